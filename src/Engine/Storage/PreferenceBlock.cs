@@ -53,8 +53,17 @@ sealed class PreferenceBlock
     public static int ReadAll(byte[] bytes, Dictionary<string, object> values)
     {
         var good = ReadVersion(bytes);
-        while (Read(bytes, good, values) is > 0 and var size) good += size;
-        return good;
+        try
+        {
+            while (Read(bytes, good, values) is > 0 and var size) good += size;
+            return good;
+        }
+        catch (Exception error) when (error is not NewerSaveException)
+        {
+            // Whole, but without sense: what it has changed so far must not stay.
+            values.Clear();
+            return good == 0 ? 0 : ReadAll(bytes[..good], values);
+        }
     }
 
     static int ReadVersion(ReadOnlySpan<byte> bytes)
@@ -114,14 +123,17 @@ sealed class PreferenceBlock
             case Kind.Text: values[key] = reader.ReadString(); break;
             case Kind.Whole: values[key] = reader.ReadInt32(); break;
             case Kind.Real: values[key] = reader.ReadSingle(); break;
-            case Kind.Record: values[key] = new RecordText(reader.ReadBytes(reader.ReadInt32()));
-                break;
-            case Kind.Patch:
-                ((RecordText)values[key]).Patch(reader.ReadInt32(), reader.ReadInt32(), reader.ReadBytes(reader.ReadInt32()));
-                break;
+            case Kind.Record: values[key] = new RecordText(ReadText(reader)); break;
+            case Kind.Patch: ((RecordText)values[key]).Patch(reader.ReadInt32(), reader.ReadInt32(), ReadText(reader)); break;
             case Kind.Gone: values.Remove(key); break;
             default: throw new NewerSaveException($"\"{key}\" is of the unknown kind {kind}.");
         }
+    }
+
+    static byte[] ReadText(BinaryReader reader)
+    {
+        var length = reader.ReadInt32();
+        return length <= reader.BaseStream.Length - reader.BaseStream.Position ? reader.ReadBytes(length) : throw new EndOfStreamException();
     }
 
     static uint Checksum(ReadOnlySpan<byte> bytes)

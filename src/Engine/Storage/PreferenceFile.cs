@@ -2,13 +2,16 @@ namespace Engine;
 
 /// <summary>
 /// One file of blocks: first the whole store, then the changes of one frame each. A killed program leaves at worst half
-/// a last block, which its checksum tells. The first save of a run, and one that finds the file long, write a new file
+/// a last block, which its checksum tells. The first save of a run, and one that finds the file long or old, write a new file
 /// beside it and swap it in; the old one stays as the previous one. The game never waits for the disk: what is written
 /// gets there in the background, so a power cut costs the last seconds.
 /// </summary>
 sealed partial class PreferenceFile : IDisposable
 {
     const long Growth = 2 * 1024 * 1024;
+
+    /// <summary>Seconds until there is a second whole file: damage at the beginning of the first costs what came later.</summary>
+    const double Old = 600, OldWhenAlone = 60;
     static readonly TimeSpan WriteThroughDelay = TimeSpan.FromSeconds(2);
 
     readonly string path, previous;
@@ -20,6 +23,7 @@ sealed partial class PreferenceFile : IDisposable
     volatile bool writeThroughDue;
     FileStream? claim, file;
     long length, limit;
+    double oldAt;
 
     public PreferenceFile(string name)
     {
@@ -40,7 +44,7 @@ sealed partial class PreferenceFile : IDisposable
     {
         try
         {
-            if (file != null && length < limit) Append(block.Of(values, changed, all: false));
+            if (file != null && length < limit && Clock.Real < oldAt) Append(block.Of(values, changed, all: false));
             else Rewrite(block.Of(values, values.Keys, all: true));
             foreach (var value in values.Values)
                 if (value is RecordText record) record.Saved();
@@ -101,6 +105,7 @@ sealed partial class PreferenceFile : IDisposable
         file = new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
         length = file.Length;
         limit = length + Growth;
+        oldAt = Clock.Real + (File.Exists(previous) ? Old : OldWhenAlone);
         WriteThroughIn(TimeSpan.Zero);
     }
 

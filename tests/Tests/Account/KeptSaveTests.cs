@@ -1,41 +1,59 @@
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 
 /// <summary>
 /// Records as each released version wrote them, every field filled.
 /// They are on players' disks: no kept file ever changes.
 /// </summary>
-public class KeptSaveTests
+public partial class KeptSaveTests
 {
-    static readonly Type[] SavedRecords =
+    /// <summary>In saves, in those of the server that comes along, and in the files beside them.</summary>
+    static readonly string[] SavedRecords =
     [
-        typeof(DataCreatePlayer),
-        typeof(DataPlayer),
-        typeof(DataAccount),
-        typeof(DailyCounterData),
-        typeof(AllSlotDailyCounterData),
-        typeof(AllTimeAllSlotCounterData),
-        typeof(SpentMoneyCounter),
-        typeof(BuyItemPremiumUserData),
-        typeof(TimeInGame),
+        nameof(DataCreatePlayer), nameof(DataPlayer), nameof(DataAccount), nameof(DataDailyLocal),
+        nameof(DailyCounterData), nameof(AllSlotDailyCounterData), nameof(AllTimeCounterData), nameof(AllTimeAllSlotCounterData),
+        nameof(SpentMoneyCounter), nameof(BuyItemPremiumUserData), nameof(TimeInGame), nameof(AchievementPrefData),
+        nameof(EventWheelCounterData), nameof(BotDataLadder), nameof(DataChange), nameof(Outbox), nameof(ItemGroup),
+        nameof(FacebookCacheReward), "SaveDataRewarded",
+        "AdminBook", "ArenaBook", "BackupBook", "DuelBook", "EventBook", "LadderBook", "RankingBook", "LastTime", "Repeats",
+        "Backup", nameof(AllDataSaving), nameof(ShortDataOthers), "Profile",
     ];
 
+    /// <summary>Copies name their fields shorter.</summary>
+    static readonly string[] Copied = [nameof(DataCreatePlayer), nameof(DataPlayer), nameof(DataAccount)];
+
+    /// <summary>Keys are made from the names of their members.</summary>
+    static readonly Type[] SavedNames = [typeof(TypeWindowInMainMenu), typeof(TypeLuckyPrize)];
+
+    const string Copy = ".copy", Names = "Names";
+
     static readonly JsonSerializerOptions Indented = new() { WriteIndented = true };
+
+    static readonly Dictionary<string, Type> Types =
+        ((Assembly[])[typeof(GameManager).Assembly, typeof(LocalServer.Server).Assembly, typeof(Desktop.LocalProfile).Assembly])
+        .SelectMany(part => part.GetTypes()).Where(type => SavedRecords.Contains(type.Name)).ToDictionary(type => type.Name);
 
     [Fact]
     public void No_field_that_was_ever_saved_is_lost()
     {
         using var player = new Player(heroes: 0);
-        foreach (var version in Directory.GetDirectories(Here()))
-            foreach (var type in SavedRecords)
+        foreach (var file in Directory.GetFiles(Here(), "*.json", SearchOption.AllDirectories))
+        {
+            var (kept, name) = (File.ReadAllText(file), Path.GetFileNameWithoutExtension(file));
+            if (name == Names)
             {
-                var file = Path.Combine(version, type.Name + ".json");
-                if (!File.Exists(file)) continue;
-                var (kept, record) = (File.ReadAllText(file), Activator.CreateInstance(type, nonPublic: true)!);
-                Assert.True(Records.TryFill(record, kept));
-                Assert.Empty(Lost(JsonNode.Parse(kept), JsonNode.Parse(Records.Write(record)), type.Name));
+                Assert.Empty(JsonNode.Parse(kept)!.AsArray().Select(known => (string)known!).Except(AllNames()));
+                continue;
             }
+            var kind = name.EndsWith(Copy) ? RecordKind.Short : RecordKind.Full;
+            Assert.True(Types.TryGetValue(name.Replace(Copy, ""), out var type), $"{file} was saved by a class that is gone.");
+            var record = Activator.CreateInstance(type, nonPublic: true)!;
+            Assert.True(Records.TryFill(record, kept, kind), file);
+            Assert.Empty(Lost(JsonNode.Parse(kept), JsonNode.Parse(Records.Write(record, kind)), name));
+        }
     }
 
     /// <summary>A new version writes its own files at its first test; they are committed with it.</summary>
@@ -44,14 +62,31 @@ public class KeptSaveTests
     {
         using var player = new Player(heroes: 0);
         var folder = Directory.CreateDirectory(Path.Combine(Here(), typeof(GameManager).Assembly.GetName().Version!.ToString(3))).FullName;
-        Assert.All(SavedRecords, type =>
+        List<string> young = [];
+        foreach (var name in SavedRecords) Keep(name, () => Records.Write(FullRecord.Make(Types[name])));
+        foreach (var name in Copied) Keep(name + Copy, () => Records.Write(FullRecord.Make(Types[name]), RecordKind.Short));
+        Keep(Names, () => JsonSerializer.Serialize(AllNames()));
+        Assert.True(young.Count == 0, $"New, to be committed: {string.Join(' ', young)}");
+
+        void Keep(string name, Func<string> write)
         {
-            var file = Path.Combine(folder, type.Name + ".json");
+            var file = Path.Combine(folder, name + ".json");
             if (File.Exists(file)) return;
-            File.WriteAllText(file, JsonNode.Parse(Records.Write(FullRecord.Make(type)))!.ToJsonString(Indented) + "\n");
-            Assert.Fail($"{file} is new: commit it.");
-        });
+            File.WriteAllText(file, JsonNode.Parse(write())!.ToJsonString(Indented) + "\n");
+            young.Add(name);
+        }
     }
+
+    /// <summary>Whatever the code reads back from the save is in the list above.</summary>
+    [Fact]
+    public void Every_saved_record_is_kept() => Assert.Empty(
+        Directory.EnumerateFiles(Path.Combine(Here(), "../../../src"), "*.cs", SearchOption.AllDirectories)
+            .Where(file => !file.Contains("/obj/"))
+            .SelectMany(file => SavedRead().Matches(File.ReadAllText(file)))
+            .Select(read => read.Groups[1].Value)
+            .Except([.. SavedRecords, "T"]));
+
+    static IEnumerable<string> AllNames() => SavedNames.SelectMany(type => Enum.GetNames(type).Select(name => $"{type.Name}.{name}"));
 
     static IEnumerable<string> Lost(JsonNode? kept, JsonNode? now, string place) => kept switch
     {
@@ -61,4 +96,7 @@ public class KeptSaveTests
     };
 
     static string Here([CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, "../Saves");
+
+    [GeneratedRegex(@"(?:TryRead|Load|Book)<(\w+)>(?:\((?:Preferences|Key|Data\w*Obscured)|\.Page)")]
+    private static partial Regex SavedRead();
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 public sealed class PreferencesTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("preferences").FullName;
@@ -157,6 +159,59 @@ public sealed class PreferencesTests : IDisposable
         Assert.Contains("damaged", Assert.Single(log));
         File.Delete(SaveFile + ".previous");
         using (Start()) Assert.Equal((SaveTrouble.Lost, false), (Preferences.Trouble, Preferences.Has("hero")));
+    }
+
+    /// <summary>On his first evening he has no earlier run to fall back to.</summary>
+    [Fact]
+    public void Damage_costs_a_new_player_no_more_than_the_last_minutes()
+    {
+        using (var game = Start())
+            for (var minute = 1; minute <= 45; minute++)
+            {
+                Preferences.Set("minute", minute);
+                for (var frame = 0; frame < 60 * 60; frame++) game.Step();
+            }
+        var bytes = File.ReadAllBytes(SaveFile);
+        bytes[20] ^= 1;
+        File.WriteAllBytes(SaveFile, bytes);
+        using (Start()) Assert.InRange(Preferences.Whole("minute"), 33, 44);
+    }
+
+    /// <summary>Whole by their checksum: a patch of nothing, a number for a record, lengths that can't be, an end in the middle.</summary>
+    [Theory]
+    [InlineData("new 5 0 0 1 x")]
+    [InlineData("gold 5 0 0 1 x")]
+    [InlineData("account 5 -1 0 1 x")]
+    [InlineData("account 5 0 900 1 x")]
+    [InlineData("account 4 -5")]
+    [InlineData("account 4 2000000000")]
+    [InlineData("gold 2")]
+    public void Senseless_changes_are_damage(string change)
+    {
+        using (Start())
+        {
+            Preferences.Set("gold", 7);
+            Preferences.SetRecord("account", new List<int> { 1, 2 });
+        }
+        using var block = new MemoryStream();
+        using (var writer = new BinaryWriter(block))
+        {
+            var words = change.Split(' ');
+            writer.Write("gold");
+            writer.Write((byte)2);
+            writer.Write(99);
+            writer.Write(words[0]);
+            writer.Write(byte.Parse(words[1]));
+            foreach (var word in words[2..])
+                if (int.TryParse(word, out var number)) writer.Write(number);
+                else writer.Write((byte)word[0]);
+        }
+        var bytes = block.ToArray();
+        var sum = uint.MaxValue;
+        foreach (var whole in MemoryMarshal.Cast<byte, ulong>(bytes)) sum = BitOperations.Crc32C(sum, whole);
+        foreach (var last in bytes[(bytes.Length / 8 * 8)..]) sum = BitOperations.Crc32C(sum, last);
+        File.AppendAllBytes(SaveFile, [.. BitConverter.GetBytes(bytes.Length), .. BitConverter.GetBytes(~sum), .. bytes]);
+        using (Start()) Assert.Equal((SaveTrouble.Restored, 7, "[1,2]"), (Preferences.Trouble, Preferences.Whole("gold"), Preferences.Text("account")));
     }
 
     [Fact]
