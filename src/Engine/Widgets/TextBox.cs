@@ -33,10 +33,10 @@ public partial class TextBox() : Valued<string>(""), ITextReader
 
     protected internal override void OnHidden() => Leave();
 
-    /// <summary>A pad can't select: what is suggested stays so.</summary>
+    /// <summary>A pad can't select, and erases slowly: it begins anew.</summary>
     void Take()
     {
-        if (Suggested && Input.Device == Device.Pad) SelectAll();
+        if (Input.Device == Device.Pad) SelectAll();
         else Focus();
     }
 

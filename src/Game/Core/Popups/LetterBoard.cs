@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Letters for whoever has only a pad in his hands.</summary>
 public sealed class LetterBoard : BasePopup
 {
+    const float Pale = 0.5f;
+
     public Label text = null!;
     public List<LetterKey> keys = [];
 
@@ -14,7 +16,7 @@ public sealed class LetterBoard : BasePopup
     public void Write(TextBox into)
     {
         box = into;
-        (chosen, large) = (false, into.Value == "" || into.Selected != "");
+        (chosen, large) = (false, true);
         Show();
         Open();
     }
@@ -50,7 +52,8 @@ public sealed class LetterBoard : BasePopup
 
     void Show()
     {
-        text.Text = box!.Value + "_";
+        // What the first letter replaces is pale.
+        (text.Text, text.Alpha) = box!.Selected == "" ? (box.Value + "_", 1) : (box.Value, Pale);
         foreach (var key in keys) key.Show(large);
     }
 }
