@@ -11,8 +11,8 @@ public sealed partial class Painter
     {
         if (Notes((from, pixels, low, high, colour)) || from == Image.Coming) return;
         Flush();
-        var paint = Paint(from);
-        (paint.ColorFilter, paint.ColorF) = (filter, Colour.White.Fade(colour.A * Alpha).Skia);
+        var paint = Paint(from, colour with { A = 1 });
+        paint.ColorF = Colour.White.Fade(colour.A * Alpha).Skia;
         var perPixel = (high - low) / new Vector2(pixels.Width, pixels.Height);
         // Without it a column of the screen may belong to neither of two neighbours.
         const float overlap = 0.02f;
@@ -23,7 +23,7 @@ public sealed partial class Painter
             canvas.DrawRect(new(Math.Max(0, pixels.Left - x), pixels.Top,
                 Math.Min(from.Width + overlap, pixels.Right - x), pixels.Bottom), paint);
         }
-        paint.ColorF = SKColors.White;
+        (paint.ColorF, paint.ColorFilter) = (SKColors.White, null);
     }
 
     void Box(Image? from, SKRect pixels, Vector2 low, Vector2 high, in Matrix3x2 place, SKColor tint)

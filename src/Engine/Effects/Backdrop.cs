@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Engine;
 
@@ -18,20 +17,6 @@ public class Backdrop : Drawable
     /// <summary>Its share of the camera's way: 0 stays with the camera, 1 stands in the world.</summary>
     public float Speed;
 
-    (Colour Of, SKColorFilter? Filter) tint = (Colour.White, null);
-
-    /// <summary>Its colour but for the opacity.</summary>
-    SKColorFilter? Tint
-    {
-        get
-        {
-            var colour = Colour with { A = 1 };
-            if (tint.Of != colour)
-                tint = (colour, colour == Colour.White ? null : SKColorFilter.CreateBlendMode((SKColor)colour.Skia, SKBlendMode.Modulate));
-            return tint.Filter;
-        }
-    }
-
     Vector2 before;
 
     internal override void Remember()
@@ -45,7 +30,6 @@ public class Backdrop : Drawable
     protected internal override void Draw(Painter painter)
     {
         if (Atlas?.Find(Sprite) is not { } picture || !Matrix3x2.Invert(painter.ToScreen, out var back)) return;
-        painter.Filter = Tint;
         // The view in the layer's own space. Beyond the drawing its outermost rows go on: tall screens show more.
         var (first, last) = (Vector2.Transform(new(0, painter.Size.Y), back), Vector2.Transform(new(painter.Size.X, 0), back));
         var (high, low) = (picture.Origin.Y, picture.Origin.Y - picture.Size.Y);
