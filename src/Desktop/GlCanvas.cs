@@ -10,12 +10,17 @@ sealed unsafe class GlCanvas : IWindowCanvas
 {
     const int StencilBits = 8;
     const uint Rgba8 = 0x8058, Renderer = 0x1F01;
+
+    /// <summary>What is wished for, best first. Not every driver can tell that it has begun anew, and Skia is content with old and small cards.</summary>
+    static readonly (int Major, int Minor, bool Tells)[] Versions = [(3, 3, true), (3, 3, false), (2, 1, false)];
+
     static readonly string[] SoftwareRenderers =
         ["llvmpipe", "softpipe", "swrast", "software", "SwiftShader", "GDI Generic", "Basic Render"];
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GRContext gpu;
+    readonly delegate* unmanaged<uint> askForReset;
     SKSurface? surface;
     (int Width, int Height) size;
 
@@ -25,18 +30,29 @@ sealed unsafe class GlCanvas : IWindowCanvas
         this.context = context;
         this.gpu = gpu;
         IsLed = SDL_GL_SetSwapInterval(1);
+        if (SDL_GL_ExtensionSupported("GL_ARB_robustness"u8)) askForReset = (delegate* unmanaged<uint>)SDL_GL_GetProcAddress("glGetGraphicsResetStatusARB");
     }
 
     /// <summary>`Show` waits for the screen.</summary>
     public bool IsLed { get; }
 
+    /// <summary>The driver has begun anew, and nothing that is drawn comes to the screen any more.</summary>
+    public bool IsLost => gpu.IsAbandoned || askForReset != null && askForReset() != 0;
+
     /// <summary>Wishes that the window must know before it is made.</summary>
     public static void Prepare()
     {
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
+        Wish(Versions[0]);
+    }
+
+    static void Wish((int Major, int Minor, bool Tells) version)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, version.Major);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, version.Minor);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, version.Major > 2 ? SDL_GL_CONTEXT_PROFILE_CORE : 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, version.Tells ? SDL_GL_CONTEXT_ROBUST_ACCESS_FLAG : 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION, version.Tells ? SDL_GL_CONTEXT_RESET_LOSE_CONTEXT : 0);
     }
 
     /// <summary>Without a device there is no card. To hear that from OpenGL costs 50 MB and a tenth of a second.</summary>
@@ -56,13 +72,10 @@ sealed unsafe class GlCanvas : IWindowCanvas
     /// <summary>Nothing where there is no usable OpenGL.</summary>
     public static GlCanvas? On(SDL_Window* window)
     {
-        var context = SDL_GL_CreateContext(window);
-        if (context == null)
+        SDL_GLContextState* context = null;
+        for (var i = 0; i < Versions.Length && context == null; i++)
         {
-            // Old and small cards. Skia is content with it.
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 2);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 1);
-            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, 0);
+            Wish(Versions[i]);
             context = SDL_GL_CreateContext(window);
         }
         if (context == null) return null;
@@ -94,6 +107,7 @@ sealed unsafe class GlCanvas : IWindowCanvas
 
     public void Dispose()
     {
+        if (IsLost) gpu.AbandonContext(releaseResources: false);
         surface?.Dispose();
         gpu.Dispose();
         SDL_GL_DestroyContext(context);

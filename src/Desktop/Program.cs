@@ -6,7 +6,7 @@ if (options.Headless) return Rehearsal.Run(options);
 
 NativeHeaps.KeepFew();
 WarmUp.Begin(options.Scene);
-using var window = Window.Open(About.Title);
+using var window = Window.Open();
 if (window == null) return About.NoDisplay();
 using var log = new LogFile(options.Data);
 AppDomain.CurrentDomain.UnhandledException += (_, failure) =>
@@ -16,7 +16,8 @@ AppDomain.CurrentDomain.UnhandledException += (_, failure) =>
 };
 
 var host = new DesktopHost(options.Data, options.Cheats);
-host.Content.OfType<ArtLibrary>().First().Coarseness = window.DrawsSlowly ? SoftwareCanvas.Coarseness : 1;
+var art = host.Content.OfType<ArtLibrary>().First();
+art.Density = window.Density;
 using var game = host.Begin(window);
 if (game == null) return 1;
 log.Begin(About.Machine);
@@ -51,7 +52,7 @@ while (!game.Quitting)
         Pace.Rest();
         continue;
     }
-    Screen.Size = window.View.Units;
+    (Screen.Size, art.Density) = (window.View.Units, window.Density);
     var rate = window.LiesAside ? Pace.Aside : host.FrameRate < Pace.Usual ? Math.Max(1, host.FrameRate) : window.Rate;
     game.Advance(pace.Elapsed(rate), Show, between: Pace.WholeSteps(rate) == 0);
     pace.Wait(rate, window.LeadsPictures);

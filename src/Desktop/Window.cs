@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using SDL;
@@ -17,38 +18,57 @@ sealed unsafe partial class Window : IDisposable
     SDL_Window* handle;
     IWindowCanvas canvas;
 
-    Window(string title)
+    Window()
     {
-        var (width, height) = FirstSize();
+        if (GlCanvas.MayWork) handle = Make(FirstSize(), SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        FindCanvas();
+    }
+
+    static SDL_Window* Make((int Width, int Height) size, SDL_WindowFlags more = 0)
+    {
         GlCanvas.Prepare();
-        if (GlCanvas.MayWork) handle = SDL_CreateWindow(title, width, height, Kind | SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        if (handle == null || GlCanvas.On(handle) is not { } gl)
+        var made = SDL_CreateWindow(About.Title, size.Width, size.Height, Kind | more);
+        SDL_SetWindowMinimumSize(made, SmallestWidth, SmallestHeight);
+        return made;
+    }
+
+    /// <summary>The graphics card's, if it can be had. The processor needs a window of another kind.</summary>
+    [MemberNotNull(nameof(canvas))]
+    void FindCanvas()
+    {
+        canvas = null!;
+        if (handle != null) canvas = GlCanvas.On(handle)!;
+        if (canvas != null) return;
+        var size = FirstSize();
+        if (handle != null)
         {
-            if (handle != null) SDL_DestroyWindow(handle);
-            handle = SDL_CreateWindow(title, width, height, Kind);
-            // Else it would hand each picture to the very OpenGL that has just been refused.
-            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
-            canvas = new SoftwareCanvas(handle);
-            DrawsSlowly = true;
+            SDL_GetWindowSize(handle, &size.Width, &size.Height);
+            SDL_DestroyWindow(handle);
         }
-        else canvas = gl;
-        SDL_SetWindowMinimumSize(handle, SmallestWidth, SmallestHeight);
+        // Else it would hand each picture to the very OpenGL that has just been refused.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        handle = Make(size);
+        canvas = new SoftwareCanvas(handle);
+        DrawsSlowly = true;
     }
 
     /// <summary>Nothing where there is no display.</summary>
-    public static Window? Open(string title)
+    public static Window? Open()
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
-        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? new(title) : null;
+        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? new() : null;
     }
 
     /// <summary>There is no graphics card: the processor draws.</summary>
-    public bool DrawsSlowly { get; }
+    public bool DrawsSlowly { get; private set; }
 
     public bool Minimised { get; private set; }
 
     /// <summary>The player works in another window.</summary>
     public bool LiesAside { get; private set; }
+
+    /// <summary>Pixels for one unit of the interface.</summary>
+    public float Density => View.Scale / (DrawsSlowly ? SoftwareCanvas.Coarseness : 1);
 
     /// <summary>Each picture waits until the screen takes it.</summary>
     public bool LeadsPictures => canvas is GlCanvas { IsLed: true };
@@ -88,6 +108,12 @@ sealed unsafe partial class Window : IDisposable
 
     public void Show(Application game)
     {
+        if (canvas is GlCanvas { IsLost: true })
+        {
+            Log.Warning("The graphics card began anew.");
+            canvas.Dispose();
+            FindCanvas();
+        }
         TakeText(game.Input.Reader);
         var (width, height) = Pixels;
         var picture = canvas.Begin(width, height);

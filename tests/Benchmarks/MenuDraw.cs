@@ -11,7 +11,7 @@ static class MenuDraw
 
     static double Take(Func<Action, Action, double> measure)
     {
-        GameContent.Sources.OfType<ArtLibrary>().First().Coarseness = Coarseness;
+        GameContent.Sources.OfType<ArtLibrary>().First().Density = 1f / Coarseness;
         using var game = Menu.AtTheSignpost();
         using var surface = SKSurface.Create(new SKImageInfo(Field.Width / Coarseness, Field.Height / Coarseness));
         surface.Canvas.Scale(1f / Coarseness);

@@ -9,8 +9,8 @@ public sealed class ArtLibrary : IAssetSource
     /// <summary>Changes whenever the build writes the file in another way.</summary>
     const int Format = 2;
 
-    /// <summary>How many rows and columns of the drawings become one, 1 or 2. Where the screen shows no more, 2 takes a quarter of the memory.</summary>
-    public int Coarseness { get; set; } = 1;
+    /// <summary>Pixels that the screen has for one unit of the interface. Pictures with twice as many open at half size: that takes a quarter of the memory.</summary>
+    public float Density { get; set; } = float.PositiveInfinity;
 
     readonly Page[] pages;
     readonly Dictionary<string, Atlas> atlases;
@@ -37,7 +37,9 @@ public sealed class ArtLibrary : IAssetSource
         for (var i = 0; i < count; i++)
         {
             var path = from.ReadString();
-            var atlas = new Atlas(path, pages[from.ReadInt32()], own => Regions(from, own));
+            var page = pages[from.ReadInt32()];
+            page.Density = from.ReadSingle();
+            var atlas = new Atlas(path, page, own => Regions(from, own, page.Density));
             atlases.Add(path, atlas);
             if (from.ReadBoolean()) rigs.Add(path, new(atlas, from));
         }
@@ -58,9 +60,8 @@ public sealed class ArtLibrary : IAssetSource
         return strips;
     }
 
-    static Region[] Regions(BinaryReader from, Atlas atlas)
+    static Region[] Regions(BinaryReader from, Atlas atlas, float scale)
     {
-        var scale = from.ReadSingle();
         var regions = new Region[from.ReadInt32()];
         for (var i = 0; i < regions.Length; i++)
             regions[i] = new(atlas, from.ReadString(),

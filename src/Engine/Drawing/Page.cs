@@ -12,6 +12,11 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
     /// <summary>So many scenes without it, and it is let go.</summary>
     const int Patience = 2;
 
+    /// <summary>Pixels for one unit of the drawings.</summary>
+    public float Density { get; set; }
+
+    int Coarseness => Density >= 2 * library.Density ? 2 : 1;
+
     readonly Lock unpacking = new();
     Task? coming;
     volatile Image? image;
@@ -31,7 +36,7 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
         }
     }
 
-    bool IsReady => image?.Coarseness == library.Coarseness;
+    bool IsReady => image?.Coarseness == Coarseness;
 
     /// <summary>A scene ends. Answers with the image if it is let go; whoever still holds it may go on using it.</summary>
     public Image? Age()
@@ -46,7 +51,7 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
 
     Image Unpack()
     {
-        lock (unpacking) return IsReady ? image! : image = Decode(library.Coarseness);
+        lock (unpacking) return IsReady ? image! : image = Decode(Coarseness);
     }
 
     Image Decode(int coarseness)

@@ -24,10 +24,13 @@ public sealed class Loading : Component
     protected override void OnStarted()
     {
         hero?.Dress();
-        // A moment that nobody sees, and the machine has back what the last scene took.
-        if (Application.Current.IsWatched) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // The first frame has enough to do.
+        if (Application.Current.IsWatched) After(0, GiveBack, real: true);
         Run(ChangeScence(sceneName));
     }
+
+    /// <summary>A moment that nobody sees, and the machine has what the last scene took.</summary>
+    void GiveBack() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 
     IEnumerator<Wait> ChangeScence(NameScene nameScene)
     {
