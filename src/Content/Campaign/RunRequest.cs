@@ -7,9 +7,10 @@ static class RunRequest
 {
     /// <param name="best">What there is to beat.</param>
     /// <param name="price">What it costs beside stamina.</param>
+    /// <param name="needs">When it can be skipped.</param>
     public static SceneObject Window(
         ControlRequestModeBase request, string feature, string rule, SceneObject best, SceneObject price,
-        Action skip, Action whyNot, out Button play)
+        Action skip, string needs, Action whyNot, out Button play)
     {
         var face = Beside(8,
             Text("to_fight", TextStyle.BigButton),
@@ -20,12 +21,12 @@ static class RunRequest
             Card(592, 84, Image(feature, 72).At(-250, 0), Text(rule, TextStyle.Body.Sized(21), Left, 470, 70).At(-196, 0)).At(0, 194),
             new SceneObject("Facts", best.At(-150, 0), price.At(160, 0)).At(0, 124),
             PowerUps.Box(out request.boxPowerUp).At(0, -24),
-            Beside(Far, Skip(request, skip, whyNot), fight).At(0, -216));
+            Beside(Far, Skip(request, skip, needs, whyNot), fight).At(0, -216));
     }
 
-    static SceneObject Skip(ControlRequestModeBase request, Action skip, Action whyNot)
+    static SceneObject Skip(ControlRequestModeBase request, Action skip, string needs, Action whyNot)
     {
-        request.notiSkip = Tappable(Text("needs_a_run", TextStyle.Small, width: 190, height: 24).With(new Widget()), whyNot).At(0, -46);
+        request.notiSkip = Tappable(Text(needs, TextStyle.Small, width: 190, height: 24).With(new Widget()), whyNot).At(0, -46);
         var face = Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36));
         var button = Button(face, skip, width: 170).Into(out request.btnSkipBattle);
         return new SceneObject("Skip", button, request.notiSkip).With(new Widget { Width = 170, Height = 64 });

@@ -15,7 +15,7 @@ static class SurvivalRequest
         var best = Beside(Near, Text("your_best_time", TextStyle.Body), time);
         return RunRequest.Window(
             request, "feature_survival", "survival_rule", best, turns,
-            request.SkipButtonOnClick, request.OpenNoticeSkipSurvival, out request.buttonPlay);
+            request.SkipButtonOnClick, "needs_a_minute", request.OpenNoticeSkipSurvival, out request.buttonPlay);
     }
 
     [Template("UI/SkipSurvival")]

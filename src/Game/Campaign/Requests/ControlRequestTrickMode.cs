@@ -70,9 +70,5 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
 
     public void SkipButtonOnClick() => Navigator.OpenPopupAndCloseParent(SkipTrickMode);
 
-    public void OpenNoticeSkip()
-    {
-        var text = UtilityGame.Format(UtilityGame.NotificationSkipTrickMode, UtilityGame.ROUNDSKIPTRICKMODE);
-        Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, text, 80);
-    }
+    public void OpenNoticeSkip() => Menu.OpenInfoPopup(UtilityGame.NotificationSkipBattleInfo, UtilityGame.NotificationSkipTrickMode, 80);
 }
