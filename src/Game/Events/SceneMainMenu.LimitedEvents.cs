@@ -47,13 +47,16 @@ public sealed partial class SceneMainMenu
             if (feast.IsFeast) controlsUI.controlPanelRight.ShowFor(feast.Window, feast.Left);
     }
 
-    /// <summary>It tells the time of the one that ends first. A newcomer sees it as soon as somebody has a gift for him.</summary>
+    /// <summary>
+    /// It tells the time of the one that ends first. A newcomer sees it as soon as somebody has a gift for him, but not on his first day:
+    /// that one has the Journey, and the second has news of its own.
+    /// </summary>
     void TryShowLimitedEventButton()
     {
         const TypeWindowInMainMenu window = TypeWindowInMainMenu.LimitedEvent;
         var guests = LimitedEvents.Now.HereIn(window).ToList();
         var isShown = FirstUse.HasCome($"{window}",
-            () => FirstUse.KnowsTheRoad() || guests.Exists(static guest => guest.HasGift(Hub.dataAccount!)));
+            () => !FirstUse.IsFirstDay && (FirstUse.KnowsTheRoad() || guests.Exists(static guest => guest.HasGift(Hub.dataAccount!))));
         controlsUI.controlPanelRight.ShowFor(window, isShown ? guests.Select(static guest => guest.Left).DefaultIfEmpty().Min() : default);
     }
 

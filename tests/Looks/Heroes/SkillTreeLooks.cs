@@ -33,6 +33,16 @@ static class SkillTreeLooks
     [Look("skills-text")]
     static Headless Text() => Open(hero: 5, level: 40, gold: 5000, chosen: 11, (0, 6), (1, 4), (3, 3), (5, 3), (8, 1), (11, 2));
 
+    /// <summary>Where the way parts for the first time.</summary>
+    [Look("skills-choice")]
+    static Headless Choice()
+    {
+        var game = Open(level: 11, gold: 128400, chosen: 2, (0, 6), (1, 4));
+        SceneMainMenu.Instance.controlsUI.controlSkillUpdate!.UpdateSkillWithGold();
+        game.Run(0.6);
+        return game;
+    }
+
     [Look("skills-wide")]
     static Image Wide() => Shape(1680);
 

@@ -45,6 +45,19 @@ public class SkillTreeTests
         Assert.Equal((learned, goldLeft), (Learned(player), player.Ledger.GetResourceGold));
     }
 
+    /// <summary>Before he takes the first turning.</summary>
+    [Fact]
+    public void The_choice_between_two_ways_names_what_waits_on_each()
+    {
+        using var player = AtTheTree(heroLevel: 10, gold: 9999, 0, (0, 1), (1, 1));
+        player.Game.Keys(UpperWay + "!");
+        var told = PopupManager.Instance.controlNotification.txtDes.Text.Split('\n');
+        Assert.Equal(3, told.Length);
+        Assert.Contains("Slash Hit, Dragon Breath", string.Join('\n', told));
+        Assert.Contains("Rolling Blade, ", string.Join('\n', told));
+        Assert.Equal("0:1 1:1", Learned(player));
+    }
+
     [Theory]
     [InlineData(LanguageType.English)]
     [InlineData(LanguageType.Japanese)]

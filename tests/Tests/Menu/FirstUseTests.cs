@@ -24,20 +24,27 @@ public class FirstUseTests
         Assert.Equal(shown, string.Join(' ', ways.Where(way => way.Way!.Object.On).Select(way => way.Name)));
     }
 
-    /// <summary>After three stages, or as soon as there is something to take. In the fourteenth week a guest gives each day.</summary>
+    /// <summary>After three stages, or as soon as there is something to take. In the fourteenth week a guest gives each day, from the second on.</summary>
     [Theory]
     [InlineData(0, 10, 0, "")]
     [InlineData(2, 10, 0, "")]
     [InlineData(3, 10, 0, "Patience Lanterns")]
     [InlineData(0, 10, 300, "Patience")]
     [InlineData(0, 14, 0, "Lanterns")]
-    public void A_newcomer_sees_first_what_he_can_take(int stages, int week, int seconds, string shown)
+    [InlineData(3, 14, 0, "Patience", true)]
+    public void A_newcomer_sees_first_what_he_can_take(int stages, int week, int seconds, string shown, bool isFirstDay = false)
     {
         using var player = new Player();
         foreach (var way in Player.WaysThatWait) Preferences.Delete($"MenuWayCame{way}");
         for (var stage = 0; stage < stages; stage++)
             MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
         player.GoTo(week, 2);
+        if (isFirstDay)
+        {
+            GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
+            Preferences.Delete($"MenuWayCame{TypeWindowInMainMenu.LimitedEvent}");
+            player.EnterMenu();
+        }
         player.Hub.dataAccount!.dataOnlineGift.timeInGameFromLastReceive = seconds;
         player.Game.Run(1.5);
         var right = SceneMainMenu.Instance.controlsUI.controlPanelRight;

@@ -40,7 +40,8 @@ public sealed class ControllTreeSkill : Component
         var node = listSkill[skillIndex];
         if (isNotiFirstBranch || !node.isFirstBrandPoint) callback();
         else if (node.Skill.Level.Lv > 0) Accept();
-        else PopupManager.Instance.OpenNotification(UtilityGame.NotificationChooseSkillBranch, Accept);
+        else PopupManager.Instance.OpenNotification(
+            string.Join('\n', [UtilityGame.NotificationChooseSkillBranch, .. listSkill.Where(static way => way.isFirstBrandPoint).Select(WhereItLeads)]), Accept);
 
         void Accept()
         {
@@ -48,4 +49,16 @@ public sealed class ControllTreeSkill : Component
             callback();
         }
     }
+
+    /// <summary>The skills to cast that are on this way alone.</summary>
+    string WhereItLeads(NoteUISkill way)
+    {
+        var others = listSkill.Where(other => other.isFirstBrandPoint && other != way).SelectMany(other => From(other.skillIndex));
+        var casts = From(way.skillIndex).Except(others).Order().Select(index => listSkill[index].Skill.SkillBase).OfType<SkillActive>();
+        return $"[FFD95E]{way.Skill.SkillBase?.Name}:[-] {string.Join(", ", casts.Select(static skill => skill.Name))}";
+    }
+
+    /// <summary>Itself, and all that comes after it.</summary>
+    IEnumerable<int> From(int index) =>
+        listSkill[index].Skill.Data.connectSkillIndex.SelectMany(From).Prepend(index);
 }

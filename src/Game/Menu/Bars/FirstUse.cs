@@ -25,6 +25,10 @@ static class FirstUse
         return true;
     }
 
+    /// <summary>His first hero has set out today.</summary>
+    public static bool IsFirstDay =>
+        GameCounter.Instance.allTimeCounterData.createTime is { IsNever: false, DateTime: var begun } && begun.Date == Clock.Local.Date;
+
     /// <summary>He has found his feet, and looks around.</summary>
     public static bool KnowsTheRoad() => MapLevelManager.Instance.IsCompletedStage(FirstStages - 1);
 
