@@ -4,8 +4,8 @@ using Game;
 namespace Desktop;
 
 /// <summary>
-/// Stands in for a real shop: it asks before each purchase, and says that no money is taken. Its receipts lie in a file of their own,
-/// a line for each purchase and each confirmation.
+/// Stands in for a real shop: it asks before each purchase, says that no real money is taken, and is paid with pocket money.
+/// Its receipts lie in a file of their own, a line for each purchase and each confirmation.
 /// </summary>
 sealed class PracticeStore(string file) : IStore
 {
@@ -27,9 +27,32 @@ sealed class PracticeStore(string file) : IStore
         foreach (var purchase in purchases.FindAll(purchase => !confirmed.Contains(purchase.Transaction))) bought(purchase);
     }
 
-    public void Buy(Product product) => PopupManager.Instance.OpenPriceQuestion(
-        UtilityGame.Format(Localize.GetLocalizedString("practice_purchase_says"), product.Name, Text(product)), Text(product),
-        () => Sell(product.Id));
+    static PocketMoney Purse => GameManager.Instance.dataAccount!.pocketMoney;
+
+    /// <summary>For who tests the game it costs nothing at all.</summary>
+    static bool IsFree => GameManager.Instance.isTest;
+
+    public void Buy(Product product)
+    {
+        Purse.Collect();
+        var left = Purse.cents - Cents(product);
+        if (IsFree) Ask("practice_purchase_says");
+        else if (left >= 0) Ask("pocket_purchase", Text(left));
+        else PopupManager.Instance.OpenNotification(
+            Localize.GetLocalizedString("pocket_money"), Says("pocket_too_little", Text(Purse.cents), Text(PocketMoney.EachMonday)));
+
+        void Ask(string question, params string[] more) => PopupManager.Instance.OpenPriceQuestion(
+            Says(question, more), Text(Cents(product)), () => Sell(product.Id), Localize.GetLocalizedString("pocket_money"));
+
+        string Says(string key, params string[] more) =>
+            UtilityGame.Format(Localize.GetLocalizedString(key), [product.Name, Text(Cents(product)), .. more]);
+    }
+
+    /// <summary>One that waited for room in a bag is paid when it comes.</summary>
+    public void Granted(StorePurchase purchase)
+    {
+        if (!IsFree && products.TryGetValue(purchase.Product, out var product)) Purse.Pay(Cents(product));
+    }
 
     /// <summary>The player has said yes.</summary>
     public void Sell(string product)
@@ -47,11 +70,13 @@ sealed class PracticeStore(string file) : IStore
     }
 
     public StorePrice? PriceOf(string product) =>
-        products.TryGetValue(product, out var known) ? new((decimal)known.Dollars, Text(known)) : null;
+        products.TryGetValue(product, out var known) ? new((decimal)known.Dollars, Text(Cents(known))) : null;
 
     public bool HasReceipt(string product) => purchases.Exists(purchase => purchase.Product == product);
 
-    static string Text(Product product) => "$" + product.Dollars.ToString("0.00", CultureInfo.InvariantCulture);
+    static int Cents(Product product) => (int)MathF.Round(product.Dollars * 100);
+
+    static string Text(int cents) => "$" + (cents / 100m).ToString("0.00", CultureInfo.InvariantCulture);
 
     /// <summary>A program that was killed may have left half a line.</summary>
     void Read()

@@ -15,6 +15,7 @@ public sealed partial class ManagerFeatureMain
         () => Hub.dataAccount!.dataBlackMarket.Clear(),
         () => MapLevelManager.Instance.ClearDataSkip(),
         () => Hub.dataAccount!.rewardAdsMain.Reset(),
+        () => Hub.dataAccount!.pocketMoney.Collect(),
         () => Hub.dataAccount!.dataAds.countAdsLuckyWheel = 0,
         () => GameCounter.Instance.ResetGameCounter(),
         () => GameCounter.Instance.ResetBuyItemPremiumUser(),

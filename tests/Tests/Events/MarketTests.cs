@@ -10,7 +10,11 @@ public sealed class MarketTests : IDisposable
     readonly Player player = new();
     PracticeStore store = null!;
 
-    public MarketTests() => LanguageManager.Instance.InitLanguage();
+    public MarketTests()
+    {
+        LanguageManager.Instance.InitLanguage();
+        Account.pocketMoney.cents = 100_000;
+    }
 
     public void Dispose()
     {

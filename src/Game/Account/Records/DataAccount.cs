@@ -9,7 +9,7 @@ namespace Game;
     ehw=dataEventHalloween eso=dataEventSale esm=dataEventSpend eno=dataEventNoel enj=dataEventNewJourney dls=userDataLegendarySquad
     erb=dataEventRaidBot ewo=dataEventWeekendOffer egc=dataEventGrayGacha ea=dataEventAmazing esl=dataEventSpecial ebt=dataEventBuyTogether
     e7d=dataEvent7ChallengeDays els=dataEventLimitedSale esg=dataEventSaleGem ebg=dataEventBonusGem edm=dataEventDynamic
-    edp=dataEventPuzzle dbm=dataBlackMarket das=dataAds
+    edp=dataEventPuzzle dbm=dataBlackMarket das=dataAds pm=pocketMoney
     """)]
 public sealed class DataAccount
 {
@@ -58,4 +58,5 @@ public sealed class DataAccount
     public UserDataEventDynamic dataEventDynamic = new();
     public UserDataEventPuzzle dataEventPuzzle = new();
     public UserDataAds dataAds = new();
+    public PocketMoney pocketMoney = new();
 }

@@ -31,10 +31,11 @@ public sealed partial class PopupManager
     public bool OpenLossQuestion(string text, Action lose) => OpenQuestion(TypeNotificationWindow.Loss, text, lose);
 
     /// <summary>A question before gems or money are gone: Enter says no.</summary>
-    public bool OpenPriceQuestion(string text, string price, Action buy)
+    public bool OpenPriceQuestion(string text, string price, Action buy, string title = "")
     {
         if (!OpenQuestion(TypeNotificationWindow.Price, text, buy)) return false;
         controlNotification.txtPrice.Text = price;
+        if (title != "") controlNotification.txtLabel.Text = title;
         return true;
     }
 

@@ -77,6 +77,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
                 return false;
             }
             Remember(purchase);
+            Store?.Granted(purchase);
             Count(product);
             product.Bought?.Invoke(goods);
         }

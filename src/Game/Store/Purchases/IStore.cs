@@ -13,6 +13,9 @@ public interface IStore
     /// <summary>The player may still say no; then nothing follows.</summary>
     void Buy(Product product);
 
+    /// <summary>Runs in the step that hands over the goods: what it changes of the account is saved together with them.</summary>
+    void Granted(StorePurchase purchase) { }
+
     /// <summary>The goods are safe: the purchase won't be handed over again.</summary>
     void Confirm(StorePurchase purchase);
 

@@ -1,0 +1,72 @@
+/// <summary>The practice shop takes pocket money, and says how much of it.</summary>
+public sealed class PocketMoneyTests : IDisposable
+{
+    const string Pouch = "gems_1", Heap = "gems_2";
+
+    readonly Player player = Player.InMenu();
+    readonly string receipts = Path.GetTempFileName();
+
+    public PocketMoneyTests() => Till.Open(receipts);
+
+    public void Dispose()
+    {
+        player.Dispose();
+        File.Delete(receipts);
+    }
+
+    int Cents => player.Hub.dataAccount!.pocketMoney.cents;
+
+    static string Says => PopupManager.Instance.controlNotification.txtDes.Text;
+
+    /// <summary>A pouch costs $4.99, a heap $9.99.</summary>
+    [Fact]
+    public void It_buys_what_it_can_pay_and_goods_and_price_are_saved_together()
+    {
+        IAPManager.Instance.BuyIAP(Heap);
+        Assert.Contains("costs $9.99, and your pocket money is $5.00. Each Monday brings $2.00", Says);
+        player.Game.Press("OK");
+        var gems = player.Has(TypeResourcesValue.Soul);
+
+        IAPManager.Instance.BuyIAP(Pouch);
+        Assert.Contains("for $4.99? Then $0.01 of your pocket money is left. No real money is taken.", Says);
+        player.Game.Press("Yes");
+        player.Game.Frames(2);
+        player.ReturnKilled();
+        Assert.Equal((1, gems + 1100), (Cents, player.Has(TypeResourcesValue.Soul)));
+    }
+
+    /// <summary>From a Thursday on: the next Monday, each one after it, and four at most for who was away. A clock that goes back and forth brings none twice.</summary>
+    [Theory]
+    [InlineData("3", 500)]
+    [InlineData("4", 700)]
+    [InlineData("4 2 5", 900)]
+    [InlineData("700", 1300)]
+    [InlineData("4 -4 4", 700)]
+    [InlineData("-700 704", 700)]
+    public void It_grows_on_Mondays(string days, int cents)
+    {
+        var thursday = new DateTime(2026, 5, 7, 12, 0, 0);
+        player.Game.Later(thursday - Clock.Utc);
+        player.EnterMenu();
+        var purse = player.Hub.dataAccount!.pocketMoney = new();
+        purse.Collect();
+        foreach (var step in days.Split(' '))
+        {
+            player.Game.Later(TimeSpan.FromDays(int.Parse(step)));
+            player.ReturnKilled();
+            player.EnterMenu();
+        }
+        Assert.Equal(cents, Cents);
+    }
+
+    /// <summary>They look at everything.</summary>
+    [Fact]
+    public void Testers_pay_nothing()
+    {
+        player.Hub.isTest = true;
+        IAPManager.Instance.BuyIAP("gems_5");
+        Assert.DoesNotContain("pocket", Says);
+        player.Game.Press("Yes");
+        Assert.Equal(500, Cents);
+    }
+}
