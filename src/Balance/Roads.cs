@@ -15,16 +15,16 @@ public static class Roads
         new("Hogs in a hurry", "rrr0/tt0 rrrrrr0/tts0 ss0/rrrrrrr0", "<><", Sky: 1, Air: "Leaves", Things: "gold_cart 15 39; sacks 12 36 62; coins 13 17 41"),
         new("Who put out the lamps?", "X0/tt1/rtt0 g0/gg0/ggg0 Xttg1/Xgg1/tt0", Dark: 2, Without: "3-mid", Things: "hoofprint 5 8 11 14 17 20 23 26 29 53 56 59 62", Par: 70),
         new("Old Tusk's table", "ss0/ttt0 rr0/tts0 ttt0/O0", Sky: 3, Traps: "1 SugarThistle 9", Hour: "ff8a80 .4", Without: "2-far", Things: "long_table 11 35 58"),
-        new("A door with legs", "h0/ttt1/hh0 tts0/ttt0 hr0/hrr1/hhtt0", "=>=", Sky: 1, Without: "3-mid", Things: "weapon_rack 10 34 58", Par: 70),
+        new("A door with legs", "h0/ttt1/hh0 tts0/ttt0 hr0/hrr1/hhtt0", "=>=", Sky: 1, Without: "3-mid", Things: "lone_door 7 17 31 41 55 63", Par: 70),
         new("The witch behind the fence", "w0/ttt1/tt0 tw1/sw0/rrr0 tw1/twtw1/ttt0", "<==", Hour: "7080ff .6", Things: "witch_house 8 32 57", Par: 70),
-        new("Run before the Rider", "rr0/Xrr0/tt0 rrr1/Xrrr0/tt0 Xrr1/Xrr1/XR0", Sky: 1, Air: "Leaves", Without: "4-near 4b-lights", Things: "parapet 0 6 12 18 24 30 36 42 48 54 60 66 72; bridge_horse 12 36 60"),
+        new("Run before the Rider", "rr0/Xrr0/tt0 rrr1/Xrrr0/tt0 Xrr1/Xrr1/XR0", Sky: 1, Air: "Leaves", Without: "4-near 4b-lights", Things: "parapet 0 6 12 18 24 30 36 42 48 54 60 66 72; rider_statue 12 36 60"),
         new("The parade", "t0/r0/s0/g0 h0/w0/T0 trsghw1/trsghw0", ">>>", Light: 2, Hour: "ffb070 .4", Things: "bunting 4 11.5 19 28 35.5 43 52 59.5"),
         new("Old Tusk's children", "o0/tt1/ss0 ttss1/oo0 rrr1/O0", Sky: 3, Hour: "d06070 .5", Things: "toys 8 18 32 41 55 63"),
-        new("Bats over the thistles", "gg1/ggg0/tt0 ggg1/ggg0/rrr0 gg1/Ggg0", Traps: "1 SugarThistle 7", Air: "Leaves", Without: "2-far"),
+        new("Bats over the thistles", "gg1/ggg0/tt0 ggg1/ggg0/rrr0 gg1/Ggg0", Traps: "1 SugarThistle 7", Air: "Leaves", Without: "2-far", Things: "bat_tree 7 18 31 42 55"),
         new("The siege", "ttt2/rrs2/ttg2/rr2/ssh2/tts2/wt2/Trr0 t0", Sky: 1, Hour: "ff9080 .4", Things: "barricade 6 19; gold_heap 36 40"),
         new("Three champions", "T0/ts0 R0/rrr0 tt0/H0", Hour: "ff70a0 .5", Things: "weapon_rack 6 18 30 42 54; chalk_ring 12 36 60"),
         new("Old Tusk and the witches", "ww0/ttt1/gg0 ggs1/ww1/rrr0 ttt1/Oww0", Sky: 1, Traps: "3", Hour: "60d0b0 .5", Things: "witch_house 10; thief_lantern 20 32 40; long_table 58", Par: 70),
-        new("The unpaid toll", "rrr1/tt0 hs1/Xt0 x0", ">==", Things: "toll_gate 55; hoofprint 8 12 16 30 34 38 42 53 54.3 55.6 56.9 58.2 59.5 60.8 62.1 63.4", Par: 85),
+        new("The unpaid toll", "rrr1/tt0 hs1/Xt0 x0", ">==", Things: "toll_gate 10 34 55; hoofprint 8 12 16 30 34 38 42 53 54.3 55.6 56.9 58.2 59.5 60.8 62.1 63.4", Par: 85),
     ];
 
     /// <summary>Look up, and behind you.</summary>
@@ -42,9 +42,9 @@ public static class Roads
         new("The orchard's little ones", "o0/bb1/ff0 ffbb1/oo0 bbnn1/O0", Hour: "ffb070 .5", Things: "sapling 5 9 13 17 29 33 37 41 53 57 61"),
         new("Moths at the lanterns", "mm0/bb0/ff0 mmm1/bbb0 mff1/bb0/M0", Things: "thief_lantern 6 12 18 30 36 42 54 60 66"),
         new("The axe brothers", "B0/b0 F0/ff0 f0/BB0", Hour: "ff80a0 .5", Things: "weapon_rack 8 32 56; stump 15 39 63"),
-        new("The midnight chase", "ffff3/bbbb3/ffff0 ffffff3/bbbb0 fffff3/bbbbb0", "<<<", Sky: 1, Without: "3-mid"),
+        new("The midnight chase", "ffff3/bbbb3/ffff0 ffffff3/bbbb0 fffff3/bbbbb0", "<<<", Sky: 1, Without: "3-mid", Things: "midnight_clock 11 35 57"),
         new("The orchard's gardeners", "cc0/bbn1/ff0 bbpp2/nmm2/cc0 bbc1/ppO0", Sky: 2, Traps: "2", Hour: "ffc090 .5", Things: "bandstand 11; puffballs 36; apple_ladder 58", Par: 75),
-        new("A nest full of lamps", "mm1/b0 ff1/Xbb0 x0", Things: "nest 55; nest_lights 55; feather 5 9 13 17 30 34 38 42 51 54 57 60 63 66", Par: 85),
+        new("A nest full of lamps", "mm1/b0 ff1/Xbb0 x0", Things: "nest 10 34 55; nest_lights 55; feather 5 9 13 17 30 34 38 42 51 54 57 60 63 66", Par: 85),
     ];
 
     /// <summary>Mind the ground, and wait.</summary>
@@ -56,7 +56,7 @@ public static class Roads
         new("A toad on a toad", "t0/mmm0/hh0 tt0/tmm0/ss0 ttt1/mmmm0/tt0", Hour: "ffc070 .5", Things: "cairn 7 17 31 41 55 63"),
         new("Something in the water", "mmmm0/hh0 ss0/tt0/hhh0 mmmm0/o0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "sunk_boat 9 34 58"),
         new("Mushrooms that sulk", "g0/hh0/g0 mmm1/gg0 hh0/gg0", Traps: "2 Puffpod 14", Air: "Pollen", Things: "toadstools 7 17 31 41 55 63", Par: 75),
-        new("The drummer first", "d0/mmm1/hh0 mmd0/hhd1/mm0 hhhd1/mmmd0", ">>>", Hour: "ff9080 .5"),
+        new("The drummer first", "d0/mmm1/hh0 mmd0/hhd1/mm0 hhhd1/mmmd0", ">>>", Hour: "ff9080 .5", Things: "drums 7 18 31 42 55"),
         new("The great drum", "dhh0/hhh0 dhhh1/hhh0 ddhh1/hhh1/D0", Sky: 1, Hour: "ff9080 .5", Things: "great_drum 11 36 58"),
         new("Is anybody home?", "m0/m0/mm0/m0 mm0/m0/mmm0/mmmm0", Hour: "7080ff .6", Things: "crooked_house 7 17 31 41", Par: 55),
         new("Two mouths", "o0/hhh0 ss0/mmm0 hh0/oo0", Air: "Rain", Without: "3-mid", Things: "sunk_boat 12", Par: 70),
@@ -80,7 +80,7 @@ public static class Roads
         new("The night shift", "sssss2/sss0 sssss2/rr0 ssssss2/SS0", "><=", Sky: 1, Things: "mine_gate 12 36 58; thief_lantern 5 19 29 43 53"),
         new("The ash dance", "d0/dd0/ss0 dd0/dd0/ee0 ddd1/dd0", Air: "Ashes", Hour: "d0b0ff .6", Without: "3-mid", Things: "burnt_tree 6 17 30 41 54 63"),
         new("Two stoves", "o0/sss0 ee0/ff0/ss0 r0/o0", Sky: 3, Hour: "ff9070 .4", Things: "kitchen 11 58", Par: 75),
-        new("Mind your feet", "ss1/rr0 sss1/ff0 sss1/rr1/E0", Traps: "1 Vent 5", Hour: "ffb060 .5"),
+        new("Mind your feet", "ss1/rr0 sss1/ff0 sss1/rr1/E0", Traps: "1 Vent 5", Hour: "ffb060 .5", Things: "boot_sign 6 12 18 30 36 42 54 60"),
         new("Rams among the powder", "fffrr2/ffrr0 fff2/rrrr0/R0 ffffrr2/FR0", Things: "kegs 6 12 18 30 36 42 54 60; gold_heap 9 33 57"),
         new("The ash storm", "ssss3/rrrr3/ssss0 rrrr3/eeee3/ssss0 ssss3/rrrr0", Sky: 1, Air: "Ashes", Without: "3-mid", Things: "windsock 7 31 55"),
         new("Everything smokes", "t0/tss1/ss0 tst1/rr0 ss0/to0", Air: "Ashes", Hour: "ff9070 .4", Things: "chimneys 7 17 31 41 55", Par: 75),
@@ -95,16 +95,16 @@ public static class Roads
         new("The snowball fight", "h0/hh1/www0 hhh1/hhw1/cc0 hhh1/hhh1/www0", Things: "snow_fort 6 18 30 42 54 62"),
         new("The snow has teeth", "p0/www0/p0 ww0/pp0/cc0 p0/wwp0/pp0", Sky: 1, Hour: "90a0ff .4", Things: "snow_heap 6 12 18 30 36 42 54 60"),
         new("The giant's washing day", "wwww1/cc0 wwp1/cch1/ww0 wwww1/W0", Sky: 3, Hour: "ffd0a0 .4", Things: "washing 11 35 58"),
-        new("The geese go south", "g0/gg0/ww0 gggg0/ggg0/cc0 ggggg1/ggg0/ww0", ">>>", Without: "3-mid"),
+        new("The geese go south", "g0/gg0/ww0 gggg0/ggg0/cc0 ggggg1/ggg0/ww0", ">>>", Without: "3-mid", Things: "goose_sign 8 18 32 42 56"),
         new("Under the umbrella", "a0/www1/hh0 wwa1/caa1/gg0 aa1/wwww1/a0", Air: "Rain", Hour: "90c0d0 .5", Things: "umbrellas 7 17 31 41 55 63"),
         new("Bells in the blizzard", "b0/www1 bww1/bbcc1/ww0 bbww1/ccc1/B0", Sky: 1, Without: "3-mid 2-far", Things: "bell_gate 11 36 58"),
         new("Three lessons", "W0/www0 C0/ccc0 H0/hh0/P0", ">>>", Light: 2, Things: "blackboard 10 34 58; school_banner 5 18 29 42 53; chalk_ring 12 36 60"),
-        new("Hoofs across the sky", "X9/ww1/cchh0 Xggg1/www0 Xccc1/Xww1/ggW0", Hour: "ffa0c0 .5", Things: "scratch 6 10 14 30 34 38 54 58 62"),
+        new("Hoofs across the sky", "X9/ww1/cchh0 Xggg1/www0 Xccc1/Xww1/ggW0", Hour: "ffa0c0 .5", Things: "hoof_stars 12 36 58; scratch 6 10 14 30 34 38 54 58 62"),
         new("Icicle lane", "ww1/cc1/hh0 ppp1/www0 ccc1/ww1/C0", Traps: "1 Icicles 8", Hour: "80e0ff .5", Things: "icicles 4 13.5 23 32.5 42 51.5 61"),
         new("Snowed in", "wwww3/ppp3/ccw3/hhh3/wwp3/wgg3/aww0 w0", Sky: 1, Things: "snowed_hut 8 18; gold_heap 36"),
-        new("The avalanche", "cccc3/wwww0 ccccc3/wwwww0 cccccc3/WW0", "<<<", Air: "Blizzard", Without: "3-mid"),
+        new("The avalanche", "cccc3/wwww0 ccccc3/wwwww0 cccccc3/WW0", "<<<", Air: "Blizzard", Without: "3-mid", Things: "snow_wave 3 27 51"),
         new("The giant's choir", "bbww1/gg1/hh0 aah1/ccc1/ww0 wwww1/bW0", Traps: "2", Hour: "b080ff .5", Things: "bell_gate 12; umbrellas 36; washing 58"),
-        new("The mirror lake", "gggg1/ww0 cchh1/Xww0 x0", Things: "lake 12 36 59; ice_gate 59; antler_marks 52; scratch 51 54 57 60 63 66", Par: 95),
+        new("The mirror lake", "gggg1/ww0 cchh1/Xww0 x0", Things: "lake 12 36 59; ice_gate 11 59; antler_marks 52; scratch 51 54 57 60 63 66", Par: 95),
     ];
 
     /// <summary>They come in companies: who is the one to strike first?</summary>
@@ -112,9 +112,9 @@ public static class Roads
     [
         new("Halberds at the gate", "g0/gg0/gg0 h0/gg0/gg0 gggg0/hh0/ggg0", ">>=", Things: "sentry_box 5 19 29 43 53 63; weapon_rack 12 36 58"),
         new("Carpets that bite", "h0/hh0/gg0 hh0/gg0/hh0 hhh0/ggh0/hh0", Things: "runner 12 36 60; vase 5 19 29 43 53 67"),
-        new("Rain from the gutters", "y0/yy0/gg0 yy0/ghy0/gg0 yyy1/hhh0/yy0", Sky: 1, Air: "Rain", Without: "3-mid"),
+        new("Rain from the gutters", "y0/yy0/gg0 yy0/ghy0/gg0 yyy1/hhh0/yy0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "waterspout 6 16 30 40 54 62"),
         new("Silence in the library", "b0/bb0/bbb0 bbb1/bbb1/gg0 bbb1/bbbb0", Hour: "ffc090 .6", Things: "bookcase 5 10 15 20 29 34 39 44 53 58 63"),
-        new("The captain himself", "gggg1/hh0 ggb1/hhy1/gg0 ggg1/G0", Sky: 3, Hour: "ff7090 .5", Things: "velvet_rope 12 36 60"),
+        new("The captain himself", "gggg1/hh0 ggb1/hhy1/gg0 ggg1/G0", Sky: 3, Hour: "ff7090 .5", Things: "portrait 7 17 31 41 55"),
         new("Don't shake the sack", "s0/gg1/ss0 ss1/hhh1/gg0 sss1/ggss1/hh0", Things: "sacks 6 12 18 30 36 42 54 60 66"),
         new("The fool behind the guards", "f0/ggg1/hh0 gf1/gfgf1/bb0 ggff1/hhhh1/gf0", ">>>", Hour: "90ffb0 .5", Things: "puppet_stage 8 33 57"),
         new("The thieves' ball", "gg1/hh1/bb0 yy1/ss1/ff0 gghh1/bb1/GG0", Light: 2, Things: "chandelier 6 18 30 42 54 64; feast_table 12 36 59; runner 12 36 60"),
@@ -124,6 +124,6 @@ public static class Roads
         new("The treasury", "G0/gggg0 Y0/ygg0 hhh0/G0", Hour: "ffd080 .6", Things: "gold_heap 6 18 30 42 54 66; crown_dome 12 36 60"),
         new("The changing of the guard", "ggggg4/hhhh3/gggg0 gggggg4/hhh0 ggggg4/hhhhh0", Light: 3, Things: "sentry_box 4 8 16 20 28 32 40 44 52 56 62"),
         new("The last joke", "ff0/ggh1/hh0 ssyy1/ffgg0 ggg1/ffGG0", Sky: 2, Traps: "2", Hour: "90ffb0 .5", Things: "puppet_stage 12 36 58"),
-        new("The sun in its web", "wwwww1/gghhss0 ffg1/Xg0 x0", Things: "cocoons 9 33 54; silk 6 14 18 29 37 42 52 55 58 61 64", Par: 95),
+        new("The sun in its web", "wwwww1/gghhss0 ffg1/Xg0 x0", Things: "great_web 12 36 57; cocoons 6 30 52; silk 6 14 18 29 37 42 52 55 58 61 64", Par: 95),
     ];
 }

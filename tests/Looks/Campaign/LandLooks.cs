@@ -29,9 +29,9 @@ static class LandLooks
     [Look("lands-later")]
     static Image AllLater() => Sheet.Of([.. Enumerable.Range(0, 6).SelectMany(map => Road(map, 2, Zone + 12))], 2);
 
-    /// <summary>The last zone of each stage of a land, a while after he has come in.</summary>
-    [Look("stages")]
-    static Image Stages() => Sheet.Of([.. Enumerable.Range(0, 15).SelectMany(stage => Road(0, stage, 2 * Zone + 12))], 4);
+    /// <summary>The middle and the last stage of each land.</summary>
+    [Look("places")]
+    static Image Places() => Sheet.Of([.. Enumerable.Range(0, 6).SelectMany(map => Road(map, 7, 9).Concat(Road(map, 14, 2 * Zone + 8)))], 2);
 
     /// <summary>Each stage of a land in a row, played by itself: what it is remembered by.</summary>
     [Look("ideas1")]

@@ -25,7 +25,7 @@ public sealed partial class Land
     /// <summary>Dark nights don't dim these.</summary>
     static readonly string[] Shines =
     [
-        "nest_lights", "owl_eyes", "thief_lantern", "lanterns", "gold_cart", "gold_heap", "crown_dome", "chandelier", "bad_well",
+        "nest_lights", "owl_eyes", "thief_lantern", "lanterns", "gold_cart", "gold_heap", "crown_dome", "chandelier", "bad_well", "hoof_stars", "great_web",
     ];
 
     /// <summary>
@@ -38,7 +38,7 @@ public sealed partial class Land
         var (hangs, lies) = (drawn.Origin.Y == 0, drawn.Origin.Y == drawn.Size.Y / 2);
         var thing = Prop(drawn.Atlas, name, Shines.Contains(name) ? Shining : lies ? Backdrops.OnRoad : Backdrops.Roadside)
             .At(x, Ground + (hangs ? Above : lies ? -0.1f : Edge));
-        return hangs ? thing.With(Content.Moving.Chain(thing)) : thing;
+        return name == "chandelier" ? thing.With(Content.Moving.Chain(thing)) : thing;
     }
 
     static IEnumerable<string> Drawings =>
