@@ -14,13 +14,44 @@ static class QuiltPage
 
     public static SceneObject Build(Guest guest)
     {
-        var page = new ControlTabLimitedEventSteps { views = new EventStepView[Patches + 1], grid = Field };
+        var page = new ControlUITabLimitedEventPuzzle { views = new EventStepView[Patches + 1], grid = Field };
         var patches = new SceneObject("Patches").With(page.grid);
         for (var patch = 0; patch < Patches; patch++)
             patches.Add(Patch(page, out page.views[patch], guest.Thing, Cloth[patch], Width, Height, patch % 2 == 0 ? 2.5f : -2.5f));
-        return GuestPage.Build(guest, patches.At(-162, -9),
+        page.quilt = new SceneObject("Quilt", patches.At(-162, -9),
             GuestPage.Whole(page, out page.views[Patches], "emblem_needle", 460).At(-162, -200),
-            Errands(page).At(238, -56)).With(page);
+            Errands(page).At(238, -56));
+        var rank = IconButton("rankings", page.btnRankClick, size: 46).Into(out page.buttonRank);
+        return GuestPage.Build(guest, page.quilt, Ranking(page), rank.At(188, 162)).With(page);
+    }
+
+    /// <summary>Ten places in two columns.</summary>
+    static SceneObject Ranking(ControlUITabLimitedEventPuzzle page)
+    {
+        const int lines = 5;
+        const float line = 56;
+        page.places = new QuiltPlace[2 * lines];
+        page.rankPanel = new SceneObject("Ranking",
+            Text("quilt_ranking", TextStyle.Heading, Left, 440, 30).At(-380, 160),
+            Text("quilt_ranking_says", TextStyle.Small.Sized(18), Left, 540, 26).At(-380, 132),
+            page.unknown = Text("quilt_unknown", TextStyle.Caption, width: 480, height: 30).At(-130, -206),
+            Button("ok", page.btnBackRankClick, Tone.Green, 200).Into(out page.buttonBack).At(276, -206)) { On = false };
+        for (var place = 0; place < page.places.Length; place++)
+            page.rankPanel.Add(Place(out page.places[place]).At(place < lines ? -194 : 194, 90 - place % lines * line));
+        return page.rankPanel;
+    }
+
+    static SceneObject Place(out QuiltPlace place)
+    {
+        const float width = 380, height = 52;
+        place = new QuiltPlace { own = Sheet("slot_chosen", width + 4, height + 4) };
+        var name = Text(out place.player, "", TextStyle.Body.Sized(19), Left, 180, 28);
+        place.player.Markup = false;
+        return Card(width, height, place.own,
+            Text(out place.number, "", TextStyle.Number.Sized(22), width: 40, height: 28).At(-164, 0),
+            name.At(-140, 0),
+            Text(out place.time, "", TextStyle.Caption, Right, 84, 26).At(124, 0),
+            Rewards.Small(out place.prize, 46).At(158, 0)).With(place);
     }
 
     static SceneObject Patch(ControlTabLimitedEventSteps page, out EventStepView view, string thing, int cloth,

@@ -37,7 +37,7 @@ static class PlainMenu
     static SceneObject Shop(UiMainMenuController keys) => new SceneObject("Shop",
         Button("soul", keys.ShowGemShop),
         Button("stamina", keys.ShowStaminaShop),
-        Button("treasures", keys.ShowUniqueShop),
+        Button("consumable", keys.ShowUniqueShop),
         Button("packages", keys.ShowPackageShop))
         .With(new DravikGrid { PerLine = 2, CellWidth = 220, CellHeight = 84, Pivot = new(0.5f) });
 

@@ -26,7 +26,6 @@ static class QuestCard
         Taking.Looks(out quest.claimButton, out quest.claimNext, width - 30);
         quest.tickImage = Image("tick", 34).At(0, foot);
         quest.goToQuestButton = Image("chevron", 20).At(-left - 20, foot);
-        quest.waits = Text("noti_mode_comming_soon", TextStyle.Small, width: width - 40, height: 26).At(0, foot);
         // The line of keys tells the first text: what a press does stands before all others.
         var card = new SceneObject("Quest",
             quest.finished, quest.open,
@@ -35,7 +34,7 @@ static class QuestCard
             Text(out quest.txtQuestName, "", TextStyle.Body.Sized(19), Left, width - 2 * Rim - Picture - 10, 56).At(left + Rim + 30, top),
             Rewards.Small(out quest.showItems, Reward).At(-left - Rim + 2, top),
             Bar(out quest.progressImage, out quest.txtQuestProgress, Fill.Gold, width - 64, 26).At(-10, foot),
-            quest.tickImage, quest.goToQuestButton, quest.waits);
+            quest.tickImage, quest.goToQuestButton);
         return Tappable(card.With(new Widget { Width = width, Height = height }, quest), quest.Press).Into(out quest.button);
     }
 }

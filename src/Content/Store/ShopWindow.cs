@@ -19,7 +19,7 @@ static class ShopWindow
         (TypeTabShop.Soul, "soul"),
         (TypeTabShop.Skip, "tickets"),
         (TypeTabShop.Stamina, "stamina"),
-        (TypeTabShop.Accessories, "treasures"),
+        (TypeTabShop.Accessories, "consumable"),
         (TypeTabShop.Package, "packages"),
         (TypeTabShop.Skin, "costumes"),
         (TypeTabShop.Invesment, "savings"),

@@ -41,7 +41,7 @@ public partial class TextBox
             case Selecting + "All": Select(0, Value.Length); break;
             case "Copy": Copy(); break;
             case "Cut": Copy(); Insert(""); break;
-            case "Paste": ((ITextReader)this).Typed(Application.Current.Host.Clipboard); break;
+            case "Paste": ((ITextReader)this).Typed(Application.Current.Host.Clipboard.Trim()); break;
             case "Escape": Leave(); break;
             case "Return" or "KeypadEnter":
                 Leave();

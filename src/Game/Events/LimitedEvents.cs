@@ -27,7 +27,23 @@ public sealed class LimitedEvents
     public IEnumerable<LiveEvent> Running => All.Where(static row => row.IsOn);
 
     /// <summary>In this window, until they end.</summary>
-    public IEnumerable<LiveEvent> HereIn(TypeWindowInMainMenu window) => All.Where(row => row.Window == window && row.IsHere);
+    public IEnumerable<LiveEvent> HereIn(TypeWindowInMainMenu window) => All.Where(row => row.Window == window && Works(row) && row.IsHere);
+
+    /// <summary>One that trips over its content goes, and leaves the others alone.</summary>
+    static bool Works(LiveEvent row)
+    {
+        try
+        {
+            _ = row.HasNews;
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            Module.playable?.Remove(row.Kind);
+            return false;
+        }
+    }
 
     public bool IsHere(LimitedEventType kind) => All.Any(row => row.Kind == kind && row.IsHere);
 
@@ -43,10 +59,37 @@ public sealed class LimitedEvents
 
     static bool IsSound(LiveEvent row)
     {
-        var fault = DynamicDataLoader.Instance.EventData.FaultOf(row.Kind);
-        if (fault == "") fault = row.Fault();
+        var fault = FaultOf(row);
         if (fault != "") Log.Error($"{row.Kind} can't run: {fault}");
         return fault == "";
+    }
+
+    static string FaultOf(LiveEvent row)
+    {
+        try
+        {
+            return DynamicDataLoader.Instance.EventData.FaultOf(row.Kind) is var content and not "" ? content
+                : row.Fault();
+        }
+        catch (Exception error)
+        {
+            return error.Message;
+        }
+    }
+
+    /// <summary>All that a guest brings can be seen.</summary>
+    public static bool HasRoom(LiveEvent row) =>
+        row.Rows() <= (Assets.Get<SceneObject>($"UI/LimitedEvent/{row.Kind}")?.Get<IControlLimitedEvent>()?.Places ?? int.MaxValue);
+
+    /// <summary>What comes with the game fits, and pages take time to build: only others are asked.</summary>
+    void RefuseTooMany()
+    {
+        if (Config.Instance is not { IsLocal: false }) return;
+        foreach (var row in Running.Where(static row => !HasRoom(row)).ToArray())
+        {
+            Log.Error($"{row.Kind} can't run: it brings more than its page has room for");
+            Module.playable!.Remove(row.Kind);
+        }
     }
 
     /// <summary>The day begins before the schedule is known, so for all that can run.</summary>
@@ -66,6 +109,7 @@ public sealed class LimitedEvents
     {
         const int clock = 4;
         Each(Running, static (row, account) => row.Enter(account));
+        RefuseTooMany();
         if (heard == null)
         {
             Each(Running, static (row, account) => row.Greet?.Invoke(account));

@@ -24,7 +24,7 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     public EventSteps? Steps { get; private init; }
 
     public LiveEvent Gives(EventSteps steps) =>
-        this with { Steps = steps, HasGift = _ => steps.HasGift, TakeRest = steps.TakeRest, Fault = steps.Fault };
+        this with { Steps = steps, HasGift = _ => steps.HasGift, TakeRest = steps.TakeRest, Rows = () => steps.Now.Count(), Fault = steps.Fault };
 
     /// <summary>Something can be taken.</summary>
     public Func<DataAccount, bool> HasGift { get; init; } = static _ => false;
@@ -34,6 +34,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
 
     /// <summary>A new day begins, whether it runs or not.</summary>
     public Action<DataAccount> StartDay { get; init; } = static _ => { };
+
+    /// <summary>The player has come to the menu, and it runs.</summary>
+    public Action<DataAccount> Entered { get; init; } = static _ => { };
 
     /// <summary>The player has paid this much, in his own currency.</summary>
     public Action<DataAccount, float> Spent { get; init; } = static (_, _) => { };
@@ -71,6 +74,9 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     /// <summary>For one that ends earlier for some players than for others.</summary>
     public Func<DateTime>? Ends { get; init; }
 
+    /// <summary>As many things as its page has to show now.</summary>
+    public Func<int> Rows { get; init; } = static () => 0;
+
     /// <summary>What is wrong with its content; "" when it can run.</summary>
     public Func<string> Fault { get; init; } = static () => "";
 
@@ -107,5 +113,6 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
         if (known is not { timeStart: not "" } || current!.CompareTo(known) > 0) Renew(account);
         // Renewing may have replaced the whole record.
         Run(account) = current;
+        Entered(account);
     }
 }

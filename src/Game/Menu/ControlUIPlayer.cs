@@ -65,7 +65,7 @@ public sealed class ControlUIPlayer : Component
         if (Hero.ListSkillPlayer[skillIndex].SkillBase?.Type == SkillType.Passive) UpdateInfoPlayerOnLevelChange();
     }
 
-    void UpdateInfoPlayerOnNameChange(string newName) => txtTilePlayer.Text = $"Lv:{Hub.HeroLv.UILevel} {newName}";
+    void UpdateInfoPlayerOnNameChange(string newName) => txtTilePlayer.Text = $"{UtilityGame.LevelShort(Hub.HeroLv.Lv)}  {newName}";
 
     public void UpdateRebirthData(int levelRebirth)
     {

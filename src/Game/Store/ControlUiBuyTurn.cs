@@ -66,7 +66,7 @@ public class ControlUiBuyTurn : BasePopup
     void UpdateNumberBuy()
     {
         numberBuy.Text = $"{valueBuy}";
-        price.Text = $"{Total} {UtilityGame.GetSymbolItem(idResources)}";
+        price.Text = UtilityGame.Amount(idResources, Total);
         buttonInc.On = valueBuy < maxBuy;
         buttonDec.On = valueBuy > minBuy;
     }

@@ -50,5 +50,5 @@ public sealed class PurchaseHeroData
         beforeSalePrice <= 0 || PriceDola == "" ? "" : IAPManager.Instance.ChangeNumberInPriceLocal(keyAndroid, beforeSalePrice / dola, beforeSalePrice);
 
     /// <summary>"" when gems don't buy it.</summary>
-    public string PriceGem => gem < 1 ? "" : UtilityGame.SoulSymbol + UtilityGame.ConvertKMT(gem);
+    public string PriceGem => gem < 1 ? "" : UtilityGame.Amount(TypeResourcesValue.Soul, gem);
 }

@@ -14,18 +14,22 @@ public static partial class UtilityGame
     /// <summary>In the player's currency.</summary>
     public static string SpentSoFar(string money) => Format(Text("spent_so_far"), money);
 
-    public static string AgainIn(TimeSpan time) => Format(Text("again_in"), $"{time:hh\\:mm\\:ss}");
+    public static string AgainIn(TimeSpan time) => Format(Text("again_in"), TimeLeft(time));
     public static string EachDay(int amount, string name) => Format(Text("each_day"), amount, name);
 
     /// <summary>And what comes with it each day, from today on.</summary>
     public static string BecameMember(PremiumUserData tier) =>
         $"{BecameMember((TypePremiumUser)tier.id)}\n{Format(Text("member_gift_each_day"), Amounts(tier.items))}";
 
+    /// <summary>What a package brings in all, how many times its price that is, and for whom it is.</summary>
+    public static string Grows(int currency, int sum, int times, TypePremiumUser tier) =>
+        Format(times > 1 ? GrowUpDescription : Text("grow_up_once"), GetSymbolItem(currency), ConvertKMT(sum), times, GetMemberStringAndColor(tier));
+
     public static string PurchaseArrived(string name) => Format(Text("purchase_arrived"), name);
 
     /// <summary>Currencies in a line.</summary>
     public static string Amounts(params IEnumerable<Item> items) =>
-        string.Join(", ", items.Select(static item => $"{item.value} {GetSymbolItem(item.id)}"));
+        string.Join(", ", items.Select(static item => Amount(item.id, item.value)));
 
     public static string BecameMember(TypePremiumUser tier) => Text(tier switch
     {

@@ -30,6 +30,18 @@ static class GuestLooks
     [Look("guest-quilt")]
     static Headless Quilt() => Visit(EventPuzzle, 7, 1);
 
+    [Look("guest-quilt-ranking")]
+    static Headless Ranking()
+    {
+        var game = Visit(EventPuzzle, 7, 1);
+        var (ranks, start) = (ServerManager.Instance.ModuleEvent.GetEventRanks(EventPuzzle).list, Today.Now);
+        foreach (var (place, name) in new[] { "Candle Clara", "Stub Stanley", "Alden Ashby", "Owl Ottoline" }.Index())
+            ranks.Add(new() { uid = name, na = name, ti = UtilityGame.ConvertTimeToString(start.AddMinutes(400 + place * 977)) });
+        Scenes.Find<ControlUITabLimitedEventPuzzle>()!.btnRankClick();
+        game.Run(0.5);
+        return game;
+    }
+
     [Look("guest-errands")]
     static Headless Errands() => Visit(Event7ChallengeDays, 6, 1);
 

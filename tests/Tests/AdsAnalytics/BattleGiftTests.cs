@@ -14,6 +14,7 @@ public class BattleGiftTests
     static StageFight Won(int stage = 0, bool onward = false, bool isAllowed = true)
     {
         var fight = new StageFight(stage);
+        LanguageManager.Instance.InitLanguage();
         DynamicDataLoader.Instance.remoteConfigValue = new() { EnableVideoAdsEndGame = isAllowed };
         AdvertisementManager.Instance.Videos = new QuietVideos();
         UtilityGame.enableRewardAds = true;
@@ -67,7 +68,7 @@ public class BattleGiftTests
         }
         Assert.Equal(["2/2", "1/2", "0/2", "0/2"], left);
         Assert.False(Panel.resetButton.On);
-        Assert.Equal("50 % 25 % 25 %", string.Join(' ', Panel.listRow.Select(row => row.chance.Text)));
+        Assert.Equal("50% 25% 25%", string.Join(' ', Panel.listRow.Select(row => row.chance.Text)));
         fight.Game.Keys("x");
         Assert.Equal((false, false, true), (Panel.IsOpened, Battle.isLockChange, fight.Screen.controlUIWinLose.btnGift!.On));
     }
@@ -190,8 +191,8 @@ public class BattleGiftTests
 
     /// <summary>An hour's fights may bring gems. After them there is a gift all the same.</summary>
     [Theory]
-    [InlineData(23, "Gold 50 % Soul 25 % Stamina 25 %")]
-    [InlineData(24, "Gold 67 % Stamina 33 %")]
+    [InlineData(23, "Gold 50% Soul 25% Stamina 25%")]
+    [InlineData(24, "Gold 67% Stamina 33%")]
     public void Nobody_fights_all_day_for_gems(int taken, string offered)
     {
         using var fight = Won();

@@ -155,12 +155,31 @@ public sealed class ArenaEveningTests : IDisposable
         player.Game.Press("Arena");
         player.Game.Keys("!");
         Until(() => Front == InputNamePVP);
+        var (window, name) = (Menu.controlNamePVP!, player.Hero.Name);
+        window.txtNamePVP.Value = "Q";
+        player.Game.Press("OK");
+        Assert.Equal(UtilityGame.NameInvalid, window.txtNotification.Text);
+        window.txtNamePVP.Value = name;
+        Assert.Equal("", window.txtNotification.Text);
         player.Game.Press("OK");
         Until(() => Arena.IsOpened);
         Assert.Equal((player.Hero.Name, 1000), (player.Hero.namePVP, player.Hero.EloWeek));
         player.Game.Run(1);
         Meet();
         Assert.Contains(Arena.controlVs.enemyItem.lbName.Text, LocalServer.People.Names);
+    }
+
+    /// <summary>And is led to where the new one is.</summary>
+    [Fact]
+    public void Who_has_an_old_version_is_told_so()
+    {
+        FBManager.Instance.StorePage = "https://store.example/duskroad";
+        Web.Answer(Routes.Join.Path, Reply.Of("""{"er":407}"""));
+        player.Game.Press("Arena");
+        player.Game.Keys("!");
+        Until(PopupManager.Instance.IsNotificationOpening);
+        player.Game.Press("OK");
+        Assert.Contains("store.example", PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
     /// <summary>It costs as much as a defeat with its bets, and only once.</summary>

@@ -283,7 +283,7 @@ public sealed class DuelEveningTests : IDisposable
         ServerManager.Instance.ModuleFriend.HideOther("league0");
         player.Game.Run(12);
         Assert.Equal(2, ends.Count);
-        Assert.StartsWith("New scores in 167:59:", Duels.timeReset.Text);
+        Assert.StartsWith("New scores in 6 d 23:59:", Duels.timeReset.Text);
         Assert.EndsWith("0 [FFFFFFFF]: [FFA1A1FF]0", Rows(Duels.showFriendResult)[0].resultFight.Text);
     }
 

@@ -202,7 +202,7 @@ public sealed class LadderWindowTests : IDisposable
     {
         Web.Answer("/ladder/get_time_ladder", Reply.Of(SeasonToCome));
         Open();
-        Assert.StartsWith("02h 00m 2", Ladder.timeToStart.Text);
+        Assert.StartsWith("02:00:2", Ladder.timeToStart.Text);
         Ladder.FightClick();
         Assert.Equal((true, 50), (Ladder.IsOpened, player.Hero.NumberTurnLadderAvailable));
         player.Game.Later(TimeSpan.FromHours(3));
@@ -220,7 +220,7 @@ public sealed class LadderWindowTests : IDisposable
         Ladder.Calculator();
         player.Game.RunUntil(PopupManager.Instance.IsNotificationOpening, 5);
         Assert.False(Ladder.IsOpened);
-        Assert.Contains("02h 00m", PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Contains("02:00:", PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
     [Fact]
@@ -270,7 +270,7 @@ public sealed class LadderWindowTests : IDisposable
         Ladder.OpenGroup();
         player.Game.Run(0.5);
         var page = Ladder.groupInfo.Get<ControlShowInfoGroup>()!;
-        Assert.Equal((player.Hero.Name, $"Lv:{Level}", "1", "X"),
+        Assert.Equal((player.Hero.Name, $"Level {Level}", "1", "X"),
             (page.own.nameUser.Text, page.own.level.Text, page.own.win.Text, page.own.playOff.Text));
         var row = page.list.Object.Children.Select(child => child.Get<LadderInfoRow>()!).First(row => row is { IsSelected: false, Shown: true });
         var name = row.nameUser.Text;

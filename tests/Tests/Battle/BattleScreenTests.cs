@@ -77,9 +77,9 @@ public class BattleScreenTests : OverBattle
         Battle.SetLevelPlayer(0, false);
         ResourcesUtil.Instance.TotalTimeAuto = 245;
         Over.ShowAutoRemainingTime(120);
-        Assert.Equal(("05:09", "1", "2m5s"), (Over.txtTime.Text, Over.txtLevel.Text, Over.timeAutoRemaining!.Text));
+        Assert.Equal(("05:09", "1", "02:05"), (Over.txtTime.Text, Over.txtLevel.Text, Over.timeAutoRemaining!.Text));
         Over.ShowAutoRemainingTime(1000);
-        Assert.Equal("0m0s", Over.timeAutoRemaining.Text);
+        Assert.Equal("00:00", Over.timeAutoRemaining.Text);
     }
 
     [Fact]

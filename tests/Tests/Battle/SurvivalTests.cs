@@ -136,12 +136,12 @@ public class SurvivalTests
     public void Each_run_of_a_day_costs_more_and_premium_players_buy_others()
     {
         using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
-        Assert.Equal(("3/3", "-5", false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.btnSkipBattle.On));
+        Assert.Equal(("3/3", "5", false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.btnSkipBattle.On));
         player.Hero.turnSurvivalWasPlay = 3;
         player.Hero.skipTime = 100;
         Menu.controllerPanel.CloseToNonePopup();
         player.OpenRequest(TypeMode.SurvivalMode);
-        Assert.Equal(("0/3", "-20", false, false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.buttonPlay.On, Request.btnSkipBattle.On));
+        Assert.Equal(("0/3", "20", false, false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.buttonPlay.On, Request.btnSkipBattle.On));
         var souls = Purse.Soul;
         Request.ClickBuyTurnSurvival();
         player.Game.Run(0.5);

@@ -20,9 +20,9 @@ public class PowerUpTests
         ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
         foreach (var kind in (int[])[0, 2, 3]) Give(kind);
         var box = Open();
-        Assert.Equal(("1000", "+15 % attack damage"), (On(box), box._description.Text));
+        Assert.Equal(("1000", "+15% attack"), (On(box), box._description.Text));
         foreach (var kind in (int[])[2, 3, 1]) box.SelectPowerUp(kind);
-        Assert.Equal(("1011", "+20 % health"), (On(box), box._description.Text));
+        Assert.Equal(("1011", "+20% health"), (On(box), box._description.Text));
         Assert.Equal([false, true, false, false], box._listPowerUp.Select(button => button.Data.isSelected));
         box.SelectPowerUp(0);
         box.SelectPowerUp(0);

@@ -27,6 +27,20 @@ public class TextBoxTests
         }
     }
 
+    /// <summary>It brings no blanks along from where it stood.</summary>
+    [Fact]
+    public void What_is_pasted_is_the_word_alone()
+    {
+        var (game, box) = Typing("");
+        using (game)
+        {
+            game.Application.Host.Clipboard = "   Berta  \n";
+            game.Application.Input.KeyDown("Paste");
+            game.Frames(1);
+            Assert.Equal("Berta", box.Value);
+        }
+    }
+
     [Fact]
     public void What_is_pasted_takes_the_room_there_is()
     {

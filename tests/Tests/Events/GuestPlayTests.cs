@@ -63,7 +63,7 @@ public sealed class GuestPlayTests : IDisposable
         Array.Fill(Account.dataEventDynamic.doMission, true)));
 
     [Fact]
-    public void The_quilt() => Assert.Equal("0 1 2 3 4 5 6 7", Play(EventPuzzle, 7, ItemSources.EventPuzzle, 7, _ =>
+    public void The_quilt() => Assert.Equal("0 1 2 3 4 5 6 rank_0", Play(EventPuzzle, 7, ItemSources.EventPuzzle, 7, _ =>
     {
         foreach (var mode in (TypeMode[])[TypeMode.PVEMode, TypeMode.SurvivalMode, TypeMode.RaidMode])
             GameManager.Instance.managerFeatureMain.PlayGame(mode, 40);

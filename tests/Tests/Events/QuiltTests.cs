@@ -72,13 +72,14 @@ public sealed class QuiltTests : IDisposable
         player.Game.Run(2);
         Assert.Equal((coins + 2, true, false), (player.Has(CoinRed), Progress.isClaimRewardDone, Progress.isClaimRewardRank));
         player.GoTo(8, 7, killed: true);
-        player.Visit(LimitedEventType.EventPuzzle);
         var gems = player.Has(Soul);
-        Assert.StartsWith("Quilt number 1 on this computer!", Page.task.Text);
-        var page = Page;
-        page.Claim();
-        page.Claim();
+        player.Visit(LimitedEventType.EventPuzzle);
+        player.Game.Run(2);
         Assert.Equal((gems + 10, false), (player.Has(Soul), Quilt.HasGift));
+        player.GoTo(8, 7, killed: true);
+        player.Visit(LimitedEventType.EventPuzzle);
+        player.Game.Run(2);
+        Assert.Equal(gems + 10, player.Has(Soul));
         player.GoTo(17, 1, killed: true);
         Assert.Equal((0, false, false), (Progress.curPuzzle, Progress.isClaimRewardDone, Progress.isClaimRewardRank));
     }

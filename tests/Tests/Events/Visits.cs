@@ -31,6 +31,7 @@ static class Visits
         var window = Scenes.Find<ControlUILimitedEvent>()!;
         player.Game.Tap(Array.Find(window.buttons, lamp => lamp.type == guest)!.Get<Widget>()!);
         player.Game.Run(0.5);
+        Assert.True(LimitedEvents.HasRoom(LimitedEvents.Now.All.Single(row => row.Kind == guest)), $"{guest} brings more than his page shows");
         if (Scenes.Find<ControlTabLimitedEventLevel>() is { ruleObject.On: true }) player.Game.Press("Next");
         player.Game.Run(0.5);
     }

@@ -94,7 +94,7 @@ public class GearTests
         player.Hub.HeroLv.SetLevel(40);
         var told = Window.fastUpgradeLvLabel.Text;
         Window.OnClickConfirmFastUpgrade();
-        Assert.Equal(told, $"{Weapon.LevelEquip.UILevel}");
+        Assert.Equal(told, UtilityGame.LevelShort(Weapon.LevelEquip.Lv));
     }
 
     /// <summary>New looks come at the shown levels 8, 20, 40 and 60.</summary>

@@ -145,7 +145,7 @@ public class BagWindowTests
         var gold = player.Ledger.GetResourceGold;
         Open(player);
         player.Game.Press("Sell things");
-        player.Game.Press("Many…");
+        player.Game.Press("Choose by kind");
         foreach (var choice in (string[])["Jewels", "Materials", "Basic", "Relic"])
             Scenes.FindAll<ControlUIChoseItemSell>().Single().Object.AllBelow<Toggle>().First(toggle => toggle.OffLook!.Below<Label>(hidden: true)!.Text == choice).Flip();
         player.Game.Press("Choose");

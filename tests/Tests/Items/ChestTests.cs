@@ -92,8 +92,8 @@ public class ChestTests
     /// <summary>Silver costs 15 and 135, gold 50 and 450.</summary>
     [Theory]
     [InlineData(0, false, "")]
-    [InlineData(0, true, "Silver Chest: open ten of them for 135")]
-    [InlineData(3, false, "Legendary Chest: open it for 300")]
+    [InlineData(0, true, "Silver Chest: open ten of them for :soul:\u00a0135")]
+    [InlineData(3, false, "Legendary Chest: open it for :soul:\u00a0300")]
     public void From_a_hundred_gems_on_he_is_asked(int card, bool ten, string question)
     {
         using var player = With(new Item(Resources, Gems, 1000));
@@ -199,7 +199,7 @@ public class ChestTests
         player.Device.bonusLevelUp = 12;
         player.Put(TypeResourcesValue.Gold, 0);
         Menu.popupInventoryController!.Open(player.Ledger.GetItems(ChestItem)[0]);
-        Assert.Equal("9600 :coin:", Menu.popupInventoryController.txtStat.Text);
+        Assert.Equal(":coin:\u00a09600", Menu.popupInventoryController.txtStat.Text);
         player.Game.Press("Open");
         player.Game.Run(0.5);
         Assert.Equal((0, 9600), (player.Count(ChestItem, 4), player.Has(TypeResourcesValue.Gold)));

@@ -15,7 +15,7 @@ public class AchievementTests
         Assert.Equal(118, Rows.Count);
         for (var i = 0; i < Rows.Count; i++)
         {
-            var (row, text) = (Rows[i], Localize.GetLocalizedString(Rows[i].description));
+            var (row, text) = (Rows[i], Rows[i].Task);
             Assert.Equal((i, $"Resources_1_{row.rewardValue}"), (row.id, $"{row.reward}"));
             var tellsNumber = row.totalSteps > 1 || row.type is AchievementType.Rebirth or AchievementType.RoadToGlory;
             Assert.Equal(tellsNumber ? $"{row.totalSteps}" : "", Regex.Match(text, @"\d+").Value);

@@ -66,8 +66,6 @@ public partial class QuestTextTests
         using var player = New();
         var (state, day) = (player.Quest(list, id), list == DailyQuestType.NewJourney ? id / UserNewJourneyData.QuestsEachPage : 0);
         var quest = state.Quest!;
-        // What is still to come says so, and asks for nothing.
-        if (quest.IsWaiting) return;
         // That day itself is the deed.
         if (quest.type != LoginDay) player.ComeBack(day);
         else if (day > 0) player.ComeBack(day - 1);

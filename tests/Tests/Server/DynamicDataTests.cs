@@ -174,4 +174,33 @@ public sealed class DynamicDataTests : IDisposable
             player.Game.Run(1.5);
         }
     }
+
+    /// <summary>A guest whose content would give things away, or break his page, stays at home. The others come.</summary>
+    [Theory]
+    [InlineData(EventExchange, "Exchange0", "id,maxClaim,price_0,reward_0\n0,3,,Recipes:-2:1")]
+    [InlineData(EventAmazing, "AmazingReward0", "id,max,score,reward_0\n0,5,-10,KeyItem:0:1")]
+    [InlineData(Event7ChallengeDays, "ErrandShop0", "id,pointExchange,maxBuy,reward_0\n0,0,5,KeyItem:0:1")]
+    [InlineData(EventAlmightyKey, "KeyPrizes", "id,roll,reward_0,type\n0,1,KeyItem:1:1,9")]
+    public void Content_that_cant_run_is_refused(LimitedEventType kind, string name, string text)
+    {
+        Loader.SetDynamicData(Pack(new(), new DynamicTable { name = "Data/LimitedEventData/" + name, text = text }));
+        player.EnterMenu();
+        var playable = ServerManager.Instance.ModuleEvent.playable!;
+        Assert.Equal((false, LimitedEvents.Now.All.Length - 1), (playable.Contains(kind), playable.Count));
+    }
+
+    /// <summary>What stands behind its last place would never be seen.</summary>
+    [Theory]
+    [InlineData(7, true)]
+    [InlineData(8, false)]
+    public void A_guest_from_outside_brings_no_more_than_his_page_shows(int rows, bool comes)
+    {
+        var text = string.Join('\n', Enumerable.Range(0, rows).Select(static row => $"{row},{row + 1},KeyItem:0:1").Prepend("id,winRequired,reward_0"));
+        Loader.SetDynamicData(Pack(new(), new DynamicTable { name = Ladder, text = text }));
+        player.GoTo(15, 1);
+        Config.Instance = Config.On("https://league.example");
+        player.EnterMenu();
+        player.Game.Frames(5);
+        Assert.Equal(comes, LimitedEvents.Now.IsHere(EventLadder));
+    }
 }

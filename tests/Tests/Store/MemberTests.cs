@@ -130,7 +130,7 @@ public sealed class MemberTests : IDisposable
 
     /// <summary>Paid, and the program was gone: it comes with the next start, and the menu tells of it.</summary>
     [Theory]
-    [InlineData("gems_0", "200 :soul:")]
+    [InlineData("gems_0", ":soul:\u00a0200")]
     [InlineData("hero_1", "Berta")]
     [InlineData("starter_0", "For the Road")]
     [InlineData("savings_0_7day", "Acorn")]

@@ -38,7 +38,7 @@ public class TurnSaleTests
         using var player = Rich();
         Sell(price: 50, least: 1, most: 3);
         foreach (var press in presses) player.Game.Press(press == '+' ? "+" : "−");
-        Assert.Equal(($"{turns}", $"{total} :soul:"), (Popups.popupBuyTurn!.numberBuy.Text, Popups.popupBuyTurn.price.Text));
+        Assert.Equal(($"{turns}", $":soul:\u00a0{total}"), (Popups.popupBuyTurn!.numberBuy.Text, Popups.popupBuyTurn.price.Text));
         player.Game.Keys("v !");
         Popups.popupBuyTurn.Buy();
         Assert.Equal([turns], bought);

@@ -30,7 +30,6 @@ static class LongNightLights
         Taking.Looks(out quest.claimButton, out quest.claimNext, wide);
         quest.tickImage = Image("tick", 36).At(state, 0);
         quest.goToQuestButton = Image("chevron", 16).At(state + 50, 0);
-        quest.waits = Text("noti_mode_comming_soon", TextStyle.Small, width: wide, height: 40).At(state, 0);
         var card = new SceneObject("Quest",
             quest.finished, quest.open,
             quest.claimButton.At(state, 2), quest.claimNext.At(state, 0),
@@ -38,7 +37,7 @@ static class LongNightLights
             Text(out quest.txtQuestName, "", TextStyle.Body.Sized(17), Left, 138, 46).At(left + 60, 0),
             Rewards.Small(out quest.showItems, 48).At(-left - 32, 0),
             Bar(out quest.progressImage, out quest.txtQuestProgress, Fill.Gold, wide - 18, 26).At(state - 10, 0),
-            quest.tickImage, quest.goToQuestButton, quest.waits);
+            quest.tickImage, quest.goToQuestButton);
         return Tappable(card.With(new Widget { Width = Width, Height = Height }, quest), quest.Press).Into(out quest.button);
     }
 }

@@ -70,9 +70,9 @@ static class GearWindow
     static SceneObject Many(ControlUIUpdateChar gear)
     {
         var levels = Beside(8,
-            Beside(0, Text("lv", TextStyle.Body), Text(out gear.fastUpgradeFromLabel, "", TextStyle.Body)),
+            Text(out gear.fastUpgradeFromLabel, "", TextStyle.Body, width: 74, height: 26),
             Image("arrow", 20),
-            Beside(0, Text("lv", TextStyle.Reward.Sized(26)), Text(out gear.fastUpgradeLvLabel, "", TextStyle.Reward.Sized(26))));
+            Text(out gear.fastUpgradeLvLabel, "", TextStyle.Reward.Sized(21), width: 88, height: 30));
         levels.Get<Widget>()!.Pivot = new(0, 0.5f);
         var confirm = Button("upgrade", gear.OnClickConfirmFastUpgrade, Tone.Green, 212, 72).Into(out gear.fastUpgradeConfirm);
         gear.fastUpgrade = new SceneObject("Many",

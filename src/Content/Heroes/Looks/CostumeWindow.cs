@@ -100,6 +100,7 @@ static class CostumeWindow
             icon.locked = cell.Lock;
             icon.effectOnClick = cell.Chosen;
             icon.comes = cell.Count;
+            (icon.comes.Width, icon.comes.Height) = (SlotSize - 16, 22);
             strip.listIcon.Add(icon);
         }
         return Kit.Card(Width, 148, Text(name, TextStyle.Heading, Left, 150, 30).At(-366, 0), Row(18, icons).At(90, 0)).With(strip);

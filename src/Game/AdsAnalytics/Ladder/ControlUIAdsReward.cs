@@ -57,7 +57,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     void FadeOldVideo()
     {
         for (var i = 0; i < allItems.Count; i++) allReward[i].Show(isTaken: i < Taken.countVideoMainInDay);
-        totalAutoTime.Text = $"{UtilityGame.TotalAutoTime} {ResourcesUtil.Instance.TotalTimeAuto}s";
+        totalAutoTime.Text = $"{UtilityGame.TotalAutoTime} {UtilityGame.ShortTime(ResourcesUtil.Instance.TotalTimeAuto)}";
         ShowNext();
     }
 

@@ -14,7 +14,7 @@ public sealed class RewardAdsMainView : Component
     {
         timeTitle.Text = Place(index + 1);
         reward.SetItem(item, false, 0);
-        autoReward.Text = $"{row.autoTime}s";
+        autoReward.Text = UtilityGame.ShortTime(row.autoTime);
         multiLabel.Text = multiplier > 1 ? $"x{multiplier}" : "";
         special.On = row.isSpecial;
     }
@@ -36,6 +36,6 @@ public sealed class RewardAdsMainView : Component
         button.Object.On = true;
         button.On = secondsLeft < 1;
         if (waited && button.On) Focus.GoTo(button);
-        buttonLabel.Text = button.On ? Localize.GetLocalizedString("claim") : $"{secondsLeft}s";
+        buttonLabel.Text = button.On ? Localize.GetLocalizedString("claim") : UtilityGame.TimeLeft(TimeSpan.FromSeconds(secondsLeft));
     }
 }

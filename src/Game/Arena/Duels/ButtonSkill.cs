@@ -20,8 +20,7 @@ public sealed class ButtonSkill : Component
     public void OnClick()
     {
         if (skill == null) return;
-        PopupManager.Instance.OpenNotification(
-            $"{skill.Name} [45FF6DFF]Lv.{levelSkill}/{UtilityGame.MAX_SKILL_LEVEL}",
-            ObjectDataManager.Instance.GetDescription(skill, levelSkill, isLock: false) ?? skill.Description);
+        var told = ObjectDataManager.Instance.GetDescription(skill, levelSkill, isLock: false) ?? skill.Description;
+        PopupManager.Instance.OpenNotification(skill.Name, $"[9DF27A]{UtilityGame.LevelOf(levelSkill, UtilityGame.MAX_SKILL_LEVEL)}[-]\n{told}");
     }
 }

@@ -113,9 +113,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
     /// <summary>A new week: all scores are empty.</summary>
     void RemainingTimeReset(TimeSpan remaining)
     {
-        timeReset.Text = remaining > TimeSpan.Zero
-            ? UtilityGame.Format(Localize.GetLocalizedString("remaining_reset"), UtilityGame.TimeSpanToString(remaining))
-            : "";
+        timeReset.Text = remaining > TimeSpan.Zero ? UtilityGame.NewScoresIn(remaining) : "";
         if (wasReset || remaining > TimeSpan.Zero) return;
         wasReset = true;
         if (isGetResult) GetCurrentAllResult();

@@ -50,7 +50,7 @@ public sealed class ControlUIFightData : AnimatorPanel
     {
         playerView.Show(hero);
         txtName.Text = hero.n;
-        level.Text = $"{Localize.GetLocalizedString("level")} {hero.l + 1}";
+        level.Text = UtilityGame.LevelShort(hero.l);
         ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
         var stats = GameManager.Instance.GetStatsByDataPlayerInGame(hero);
         atk.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDamage]);

@@ -30,7 +30,7 @@ public sealed class FriendInfoRow : Component
         (dataFight, dataScore) = (hero, score);
         iconHero.Sprite = UtilityGame.GetSpriteNameCharacter(hero.h);
         nameHero.Text = hero.n;
-        levelHero.Text = $"{Localize.GetLocalizedString("level")}: {hero.l + 1}";
+        levelHero.Text = UtilityGame.LevelShort(hero.l);
         resultFight.Text = score == null ? "" : TextOf(score);
         notiNew.On = score != null && Duels.IsNewToNoti(score);
         buttonHide.Object.On = score is { win_1: > 0 } or { win_2: > 0 };

@@ -15,6 +15,9 @@ public sealed class ControlUINamePVP : AnimatorPanel
     static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
 
+    /// <summary>What was wrong with the last name isn't said of the next one.</summary>
+    protected override void OnCreated() => txtNamePVP.Changed.Add(this, () => txtNotification.Text = "");
+
     /// <param name="again">Goes on where the name was missing.</param>
     public void Ask(Action again)
     {

@@ -44,7 +44,7 @@ public static class JoinHandshake
     {
         switch (code)
         {
-            case ErrorCode.Version_Old: Tell(UpdateVersion); break;
+            case ErrorCode.Version_Old: Tell(UpdateVersion, FBManager.Instance.OpenMarket); break;
             case ErrorCode.Change_Name:
             case not ErrorCode.Maintain when hero.namePVP == "":
                 Server.StopWaiting(() => SceneMainMenu.Instance.controlsUI.controlNamePVP?.Ask(again));
@@ -59,5 +59,6 @@ public static class JoinHandshake
         }
     }
 
-    static void Tell(string notice) => Server.StopWaiting(() => PopupManager.Instance.OpenNotification(notice));
+    static void Tell(string notice, Action? then = null) =>
+        Server.StopWaiting(() => PopupManager.Instance.OpenNotification(notice, actionClose: then));
 }

@@ -24,7 +24,7 @@ public sealed partial class ControlUILadder
     int cooldownTimeEnd => (int)(end - Today.Now).TotalSeconds;
     int cooldownTimeStart => (int)(start - Today.Now).TotalSeconds;
 
-    string StartsIn => $"{Localize.GetLocalizedString("new_season_start_in")} {getHoursString(cooldownTimeStart)}";
+    string StartsIn => $"{Localize.GetLocalizedString("new_season_start_in")} {UtilityGame.TimeLeft(TimeSpan.FromSeconds(cooldownTimeStart))}";
 
     bool SeasonRuns => cooldownTimeStart < 1 && cooldownTimeEnd > 0;
 
@@ -124,15 +124,11 @@ public sealed partial class ControlUILadder
     void Tick()
     {
         if (!IsOpened || group == null) return;
-        if (waits && cooldownTimeStart > 0) timeToStart.Text = getHoursString(cooldownTimeStart);
+        if (waits && cooldownTimeStart > 0) timeToStart.Text = UtilityGame.TimeLeft(TimeSpan.FromSeconds(cooldownTimeStart));
         else if (waits) Leave(Localize.GetLocalizedString("new_season_started"));
-        else if (cooldownTimeEnd > 0) timeToEnd.Text = getHoursString(cooldownTimeEnd);
+        else if (cooldownTimeEnd > 0) timeToEnd.Text = UtilityGame.TimeLeft(TimeSpan.FromSeconds(cooldownTimeEnd));
         else Leave(UtilityGame.SeasonHasEnded);
     }
-
-    /// <summary>Hours don't become days.</summary>
-    public static string getHoursString(int totalSecond) =>
-        $"{totalSecond / 3600:00}h {totalSecond / 60 % 60:00}m {totalSecond % 60:00}s";
 
     /// <summary>Nothing can be done here now.</summary>
     void Leave(string why)

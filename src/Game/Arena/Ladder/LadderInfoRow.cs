@@ -22,7 +22,7 @@ public sealed class LadderInfoRow : Component
         Get<Widget>()!.Alpha = isDefeat ? alphaDefeat : 1;
         rank.Sprite = ControlUILadderReward.SpriteOf(data.dtl.rk);
         nameUser.Text = data.dt.n;
-        level.Text = $"Lv:{data.dt.l + 1}";
+        level.Text = UtilityGame.LevelShort(data.dt.l);
         battlePoint.Text = UtilityGame.ConvertKMT(data.dt.po);
         win.Text = $"{data.dtl.wi}";
         playOff.Text = MarksOf(data.dtl);

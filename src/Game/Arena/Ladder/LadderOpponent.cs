@@ -18,7 +18,7 @@ public sealed class LadderOpponent : Component
         if (member == null) return;
         hero.Show(member.dt);
         nameOther.Text = member.dt.n;
-        level.Text = $"Lv:{member.dt.l + 1}";
+        level.Text = UtilityGame.LevelShort(member.dt.l);
         iconDefeat.On = isDefeated;
     }
 

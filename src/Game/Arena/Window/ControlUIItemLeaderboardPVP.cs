@@ -20,7 +20,7 @@ public sealed class ControlUIItemLeaderboardPVP : Component
         lbLevel.Text = $"{user.lv + 1}";
         lbElo.Text = $"{user.el}";
         lbTotalBattle.Text = $"{user.bc}";
-        lbWinRating.Text = UtilityGame.Format("{0:F1}%", user.wr * 100);
+        lbWinRating.Text = UtilityGame.WonShare(user.wr, user.bc);
         if (nameRebirth != null) ControlUIModeBase.UpdateRebirthData(nameRebirth, hero?.lr ?? 0);
     }
 

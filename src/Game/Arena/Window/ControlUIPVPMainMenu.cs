@@ -8,8 +8,6 @@ public enum TypePVPPopup { Leaderboard, Finding, Vs }
 /// <summary>The arena: its board, the gate, and two heroes who look at each other. One of the three is there.</summary>
 public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 {
-    const int Day = 86400, Hour = 3600, Minute = 60;
-
     /// <summary>In hundredths of a line.</summary>
     const int RuleSpacing = 19;
 
@@ -45,12 +43,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
         controlVs.Object.On = part == TypePVPPopup.Vs;
     }
 
-    void UpdateUITime()
-    {
-        var left = Server.cooldownTime;
-        lbTime.Text = UtilityGame.Format(
-            "{0}d {1:D2}h {2:D2}m {3:D2}s", left / Day, left % Day / Hour, left % Hour / Minute, left % Minute);
-    }
+    void UpdateUITime() => lbTime.Text = UtilityGame.TimeLeft(TimeSpan.FromSeconds(Server.cooldownTime));
 
     /// <summary>Between two heroes there is a price on leaving; the gate lets nobody out.</summary>
     public override void Close()

@@ -26,6 +26,7 @@ public sealed partial class ControlUIPVPMode
 
     void RemainingTimeReset(TimeSpan remaining)
     {
+        timeResetFriend.Text = remaining > TimeSpan.Zero ? UtilityGame.NewScoresIn(remaining) : "";
         if (remaining > TimeSpan.Zero || asked == timeReset) return;
         asked = timeReset;
         GetTimeReset();

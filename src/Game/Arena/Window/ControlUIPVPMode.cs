@@ -5,6 +5,9 @@ public sealed partial class ControlUIPVPMode : AnimatorPanel
 {
     public ControlUnlockMode arenaMode = null!, ladderMode = null!, friendMode = null!;
 
+    /// <summary>What the arena's points go by, and how long the duels' scores last.</summary>
+    public Label pvpRule = null!, timeResetFriend = null!;
+
     static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
     static ModeManager Modes => ModeManager.Instance;
 
@@ -14,6 +17,7 @@ public sealed partial class ControlUIPVPMode : AnimatorPanel
         foreach (var card in cards) card.UpdateUnlock();
         ladderMode.SetNoti(Modes.CanPlayLadder && !Hero.isPlayedLadder);
         arenaMode.SetNoti(Modes.CanPlayPVPMode && !Hero.isPlayedPVP);
+        pvpRule.Text = ControlUIPVPMainMenu.RulesText;
         ShowDuels();
         if (cards.FirstOrDefault(card => card.btnPlay is { Shown: true })?.btnPlay is { } way) Focus.GoTo(way);
     }

@@ -99,7 +99,7 @@ public sealed partial class ControlUIVsPVP : Component
         var costs = Rules.listSoulNextFind;
         SoulFindNext = costs[Math.Clamp(Hero.numFindNextToday - 1, 0, costs.Count - 1)];
         lbSoulFindNext.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_next_costs"),
-            SoulFindNext > 0 ? $"{UtilityGame.SoulSymbol} {SoulFindNext}" : UtilityGame.Free, Rules.eloFindNext);
+            SoulFindNext > 0 ? UtilityGame.Amount(TypeResourcesValue.Soul, SoulFindNext) : UtilityGame.Free, Rules.eloFindNext);
         Hero.timeLastFindNext = time;
         Hub.SaveDataPlayer();
     });

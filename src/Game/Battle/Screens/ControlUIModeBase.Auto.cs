@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Battles that play by themselves.</summary>
 public abstract partial class ControlUIModeBase
 {
-    const int Minute = 60;
-
     /// <summary>During the fight, and in its pause for those who have no mouse.</summary>
     public ControlUIAuto? autoIcons, autoSetting;
 
@@ -78,6 +76,6 @@ public abstract partial class ControlUIModeBase
     {
         if (timeAutoRemaining == null) return;
         var left = Math.Max(ResourcesUtil.Instance.TotalTimeAuto - secondPlayed, 0);
-        timeAutoRemaining.Text = $"{left / Minute}m{left % Minute}s";
+        timeAutoRemaining.Text = UtilityGame.ShortTime(left);
     }
 }

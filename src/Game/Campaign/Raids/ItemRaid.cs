@@ -23,7 +23,7 @@ public sealed class ItemRaid : Component
         this.stageId = stageId;
         lbNumber.Text = $"{stageId + 1}";
         lbBattleP.Text = UtilityGame.ConvertKMT(raidLevel.battleP);
-        lbStamina.Text = $"{-UtilityGame.STAMINA_RAID}";
+        lbStamina.Text = $"{UtilityGame.STAMINA_RAID}";
         lbLevelRequier.Text = UtilityGame.LevelShort(raidLevel.levelRequier - 1);
         var isWon = GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(mapId)[stageId] > 0;
         btnPlay.Object.On = raidLevel.IsOpen;

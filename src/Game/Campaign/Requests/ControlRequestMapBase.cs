@@ -20,7 +20,7 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
     protected virtual void SetStamina(int stamina)
     {
         this.stamina = stamina;
-        txtNumStatmina.Text = $"{-stamina}";
+        txtNumStatmina.Text = $"{stamina}";
     }
 
     protected void ShowSkip(bool possible)

@@ -39,6 +39,10 @@ public static partial class UtilityGame
         _ => "",
     };
 
+    /// <summary>A price or a gift, as it stands on buttons: the picture of the currency, then how much of it.</summary>
+    public static string Amount(int currency, long value) => $"{GetSymbolItem(currency)}\u00a0{ConvertKMT(value)}";
+    public static string Amount(TypeResourcesValue currency, long value) => Amount((int)currency, value);
+
     /// <summary>The picture of a currency inside a text.</summary>
     public static string GetSymbolItem(int id) => (TypeResourcesValue)id switch
     {

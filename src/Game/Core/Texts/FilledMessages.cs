@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>Messages that carry amounts and names. Currencies stand in them as small pictures.</summary>
@@ -26,7 +28,12 @@ public static partial class UtilityGame
     public static string RecipeOf(string what) => Format(Text("recipe_of"), what);
     public static string FragmentOf(string what) => Format(Text("fragment_of"), what);
 
-    public static string Percent(float share) => $"{MathF.Round(share * 100)} %";
+    /// <summary>Of a share: 0.295 is 30%, with the digits "0.0" 29.5%.</summary>
+    public static string Percent(double share, string digits = "0") =>
+        Format(Text("percent"), (share * 100).ToString(digits, CultureInfo.InvariantCulture));
+
+    /// <summary>How many of his fights somebody has won. Who hasn't fought has won none and lost none.</summary>
+    public static string WonShare(float rate, int fights) => fights > 0 ? Percent(rate, "0.0") : "–";
 
     public static string MustComplete(string difficulty) => Format(Text("notification_must_complete"), difficulty);
 
@@ -47,15 +54,15 @@ public static partial class UtilityGame
     public static string InternetRequired => Text("internet_required");
     public static string YouReceive(string name) => Format(Text("you_receive"), name);
     public static string Roll(int times) => $"{Text("roll")} {times}";
-    public static string FreeAfter(int seconds) => $"{FreeIn} {seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+    public static string FreeAfter(int seconds) => $"{FreeIn} {TimeLeft(TimeSpan.FromSeconds(seconds))}";
     public static string CraftAsk(string name) => Format(Text("craft_ask"), name);
 
     /// <summary>What a crystal adds stands apart. Both are shares.</summary>
     public static string ChanceOf(float rate, float bonus) =>
-        $"{SuccessRate} {Whole(rate)}%" + (bonus > 0 ? $" [9DF27A]+ {Whole(bonus)}%[-]" : "");
+        $"{SuccessRate} {Percent(Whole(rate))}" + (bonus > 0 ? $" [9DF27A]+{Percent(Whole(bonus))}[-]" : "");
 
     // Shares such as 0.29 are a little less than they say.
-    static int Whole(float share) => (int)(share * 100 + 0.001f);
+    static double Whole(float share) => (int)(share * 100 + 0.001f) / 100.0;
 
     /// <param name="risksLevel">A failure costs the one that grows a level.</param>
     public static string CombineAsk(string second, string main, bool risksLevel) =>
@@ -64,7 +71,7 @@ public static partial class UtilityGame
     public static string BuyAsk(string name) => Format(Text("buy_ask"), name);
 
     public static string OpenChestAsk(string chest, int count, Item price) =>
-        Format(Text(count > 1 ? "open_ten_ask" : "open_one_ask"), chest, ConvertKMT(price.value) + GetSymbolItem(price.id));
+        Format(Text(count > 1 ? "open_ten_ask" : "open_one_ask"), chest, Amount(price.id, price.value));
 
     public static string BagIsFull(string bag) => Format(Text("full_inventory"), bag);
 
@@ -106,6 +113,7 @@ public static partial class UtilityGame
 
     /// <summary>Levels count from 0; players see them from 1.</summary>
     public static string LevelShort(int level) => Format(Text("level_short"), level + 1);
+    public static string LevelOf(int shown, int most) => Format(Text("level_short"), $"{shown}/{most}");
 
     /// <summary>Keeps what players wrote from being read as markup within a message.</summary>
     public static string AsWritten(string text) => text.Replace("[", "[\u200b").Replace(":", ":\u200b");

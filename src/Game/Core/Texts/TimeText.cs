@@ -10,13 +10,15 @@ public static partial class UtilityGame
     /// <summary>Hours in total, minutes, seconds: 26:03:04.</summary>
     public static string TimeSpanToString(TimeSpan time) => $"{(long)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
 
-    /// <summary>With whole days apart: 2 d 02:03:04.</summary>
+    /// <summary>Whatever ends or comes says so: 02:03:04, with whole days apart 2 d 02:03:04.</summary>
     public static string TimeLeft(TimeSpan time) => time.Days > 0
         ? Format(Text("days_left"), time.Days, TimeSpanToString(time - TimeSpan.FromDays(time.Days)))
         : TimeSpanToString(time);
 
     /// <summary>Of an offer or an event; what is over has no time left.</summary>
     public static string EndsIn(TimeSpan left) => $"{EndIn} {TimeLeft(left > TimeSpan.Zero ? left : TimeSpan.Zero)}";
+
+    public static string NewScoresIn(TimeSpan left) => Format(Text("remaining_reset"), TimeLeft(left));
 
     /// <summary>The same for seconds, without whole days.</summary>
     public static string ConvertIntTimeToString(int seconds) =>

@@ -44,7 +44,7 @@ public sealed class EventDynamicMission : EventRow
 
     public string MissionDes() => missionType switch
     {
-        EventDynamicMissionType.KillCreeps => UtilityGame.BeatMonsters(missionParams[0], string.Join(", ", missionParams[1..])),
+        EventDynamicMissionType.KillCreeps => UtilityGame.BeatMonsters(missionParams[0], string.Join(", ", missionParams[1..].Select(static land => UtilityGame.MapName((int)land - 1)))),
         EventDynamicMissionType.SpendResources => UtilityGame.SpendThings(
             missionParams[0], ResourcesUtil.GetNameLocalizeFromType((TypeResources)missionParams[1], (int)missionParams[2])),
         EventDynamicMissionType.PlayGame => UtilityGame.PlayModes(missionParams[1] == 0 ? "modes" : "arena", missionParams[0]),

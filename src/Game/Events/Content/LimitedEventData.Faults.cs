@@ -16,6 +16,8 @@ public sealed partial class LimitedEventData
         Event7ChallengeDays when listEvent7ChallengeDaysMission.Exists(errand => !IsPaid(errand)) =>
             "an errand has no reward of its worth, or weighs less than nothing",
         Event7ChallengeDays => FaultOf(listEvent7ChallengeDaysMission.Select(static errand => errand.errand)),
+        EventAlmightyKey when eventAlmightyKeyData.listRollPrizeData is not [{ type: var chest }, ..]
+            || !ObjectDataManager.Instance.accessoriesData.CratesDataDict.ContainsKey(chest) => "there is no such chest",
         Noel when spinNoelEventData.Count != WinterWheel.Slots => $"its wheel needs {WinterWheel.Slots} prizes",
         Noel when !IsRising(spinNoelEventData) => "a prize of its wheel weighs less than nothing, or all of them nothing",
         Noel when bankNoelEventData.Count > TabBank.Bands || bankNoelEventData.Exists(static band => band.exchangeRate <= 0) =>

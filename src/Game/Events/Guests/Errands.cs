@@ -25,10 +25,17 @@ public static class Errands
         {
             if (account.dataEvent7ChallengeDays.timeEvent != null) NewDay();
         },
+        // Its content may have come from outside after the day had begun.
+        Entered = static _ =>
+        {
+            if (Progress.listMissionId.Exists(static id => !Data.listEvent7ChallengeDaysMission.Exists(errand => errand.id == id))) NewDay();
+        },
         HasGift = static _ => IsDone,
         TakeRest = static () => Claim() is { } gift ? [gift] : [],
-        Fault = static () => Array.Exists(Worths, static worth => OfWorth(worth).Count < 2)
-            ? "an errand has no other of its worth"
+        Rows = static () => Data.listEvent7ChallengeDaysShop.Max(static shop => shop.Count),
+        Fault = static () => Array.Exists(Worths, static worth => OfWorth(worth).Count < 2) ? "an errand has no other of its worth"
+            : Data.listEvent7ChallengeDaysShop.Exists(static shop => shop.Exists(static pack => pack.pointExchange <= 0 || pack.maxBuy <= 0))
+            ? "something costs no points, or is never sold"
             : Data.listEvent7ChallengeDaysShop.Prepend<IEnumerable<EventRow>>(Data.listEvent7ChallengeDaysReward)
                 .Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
     }.Asks(Count);

@@ -34,8 +34,8 @@ public static partial class UtilityGame
     }
 
     public static string ChallengeNeeds(int hero, int level) => Format(Text("challenge_need_character"), Text($"hero_name_{hero}"), level);
-    public static string FightFor(int stamina) => $"{Text("to_fight").ToUpperInvariant()} -{stamina}{Text("stamina_symbol")}";
-    public static string ReplayFor(int stamina) => $"{Text("replay")} (-{stamina}{Text("stamina_symbol")})";
+    public static string FightFor(int stamina) => $"{Text("to_fight")}  {Amount(TypeResourcesValue.Stamina, stamina)}";
+    public static string ReplayFor(int stamina) => $"{Text("replay")}  {Amount(TypeResourcesValue.Stamina, stamina)}";
     public static string LeftForYou(int number) => Format(Text("ev_limited_sale_left"), number);
     public static string ComeOnDays(int days) => Format(Text("event_login_task"), days);
     public static string PassStageToUnlock(int map, int stage, string difficulty) => Format(Text("pass_stage_to_unlock"), map, stage, difficulty);

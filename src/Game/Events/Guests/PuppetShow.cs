@@ -14,6 +14,7 @@ public static class PuppetShow
         Title = "raid_bot_event_title",
         HasGift = static _ => Pack.listEventRow.Exists(CanClaim),
         TakeRest = static () => Pack.listEventRow.Select(Claim).OfType<ItemGroup>(),
+        Rows = static () => Data.allDataEventRaidBot.Max(static pack => pack.listEventRow.Count),
         Fault = static () => Data.allDataEventRaidBot.Select(static pack => EventSteps.FaultOf(pack.listEventRow))
             .FirstOrDefault(static fault => fault != "", Data.allDataEventRaidBot.Count == 0 ? "it has no packs" : ""),
     };

@@ -15,27 +15,34 @@ public sealed class Quilt : EventSteps
 
     static UserDataEventPuzzle Progress => Account.dataEventPuzzle;
     static List<EventPuzzleMissionDetail> Patches => Data.listEventPuzzle;
-    static List<InfoEventRank> Finished => ServerManager.Instance.ModuleEvent.GetEventRanks(Kind).list;
+
+    /// <summary>In their order, and what each place brings.</summary>
+    public static List<InfoEventRank> Finished => ServerManager.Instance.ModuleEvent.GetEventRanks(Kind).list;
+    public static List<EventPuzzleRank> Places => Data.listEventPuzzleRank;
 
     /// <summary>Whoever tests needs no errands.</summary>
     static bool IsTest => GameManager.Instance.isTest;
 
-    /// <summary>Behind the patches stands the whole quilt, and later the player's place among those who have one.</summary>
+    /// <summary>Behind the patches stands the whole quilt.</summary>
     static int Whole => Patches.Count;
-    static int Rank => Whole + 1;
 
-    static int Place => Finished.FindIndex(static player => player.uid == GameManager.Instance.dataCreatePlayer!.GetSocialId());
+    static string Name => GameManager.Instance.dataCreatePlayer!.GetSocialId();
+
+    /// <summary>Without one nobody can tell who was early.</summary>
+    public static bool HasName => Name != "";
+
+    /// <summary>From 0; below that while the player has none.</summary>
+    public static int Place => HasName ? Finished.FindIndex(static player => player.uid == Name) : -1;
 
     protected override string Source => ItemSources.EventPuzzle;
-    protected override IEnumerable<IEnumerable<EventRow>> Content => [Patches, Data.listEventPuzzleRank];
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Patches, Places];
 
     protected override bool IsTaken(int id) =>
-        id == Rank ? Progress.isClaimRewardRank : id == Whole ? Progress.isClaimRewardDone && !IsTest : id < Progress.curPuzzle;
+        id == Whole ? Progress.isClaimRewardDone && !IsTest : id < Progress.curPuzzle;
 
     protected override void Mark(int id)
     {
-        if (id == Rank) Progress.isClaimRewardRank = true;
-        else if (id == Whole) Progress.isClaimRewardDone = true;
+        if (id == Whole) Progress.isClaimRewardDone = true;
         else (Progress.curPuzzle, Progress.listReached) = (id + 1, []);
     }
 
@@ -48,8 +55,19 @@ public sealed class Quilt : EventSteps
     public override IEnumerable<EventStep> Now =>
     [
         .. Patches.Select(Patch),
-        Progress.isClaimRewardDone && Place >= 0 && Place < Data.listEventPuzzleRank.Count ? Prize(Place) : All(),
+        All(),
     ];
+
+    /// <summary>His place has still to be paid.</summary>
+    public static bool IsPlaceDue => !Progress.isClaimRewardRank && Place >= 0 && Place < Places.Count;
+
+    /// <summary>Tells what it has brought, or nothing.</summary>
+    public static (int Place, ItemGroup Gift)? TakePlace()
+    {
+        var place = Place;
+        var gift = AccessoriesHelper.Drawn(Gift.Of(Places[place].rewardItems.allItem));
+        return Gift.Take(gift, ItemSources.EventPuzzle, $"rank_{place}", static () => Progress.isClaimRewardRank = true) ? (place, gift) : null;
+    }
 
     EventStep Patch(EventPuzzleMissionDetail patch)
     {
@@ -60,7 +78,7 @@ public sealed class Quilt : EventSteps
             Task = string.Join('\n', patch.allMission.Select((errand, place) => $"{errand.MissionDes()}  [FFD95E]{done[place]}/{errand.target}[-]")),
             Done = (int)done.Sum(),
             Needed = (int)needed,
-            Progress = $"{100 * done.Sum() / needed} %",
+            Progress = UtilityGame.Percent(Math.Floor(100.0 * done.Sum() / needed) / 100),
             IsTaken = IsTaken(patch),
             LacksPlayer = patch.id != Progress.curPuzzle,
             Way = patch.id == Progress.curPuzzle
@@ -83,17 +101,11 @@ public sealed class Quilt : EventSteps
         Choice = Patches[0].rewardsItemsRandomBox,
     };
 
-    EventStep Prize(int place) => new(Rank, UtilityGame.WholeQuilt, Data.listEventPuzzleRank[place].rewardItems)
-    {
-        Task = string.Join('\n', Finished.Take(Data.listEventPuzzleRank.Count).Select(Line).Prepend(UtilityGame.QuiltPlace(place + 1))),
-        Done = 1,
-        IsTaken = IsTaken(Rank),
-    };
-
-    static string Line(InfoEventRank player, int place)
+    /// <summary>How long somebody took: 26h5m.</summary>
+    public static string TimeOf(InfoEventRank player)
     {
         var time = UtilityGame.ConvertStringTime(player.ti) - UtilityGame.ConvertStringTime(Progress.timeEvent!.timeStart);
-        return $"{place + 1}  {player.na}  {(int)time.TotalHours}h{time.Minutes}m";
+        return $"{(int)time.TotalHours}h{time.Minutes}m";
     }
 
     static void Count(Predicate<EventPuzzleMission> isFor, long times)

@@ -47,12 +47,12 @@ public sealed class SlowSoup : EventSteps
         },
     ];
 
-    EventStep Pot(EventDynamicMission pot) => new(pot.id, $"{Percent(pot)} %", pot.rewardItems)
+    EventStep Pot(EventDynamicMission pot) => new(pot.id, UtilityGame.Percent(Percent(pot) / 100.0), pot.rewardItems)
     {
         Task = Progress.doMission[pot.id] ? UtilityGame.SoupCooks : pot.MissionDes(),
         Done = Percent(pot),
         Needed = Ready,
-        Progress = $"{Percent(pot)} %",
+        Progress = UtilityGame.Percent(Percent(pot) / 100.0),
         LacksPlayer = !Progress.doMission[pot.id],
         IsTaken = IsTaken(pot.id),
         Way = Progress.doMission[pot.id] ? null : WayTo(pot),

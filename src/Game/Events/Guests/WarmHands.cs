@@ -37,10 +37,18 @@ public sealed class WarmHands : EventSteps
         : Data.allDataEventViral.Where(static row => row.idDay == Weekday).Select(Visit)
             .OrderBy(static step => step.IsTaken || step.IsMissed);
 
+    /// <summary>With several a day each says when to come, by the player's own clock.</summary>
+    static string NameOf(EventViralData row)
+    {
+        if (Data.allDataEventViral.Count(other => other.idDay == row.idDay) < 2) return UtilityGame.GiftToday;
+        var here = Clock.Local - Clock.Utc;
+        return $"{Today.OfServer + row.timeStart.GetTime() + here:HH:mm} – {Today.OfServer + row.timeEnd.GetTime() + here:HH:mm}";
+    }
+
     EventStep Visit(EventViralData row)
     {
         var now = Today.Now - Today.OfServer;
-        return new(row.id, UtilityGame.GiftToday, row.rewardItems)
+        return new(row.id, NameOf(row), row.rewardItems)
         {
             Task = UtilityGame.PlayGameViral,
             Done = now > row.timeStart.GetTime() ? 1 : 0,

@@ -64,7 +64,7 @@ public sealed class ControlUIEventNoel : AnimatorPanel
     void CountDown()
     {
         if (!IsOpened) Cancel(CountDown);
-        else if (Row.IsHere) timeTextRemainingOnPanel.Text = UtilityGame.TimeSpanToString(Row.Left);
+        else if (Row.IsHere) timeTextRemainingOnPanel.Text = UtilityGame.TimeLeft(Row.Left);
         // What the last turn brought may lie over it.
         else if (CanClose && Navigator.currentWindow == TypeWindowInMainMenu.NoelEvent) Navigator.CloseToNonePopup();
     }

@@ -9,6 +9,7 @@ public static class LostProperty
         static today => ref today.wasNotiLimitedEventSale)
     {
         Title = "event_sale_title",
+        Rows = static () => Packs.Max(static pack => pack.Count),
         Fault = static () => MarketOffer.FaultOf([.. Packs.SelectMany(static pack => pack)]),
     };
 

@@ -12,6 +12,7 @@ public static class OneEach
     {
         Title = "limited_sale_title",
         Window = TypeWindowInMainMenu.LimitedShop,
+        Rows = static () => DynamicDataLoader.Instance.EventData.listEventLimitedSale.Count,
         Fault = static () => MarketOffer.FaultOf(DynamicDataLoader.Instance.EventData.listEventLimitedSale),
         Greet = static account => account.dataEventLimitedSale.isAutoShow = true,
     };

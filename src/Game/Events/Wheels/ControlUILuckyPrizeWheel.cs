@@ -115,8 +115,8 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     void CheckTurnResetFree()
     {
         var (left, wait) = (Refreshes.Left, Refreshes.Wait);
-        lbReset.Text = left > 0 ? UtilityGame.MorePrizes(left) : $"{Data.refreshPrice} {UtilityGame.SoulSymbol}";
-        lbTime.Text = wait > TimeSpan.Zero ? $"{(int)wait.TotalMinutes:00}:{wait.Seconds:00}" : "";
+        lbReset.Text = left > 0 ? UtilityGame.MorePrizes(left) : UtilityGame.Amount(TypeResourcesValue.Soul, Data.refreshPrice);
+        lbTime.Text = wait > TimeSpan.Zero ? UtilityGame.TimeLeft(wait) : "";
     }
 
     public void DrawOne() => Draw(isMulti: false);

@@ -34,7 +34,7 @@ public sealed class LuckyWheelWeek : WheelKeeper
     /// <summary>On his last day there is no tomorrow.</summary>
     static bool ComesAgain => Progress.claimedFreeTurn && Progress.timeEvent!.EndTime > Today.OfServer.AddDays(1);
 
-    protected override string FreeName => ComesAgain ? UtilityGame.TimeSpanToString(Today.Left) : base.FreeName;
+    protected override string FreeName => ComesAgain ? UtilityGame.TimeLeft(Today.Left) : base.FreeName;
     protected override string FreeTask => ComesAgain ? UtilityGame.AgainIn(Today.Left) : UtilityGame.WheelCoinsDaily;
     protected override string TaskOf(int rolls) => UtilityGame.TurnLuckyWheel(rolls);
     protected override void GoTurn() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
@@ -78,7 +78,7 @@ public sealed class LostKeys : WheelKeeperOfTiers
         Title = "almighty_key_event_title",
         Deed = static deed =>
         {
-            if (deed.Type == Opened) Progress.roll += deed.Value;
+            if (deed.Type == QuestType.OpenChest && deed.Kind == Chest) Progress.roll += deed.Value;
         },
     };
 
@@ -86,7 +86,6 @@ public sealed class LostKeys : WheelKeeperOfTiers
 
     /// <summary>The first prize says which one.</summary>
     static int Chest => Data.eventAlmightyKeyData.listRollPrizeData[0].type;
-    static QuestType Opened => ChestDraws.Quests[Chest];
 
     protected override string Source => ItemSources.EventAlmightyKey;
     protected override List<int> Taken => Progress.listIdReward;
@@ -97,5 +96,5 @@ public sealed class LostKeys : WheelKeeperOfTiers
     protected override Item Coin => new(TypeResources.KeyItem, Chest, 1);
     protected override string FreeTask => UtilityGame.LostKeysOnce;
     protected override string TaskOf(int rolls) => UtilityGame.OpenGoldenChests(rolls);
-    protected override void GoTurn() => QuestWay.To(Opened)!();
+    protected override void GoTurn() => QuestWay.To(QuestType.OpenChest)!();
 }

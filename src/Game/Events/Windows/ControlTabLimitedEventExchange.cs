@@ -30,6 +30,8 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
+    public int Places => offers.Length;
+
     /// <summary>What is used up goes to the end. It begins with what can be swapped.</summary>
     public void ShowItem()
     {

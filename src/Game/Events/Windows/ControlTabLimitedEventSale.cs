@@ -22,6 +22,8 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
+    public int Places => cards.Length;
+
     public void ShowItem()
     {
         shown = State;

@@ -36,6 +36,8 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
+    public int Places => views.Length;
+
     /// <summary>It begins with what can be taken, else with what comes next.</summary>
     public virtual void ShowItem()
     {

@@ -23,6 +23,8 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
+    public int Places => shop.Length;
+
     public void ShowItem()
     {
         points.Text = UtilityGame.EventPoints(Progress.curPoint);

@@ -15,6 +15,8 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
+    public int Places => listItem.Length;
+
     public void ShowItem()
     {
         var offers = Encore.Offers;

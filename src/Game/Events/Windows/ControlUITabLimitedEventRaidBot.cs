@@ -12,6 +12,8 @@ public sealed class ControlUITabLimitedEventRaidBot : Component, IControlLimited
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
+    public int Places => allRowEventRaidBot.Length;
+
     public void ShowItem()
     {
         EventRaidBotRow[] puppets = [.. PuppetShow.Puppets];
@@ -68,7 +70,7 @@ public sealed class EventRaidBotUIRow : Component
     {
         iconHero.Sprite = UtilityGame.GetSpriteNameCharacter(hero.h);
         nameHero.Text = hero.n;
-        levelHero.Text = $"{Localize.GetLocalizedString("level")}: {hero.l + 1}";
+        levelHero.Text = UtilityGame.LevelShort(hero.l);
     }
 
     /// <summary>Shows how he is built. From there begins the fight.</summary>

@@ -12,4 +12,7 @@ public interface IControlLimitedEvent
     void Refresh();
 
     void SetActive(bool isActive);
+
+    /// <summary>As many things as it has room for.</summary>
+    int Places => int.MaxValue;
 }

@@ -46,10 +46,9 @@ public sealed partial class ControlUIUpdateChar
         var steps = Steps;
         fastUpgradeSlider.Value = Item.StepsAllowed == 0 ? 0 : (float)steps / Item.StepsAllowed;
         var target = Item.LevelAfter(steps);
-        fastUpgradeFromLabel.Text = $"{Item.LevelEquip.UILevel}";
-        fastUpgradeLvLabel.Text = $"{target + 1}";
-        fastUpgradeLabel.Text = string.Join(' ',
-            Item.PriceTo(target).Select(part => UtilityGame.ConvertKMT(part.value) + UtilityGame.GetSymbolItem(part.id)));
+        fastUpgradeFromLabel.Text = UtilityGame.LevelShort(Item.LevelEquip.Lv);
+        fastUpgradeLvLabel.Text = UtilityGame.LevelShort(target);
+        fastUpgradeLabel.Text = UtilityGame.Amounts(Item.PriceTo(target));
         fastUpgradeConfirm.On = Item.CanGrow(steps);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Game.UtilityGame;
 
 namespace Game;
@@ -39,7 +38,7 @@ public sealed class TypeUIUpdateChar : Component
     {
         Item = item;
         ImgType.Sprite = GameManager.Instance.GetIcon(equipmentType, item.IconId);
-        txtLevel.Text = $"{Localize.GetLocalizedString("lv")}{item.LevelEquip.UILevel}";
+        txtLevel.Text = LevelShort(item.LevelEquip.Lv);
         txtValue.Text = Gain(item.Stat.BaseValue);
         txtValueNext.Text = item.LevelEquip.Lv >= MAX_EQUIPMENT_LEVEL
             ? Localize.GetLocalizedString("max")
@@ -56,7 +55,7 @@ public sealed class TypeUIUpdateChar : Component
     }
 
     string Gain(float value) => equipmentType == EquipmentType.Amulet
-        ? $"+{Math.Round(value * 100, 1).ToString(CultureInfo.InvariantCulture)}%"
+        ? $"+{Percent(value, "0.#")}"
         : $"+{(int)value}";
 
     /// <summary>Gear waits for its hero.</summary>

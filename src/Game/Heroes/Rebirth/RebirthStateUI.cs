@@ -18,7 +18,7 @@ public sealed class RebirthStateUI : Component
         var row = rebirths.GetRebirthLeveData(levelRebirth);
         portrait.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
         nameChar.Text = name;
-        levelText.Text = $"{Localize.GetLocalizedString("level")} {level}";
+        levelText.Text = UtilityGame.LevelShort(level - 1);
         titleRebirth.Text = levelRebirth > 0 ? Localize.GetLocalizedString(row.title) : "";
         for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < levelRebirth ? "star_full" : "star_empty";
         for (var i = 0; i < listRebirthPassiveUI.Count; i++)
@@ -34,6 +34,6 @@ public sealed class GodSkillView : Component
     public void Init(GodPassiveData data, int level)
     {
         Object.On = level > 0;
-        if (level > 0) description.Text = $"[FFD95E]{Localize.GetLocalizedString("level")} {level}[-]  {data.GetLocalize(level)}";
+        if (level > 0) description.Text = $"[FFD95E]{UtilityGame.LevelShort(level - 1)}[-]  {data.GetLocalize(level)}";
     }
 }

@@ -39,6 +39,6 @@ public sealed class ItemUpdradeSelect
     public void UpdateInfo(string spriteName, int level)
     {
         image.Sprite = spriteName;
-        this.level.Text = $"{Localize.GetLocalizedString("lv")}{level + 1}";
+        this.level.Text = UtilityGame.LevelShort(level);
     }
 }

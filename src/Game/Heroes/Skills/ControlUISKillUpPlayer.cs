@@ -64,8 +64,7 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
         imgIconSelect.Sprite = skill.SkillBase?.SpriteName ?? "";
         txtNameSkill.Text = skill.SkillBase?.Name ?? "";
         txtDesSkill.Text = SkillGrowth.Text(skill);
-        var reached = level > 0 ? $"{level}" : $"{CorlorRed}0[-]";
-        txtLevelSkill.Text = $"{CorlorGreen}{Localize.GetLocalizedString("lv")}{reached}/{MAX_SKILL_LEVEL}";
+        txtLevelSkill.Text = (level > 0 ? CorlorGreen : CorlorRed) + LevelOf(level, MAX_SKILL_LEVEL);
         txtNextLevelSkill.Text = Obstacle(skill);
         slUpdateSkills.SetProgress(level);
         var canRaise = level < MAX_SKILL_LEVEL && skill.CheckIsActive();

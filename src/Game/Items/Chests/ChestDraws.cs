@@ -7,7 +7,7 @@ namespace Game;
 public static class ChestDraws
 {
     /// <summary>By chest.</summary>
-    public static readonly ImmutableArray<QuestType> Quests =
+    static readonly ImmutableArray<QuestType> Quests =
     [
         QuestType.OpenChestSilver,
         QuestType.OpenChestGold,

@@ -39,7 +39,7 @@ public sealed partial class UIItemChest : Component
         ShowButtons();
     }
 
-    static string Price(Item price) => UtilityGame.ConvertKMT(price.value) + UtilityGame.GetSymbolItem(price.id);
+    static string Price(Item price) => UtilityGame.Amount(price.id, price.value);
 
     void ShowButtons()
     {

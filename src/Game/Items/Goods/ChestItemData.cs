@@ -20,7 +20,7 @@ public sealed class ChestItemData : BaseItem
             ? Amount(only.itemRange.GetValueGrowUp(GameManager.Instance.dataCreatePlayer?.bonusLevelUp ?? 0))
             : "";
 
-    static string Amount(Item item) => $"{UtilityGame.ConvertKMT(item.value)} {UtilityGame.GetSymbolItem(item.id)}";
+    static string Amount(Item item) => UtilityGame.Amount(item.id, item.value);
 }
 
 /// <summary>Opens the crate of its id.</summary>

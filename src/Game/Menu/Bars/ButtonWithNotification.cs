@@ -20,7 +20,7 @@ public sealed class ButtonWithNotificationAndTime : ButtonWithNotification
     /// <summary>What ends first stands first.</summary>
     public TimeSpan Remaining { get; private set; } = TimeSpan.MaxValue;
 
-    public void ShowRemaining(TimeSpan remaining) => Show(UtilityGame.TimeSpanToString(remaining), remaining);
+    public void ShowRemaining(TimeSpan remaining) => Show(UtilityGame.TimeLeft(remaining), remaining);
 
     /// <summary>What can be taken now comes before all that ends.</summary>
     public void ShowReady() => Show(UtilityGame.TakeIt, TimeSpan.Zero);

@@ -18,7 +18,7 @@ public sealed class AchievementCsv
 {
     public int id = -1;
 
-    /// <summary>Also the key of its text, and what a claimed one is marked by.</summary>
+    /// <summary>What a claimed one is marked by.</summary>
     public string idString = "";
 
     [Column("name")] string _name = "";
@@ -42,7 +42,14 @@ public sealed class AchievementCsv
     internal bool isLastOfType;
 
     public string name => Localize.GetLocalizedString(localizeName) is { Length: > 0 } translated ? translated : _name;
-    public string description => idString;
+
+    /// <summary>The key of its text. Those of the lands share one.</summary>
+    public string description => AchievementManager.LandOf(this) == null ? idString : "achievement_last_lamp";
+
+    /// <summary>What to do for it.</summary>
+    public string Task => AchievementManager.LandOf(this) is var (land, difficulty)
+        ? UtilityGame.Format(Localize.GetLocalizedString(description), UtilityGame.MapName(land), UtilityGame.GetLocalizeTypeLevelMap(difficulty))
+        : Localize.GetLocalizedString(description);
     public Item reward => new(rewardText);
 
     static UserAchievementData Record => GameManager.Instance.dataAccount!.achievementData;

@@ -30,7 +30,8 @@ public partial class AchievementManager
             Artificer => GetLevelMaxEquipment(EquipmentType.Amulet),
             PerfectArmed => AllGear.Min(GetLevelMaxEquipment),
             CombatExpert => counts.passBattleCount,
-            >= CavalrymanIsNothing and <= InsectAgain => OfLand(row),
+            >= CavalrymanIsNothing and <= InsectAgain =>
+                LandOf(row) is var (land, difficulty) && Campaign.IsCompletedMap(difficulty, land) ? Done : NotDone,
             BecomeAGod => UtilityGame.listTypeMap.All(IsThrough) ? Done : NotDone,
             BattleTime => counts.passPVPBattleCount,
             GoodGambler => counts.winPVPBattleInBetCount,
@@ -44,12 +45,13 @@ public partial class AchievementManager
     static bool IsThrough(TypeLevelMap difficulty) => Campaign.IsCompletedMap(difficulty, Campaign.NumberMap - 1);
 
     /// <summary>The end of its name tells the difficulty, its kind the land.</summary>
-    static int OfLand(AchievementCsv row)
+    public static (int Land, TypeLevelMap Difficulty)? LandOf(AchievementCsv row)
     {
         string[] ends = ["_i", "_ii", "_iii", "_iv", "_v"];
         var difficulty = Array.FindIndex(ends, end => row.idString.EndsWith(end, StringComparison.Ordinal));
-        if (difficulty < 0) return NotDone;
-        return Campaign.IsCompletedMap(UtilityGame.listTypeMap[difficulty], row.type - CavalrymanIsNothing) ? Done : NotDone;
+        return row.type is >= CavalrymanIsNothing and <= InsectAgain && difficulty >= 0
+            ? (row.type - CavalrymanIsNothing, UtilityGame.listTypeMap[difficulty])
+            : null;
     }
 
     /// <summary>Of all heroes, as players count it. 0 without a hero.</summary>

@@ -10,7 +10,7 @@ public partial class AchievementManager : SingletonMonoDontDestroy<AchievementMa
     /// <summary>The next one of each kind, or its last when all are claimed.</summary>
     public static List<AchievementCsv> GetListAchievementCurrent() =>
     [
-        .. All.Where(row => row.type is not (GoodGambler or UnluckyMan) && Coming.IsThere(row.type))
+        .. All.Where(row => row.type is not (GoodGambler or UnluckyMan))
             .Where(row => !row.IsRewarded || row.isLastOfType)
             .DistinctBy(row => row.type),
     ];

@@ -31,11 +31,11 @@ public sealed class UIItemAchievement : Component
         IsFirst = isFirst;
         var (step, claimable, claimed) = (row.CurrentStep, row.IsCanReward, row.IsRewarded);
         txtName.Text = row.name;
-        txtDescription.Text = Localize.GetLocalizedString(row.description);
+        txtDescription.Text = row.Task;
         sldProgress.Object.On = row.isIncremental && !claimed;
         sldProgress.Value = (float)step / row.totalSteps;
         txtProgress.Text = $"{UtilityGame.ConvertKMT(step)} / {UtilityGame.ConvertKMT(row.totalSteps)}";
-        txtRewardInfo.Text = $"{UtilityGame.SoulSymbol} {row.rewardValue}";
+        txtRewardInfo.Text = UtilityGame.Amount(TypeResourcesValue.Soul, row.rewardValue);
         finished.On = button.On = claimable;
         open.On = !claimable;
         claimButton.On = claimable && isFirst;

@@ -13,5 +13,5 @@ public static partial class UtilityGame
     public static string GiftComes(int day, string companion) => Format(Text("gift_comes"), day, companion);
     public static string GiftBrings(int day, string thing) => Format(Text("gift_brings"), day, thing);
     public static string Minutes(int minutes) => Format(Text("gift_minutes"), minutes);
-    public static string ClaimIn(TimeSpan left) => $"{Text("claim_in")} [FFD95E]{TimeSpanToString(left)}[-]";
+    public static string ClaimIn(TimeSpan left) => $"{Text("claim_in")} [FFD95E]{TimeLeft(left)}[-]";
 }

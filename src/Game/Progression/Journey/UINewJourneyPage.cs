@@ -48,8 +48,7 @@ public sealed class UINewJourneyPage : Component
         button.On = open || GameManager.Instance.isTest;
         imgNoti.On = NewJourneyManager.IsClaimQuest(indexPage);
         if (!open) return;
-        // What asks for things that are still to come can't be finished yet.
-        var quests = Journey.QuestsOf(indexPage).Where(static state => state.Quest is { IsWaiting: false }).ToArray();
+        var quests = Journey.QuestsOf(indexPage).Where(static state => state.Quest != null).ToArray();
         txtProcess.Text = UtilityGame.Format(
             Localize.GetLocalizedString("quest_completed_new_journey"), quests.Count(static state => state.IsComplete), quests.Length);
     }

@@ -40,7 +40,4 @@ public sealed class QuestElement
 
     /// <summary>Whoever has to finish all others needs as many as there are.</summary>
     public int Required() => type == QuestType.CompleteAll ? GameManager.Instance.dataAccount!.questData.allQuestState.Count - 1 : required;
-
-    /// <summary>What it asks for is still to come.</summary>
-    public bool IsWaiting => !Coming.IsThere(type);
 }

@@ -16,8 +16,8 @@ public sealed class UIItemQuest : Component
     /// <summary>Enter claims the first one; the others wait.</summary>
     public SceneObject claimButton = null!, claimNext = null!;
 
-    /// <summary>Claimed; leads somewhere; what it asks for is still to come.</summary>
-    public SceneObject tickImage = null!, goToQuestButton = null!, waits = null!;
+    /// <summary>Claimed; leads somewhere.</summary>
+    public SceneObject tickImage = null!, goToQuestButton = null!;
 
     public Colour textOpen, textFinished;
 
@@ -34,8 +34,8 @@ public sealed class UIItemQuest : Component
     public void ShowQuest(QuestElement quest, UserQuestState state, bool isFirst)
     {
         this.state = state;
-        var (claimable, waiting, (done, needed)) = (state.IsClaimable, quest.IsWaiting, state.Progress);
-        way = claimable || state.wasClaim || waiting ? null : QuestWay.Of(quest, state);
+        var (claimable, (done, needed)) = (state.IsClaimable, state.Progress);
+        way = claimable || state.wasClaim ? null : QuestWay.Of(quest, state);
         // A monster to hunt shows its face.
         var isPrey = quest.type == QuestType.KillMonster && state.type != DailyQuestType.NewJourney;
         icon.Atlas = isPrey ? Assets.Get<Atlas>("Bestiary/monsters") : null;
@@ -44,7 +44,7 @@ public sealed class UIItemQuest : Component
         txtQuestName.Colour = claimable ? textFinished : textOpen;
         txtQuestProgress.Text = $"{UtilityGame.ConvertKMT(done)} / {UtilityGame.ConvertKMT(needed)}";
         progressImage.Value = (float)done / needed;
-        progressImage.Object.On = !claimable && !state.wasClaim && !waiting;
+        progressImage.Object.On = !claimable && !state.wasClaim;
         showItems.GenerateItems(Quests.UserDataQuest(state.type).ShownOf(quest));
         finished.On = claimable;
         open.On = !claimable;
@@ -52,7 +52,6 @@ public sealed class UIItemQuest : Component
         claimNext.On = claimable && !isFirst;
         tickImage.On = state.wasClaim;
         goToQuestButton.On = way != null;
-        waits.On = waiting;
         button.On = claimable || way != null;
         Get<TapArea>()!.Control = claimButton.On ? Controls.Confirm : "";
         Object.On = true;

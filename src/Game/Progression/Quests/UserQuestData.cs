@@ -48,10 +48,10 @@ public sealed class UserQuestState : IComparable<UserQuestState>
         var quest => (Math.Min(value, quest.Required()), quest.Required()),
     };
 
-    /// <summary>First what can be claimed, then what is to do, what is still to come, and what is done.</summary>
+    /// <summary>First what can be claimed, then what is to do, and what is done.</summary>
     public int CompareTo(UserQuestState? other) => other == null ? 1 : (Rank, id).CompareTo((other.Rank, other.id));
 
-    int Rank => wasClaim ? 3 : IsComplete ? 0 : Quest is { IsWaiting: true } ? 2 : 1;
+    int Rank => wasClaim ? 2 : IsComplete ? 0 : 1;
 }
 
 /// <summary>Which list a quest belongs to.</summary>

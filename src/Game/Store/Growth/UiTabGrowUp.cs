@@ -45,7 +45,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
         foreach (var row in listItem) row.Refresh();
     }
 
-    /// <summary>How many times more it is than the same money buys at once. Nothing where the store tells no prices.</summary>
+    /// <summary>And how many times more it is than the same money buys at once, where it is. Nothing where the store tells no prices.</summary>
     string Description
     {
         get
@@ -56,9 +56,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
             var equivalent = usual > 0 ? (int)(price / usual * atOnce.reward.value) : 0;
             if (equivalent == 0) return "";
             var sum = Data.listRewardData.Sum(reward => reward.item.value);
-            return UtilityGame.Format(UtilityGame.GrowUpDescription,
-                UtilityGame.GetSymbolItem(atOnce.reward.id), sum, (sum + equivalent - 1) / equivalent,
-                UtilityGame.GetMemberStringAndColor(Data.MemberRequired));
+            return UtilityGame.Grows(atOnce.reward.id, sum, (int)MathF.Round((float)sum / equivalent), Data.MemberRequired);
         }
     }
 
@@ -104,6 +102,6 @@ public sealed class UiItemGrowUp : Component
         Refresh();
         this.PostEvent(EventID.UpdateNotiEvent);
         PopupManager.Instance.OpenNotification(
-            $"{UtilityGame.NotificationRecieved} {data.item.value} {UtilityGame.GetSymbolItem(data.item.id)}");
+            $"{UtilityGame.NotificationRecieved} {UtilityGame.Amount(data.item.id, data.item.value)}");
     }
 }

@@ -20,6 +20,7 @@ public sealed partial class IAPManager
     public string PriceText(string id, float dollars) => GetPriceStringById(id) is { Length: > 0 } price ? price : InDollars(dollars);
 
     public static string InDollars(float dollars) => "$" + InCents((decimal)dollars);
+    public static string InDollars(int whole) => $"${whole}";
 
     static string InCents(decimal amount) => amount.ToString("0.00", CultureInfo.InvariantCulture);
 

@@ -80,6 +80,6 @@ public sealed class UiItemInvestmentClaim : Component
         View();
         this.PostEvent(EventID.UpdateNotiEvent);
         claimed?.Invoke();
-        PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationRecieved} {gems} {UtilityGame.SoulSymbol}");
+        PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationRecieved} {UtilityGame.Amount(TypeResourcesValue.Soul, gems)}");
     }
 }

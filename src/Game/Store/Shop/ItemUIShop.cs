@@ -60,7 +60,7 @@ public sealed class ItemUIShop : Component
         if (sale == null) return;
         var regular = ObjectDataManager.Instance.shopData.Of(row.Tab).Find(other => other.id == row.id - ShopItemValue.BeforeIt)!;
         fullPrice.Text = IAPManager.Instance.PriceText(regular.idStore, regular.price);
-        salePercent.Text = $"-{sale.sale} %";
+        salePercent.Text = $"-{UtilityGame.Percent(sale.sale / 100.0)}";
     }
 
     public void ClickBuyItem() => item?.Buy();

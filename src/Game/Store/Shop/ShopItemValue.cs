@@ -94,7 +94,7 @@ public sealed class ShopItemValue
     Item GivenWith(EventBonusGemData? moon) => new(reward.type, reward.id, (reward.value + bonus) * ShareWith(moon) / Whole);
 
     /// <summary>The store names the amount: names like "A Pouch" don't tell what is in it.</summary>
-    string Amount => $"{Given.value} {UtilityGame.GetSymbolItem(reward.id)}";
+    string Amount => UtilityGame.Amount(reward.id, Given.value);
 
     public Product Product => new(idStore, Amount, price, () => new() { allItem = [GivenWith(PromisedBonus.Of(this))] }, "shop", Place + id)
     {

@@ -17,7 +17,10 @@ public static class Encore
         {
             if (deed.Type == QuestType.OnlineNormal) Progress.EarnScore(Online, deed.Value);
         },
-        Fault = static () => Data.listEventAmazingPackReward.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
+        Rows = static () => Data.listEventAmazingPackReward.Max(static pack => pack.Count),
+        Fault = static () => Data.listEventAmazingPackReward.Exists(static pack => pack.Exists(static offer => offer.score <= 0))
+            ? "something costs no points"
+            : Data.listEventAmazingPackReward.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
     };
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;

@@ -8,6 +8,8 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
     /// <summary>Each has a place of its own, by position.</summary>
     public readonly List<Item> prices = Items(row, "price_").allItem;
 
+    public bool IsSound => maxClaim > 0 && prices.Count > 0 && prices.TrueForAll(static price => price.value > 0);
+
     static UserDataEventExchange Progress => GameManager.Instance.dataAccount!.dataEventExchange;
 
     public int Claimed => Progress.NumberTimesClaim(id);

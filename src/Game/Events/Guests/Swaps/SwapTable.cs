@@ -9,7 +9,10 @@ public static class SwapTable
         static today => ref today.wasNotiLimitedEventExchange)
     {
         Title = "event_exchange_title",
-        Fault = static () => Packs.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
+        Rows = static () => Packs.Max(static pack => pack.Count),
+        Fault = static () => Packs.SelectMany(static pack => pack).Any(static offer => !offer.IsSound)
+            ? "something is swapped for nothing, or never"
+            : Packs.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
         // Who finds no pumpkins has nothing to swap.
         Ends = static () => IsFeast && !LimitedEvents.Now.IsHere(LimitedEventType.Halloween)
             ? default
