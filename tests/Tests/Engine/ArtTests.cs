@@ -123,6 +123,21 @@ public sealed class ArtTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_picture_has_no_more_pixels_than_the_screen_until_that_grows()
+    {
+        var art = Bake(("Ui/flag", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 41 31"><path fill="#f00" d="M0 0H20V31H0Z"/><path fill="#0f0" d="M20 0H41V31H20Z"/></svg>"""));
+        var flag = ((Atlas)art.Load("Ui/flag", typeof(Atlas))!).Regions[0];
+        var sizes = new List<int>();
+        foreach (var density in (float[])[1, 1.5f, 1])
+        {
+            art.Density = density;
+            sizes.Add(flag.Atlas.Image.Pixels.Width);
+            Assert.Equal((SKColors.Red, SKColors.Lime), (Pixel(flag, new(10, 30)), Pixel(flag, new(30, 0))));
+        }
+        Assert.Equal([41, 82, 41], sizes);
+    }
+
     [Theory]
     [InlineData("""<g id="hand">""", """<g id="hand>""", 4)]
     [InlineData("pivot:hand", "pivot:head", 4)]
@@ -153,8 +168,9 @@ public sealed class ArtTests : IDisposable
 
     static SKColor Pixel(Region region, Vector2 at)
     {
-        var pixel = at * region.PixelsPerUnit;
+        var pixel = at * region.PixelsPerUnit / region.Atlas.Image.Coarseness;
+        var place = region.Atlas.Image.Stored(region.Pixels);
         using var all = SKBitmap.FromImage(region.Atlas.Image.Pixels);
-        return all.GetPixel(region.Pixels.Left + (int)pixel.X, region.Pixels.Top + (int)pixel.Y);
+        return all.GetPixel((int)(place.Left + pixel.X), (int)(place.Top + pixel.Y));
     }
 }
