@@ -5,7 +5,7 @@ sealed class Chart(string title, string across, bool byFactor = false)
 {
     const float Left = 64, Top = 44, Right = 16, Bottom = 40;
     const int Steps = 5;
-    static readonly SKTypeface Face = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-SemiBold.ttf"));
+    static readonly SKTypeface Face = SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans_Condensed-ExtraBold.ttf"));
 
     readonly List<(string Name, double[] Values, SKColor Colour)> lines = [];
 

@@ -27,7 +27,7 @@ static class Spectrogram
             }
         });
         using var canvas = new SKCanvas(bitmap);
-        using var font = new SKFont(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans-SemiBold.ttf")), 13);
+        using var font = new SKFont(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "OpenSans_Condensed-ExtraBold.ttf")), 13);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
         canvas.DrawText(name, 4, 14, SKTextAlign.Left, font, paint);
         paint.Color = new(0x50ffffff);

@@ -23,10 +23,6 @@ public static class Fonts
         set => Application.State<Lettering>().Foreign = value;
     }
 
-    /// <summary>Whether game and machine together have all letters of a text.</summary>
-    public static bool CanWrite(string text) =>
-        text.EnumerateRunes().All(static letter => Font(Narrow).ContainsGlyph(letter.Value) || Find(letter.Value, default) != null);
-
     internal static SKTypeface Typeface(string name) => Font(name).Typeface;
 
     /// <summary>For a letter that the wished font lacks.</summary>

@@ -53,8 +53,6 @@ public class LabelTests
     public void Letters_that_its_font_lacks_come_from_another()
     {
         using var game = Inline.Scene();
-        Assert.SkipUnless(Fonts.CanWrite("骨 용사"), "No font with these letters is here.");
-        Assert.False(Fonts.CanWrite("\U000F0000"));
         Assert.Equal(2, new Label { Text = "용사", Size = 100 }.TextSize.X / new Label { Text = "용", Size = 100 }.TextSize.X, 0.01f);
     }
 

@@ -2,14 +2,9 @@ namespace Content;
 
 static class Languages
 {
-    static string? FontFor(LanguageType language) => language switch
-    {
-        LanguageType.Japanese => "NotoSansJP-Bold",
-        LanguageType.Korean => "NotoSansKR-Bold",
-        LanguageType.ChineseSimplified => "NotoSansHans-Bold",
-        LanguageType.Thai => "NotoSansThai_800ExtraBold",
-        _ => null,
-    };
+    /// <summary>These have letters that the game's usual fonts lack: `Letters` has a font for each.</summary>
+    static string? FontFor(LanguageType language) =>
+        language is LanguageType.Japanese or LanguageType.Korean or LanguageType.ChineseSimplified or LanguageType.Thai ? $"{language}" : null;
 
     [Template("Managers/LanguageManager")]
     static SceneObject LanguageManager() => new SceneObject("LanguageManager").With(new LanguageManager
@@ -18,16 +13,12 @@ static class Languages
         FontFor = FontFor,
     });
 
-    /// <summary>A language is offered when every English text is translated, and can be written on this machine.</summary>
+    /// <summary>A language is offered when every English text is translated.</summary>
     static LanguageData? Read(LanguageType language)
     {
         var english = Assets.Get<LanguageData>("Languages/English")!;
         return language == LanguageType.English ? english
-            : Assets.Get<LanguageData>("Languages/" + language) is { } table && table.Misses(english).Count == 0 && CanWrite(table) ? table
+            : Assets.Get<LanguageData>("Languages/" + language) is { } table && table.Misses(english).Count == 0 ? table
             : null;
     }
-
-    /// <summary>Some of its texts tell enough: a font has all letters of a language, or none.</summary>
-    static bool CanWrite(LanguageData table) =>
-        FontFor(table.language) == null || table.currentLanguageStrings.Values.Take(20).All(Fonts.CanWrite);
 }
