@@ -60,7 +60,7 @@ sealed class DesktopHost : Host
 
     /// <summary>Letters lie elsewhere in other countries.</summary>
     public override string Printed(string key) =>
-        key.Length > 1 ? key : SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_GetScancodeFromName(key), SDL_Keymod.SDL_KMOD_NONE, false)) ?? key;
+        key is not [>= 'A' and <= 'Z'] ? key : SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_GetScancodeFromName(key), SDL_Keymod.SDL_KMOD_NONE, false)) ?? key;
 
     public override string Clipboard
     {
