@@ -26,7 +26,7 @@ if (window.DrawsSlowly) Log.Warning("There is no graphics card to draw with: the
 
 DeveloperConsole.Open(game);
 game.Input.Bindings = host.Keys.Read();
-StandIns.Begin(options.Data);
+StandIns.All.Begin(options.Data);
 Opening.Begin(game, options.Scene);
 if (options.Tour) Tour.Begin();
 

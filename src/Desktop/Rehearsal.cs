@@ -18,7 +18,7 @@ static class Rehearsal
         Log.Written.Add(entry => failures += entry.Level >= LogLevel.Error ? 1 : 0);
         Scenes.Loaded.Add(name => Console.WriteLine($"{Clock.Real,6:0.0} s  scene {name}"));
         DeveloperConsole.Open(game);
-        StandIns.Begin(options.Data);
+        StandIns.All.Begin(options.Data);
         Opening.Begin(game, options.Scene);
         var tour = options.Tour ? Tour.Begin() : null;
         Console.WriteLine($"Playing {options.Seconds} s without a window.");

@@ -1,5 +1,5 @@
 using Content;
-using Desktop;
+using StandIns;
 
 /// <summary>
 /// Counts in three records at once, buys gear for gold and tickets for practice money, a step each frame, and tells each number once it

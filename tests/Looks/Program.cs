@@ -37,12 +37,11 @@ var looks = Assembly.GetExecutingAssembly().GetTypes()
     .SelectMany(method => method.GetCustomAttributes<LookAttribute>()
         .Select(look => (look.Name, Draw: (Func<object?>)(() => method.Invoke(null, null)))))
     .ToList();
-var known = looks.Select(look => look.Name).Order().ToList();
+string[] known = [.. looks.Select(look => look.Name), .. TemplateLook.Paths];
 looks.RemoveAll(look => args.Length > 0 && !args.Contains(look.Name));
 looks.AddRange(args.Where(TemplateLook.Is).Select(path => (path, (Func<object?>)(() => TemplateLook.Draw(path)))));
-foreach (var name in args.Except(looks.Select(look => look.Name))) Console.Error.WriteLine($"There is no \"{name}\".");
-if (looks.Count < args.Length)
-    Console.Error.WriteLine($"Looks: {string.Join(", ", known)}\nTemplates: {string.Join(", ", TemplateLook.Paths.Order())}");
+foreach (var name in args.Except(looks.Select(look => look.Name)))
+    Console.Error.WriteLine($"There is no \"{name}\". Near it are {string.Join(", ", Nearest(name, known))}.");
 
 var failed = 0;
 Parallel.ForEach(looks, look =>
@@ -61,6 +60,14 @@ Parallel.ForEach(looks, look =>
     }
 });
 return failed == 0 && looks.Count > 0 ? 0 : 1;
+
+/// <summary>Those that share most pairs of letters with it.</summary>
+static IEnumerable<string> Nearest(string name, string[] known)
+{
+    return known.OrderByDescending(other => 2f * Pairs(other).Intersect(Pairs(name)).Count() / (other.Length + name.Length)).Take(8);
+
+    static IEnumerable<string> Pairs(string text) => text.ToLowerInvariant().Zip(text.ToLowerInvariant().Skip(1), (a, b) => $"{a}{b}");
+}
 
 static IEnumerable<string> Translated() =>
     Directory.EnumerateDirectories(Path.Combine(AppContext.BaseDirectory, "Languages")).Select(path => Path.GetFileName(path)).Order();

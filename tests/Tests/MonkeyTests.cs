@@ -19,7 +19,7 @@ public class MonkeyTests
         using var player = new Player();
         var (game, chance) = (player.Game, new Random(scene.Length));
         var input = game.Application.Input;
-        AdvertisementManager.Instance.Videos = new Desktop.QuietVideos();
+        AdvertisementManager.Instance.Videos = new StandIns.QuietVideos();
         game.Load(scene);
         for (var left = Seconds * 10; left > 0 && !game.Application.Quitting; left--)
         {

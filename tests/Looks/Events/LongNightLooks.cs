@@ -1,5 +1,5 @@
 using System.Globalization;
-using Desktop;
+using StandIns;
 
 /// <summary>The stall of the Winter Stag, page by page, and the menu in its winter dress.</summary>
 static class LongNightLooks

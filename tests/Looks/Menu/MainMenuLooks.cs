@@ -161,7 +161,7 @@ static class MainMenuLooks
     {
         var game = Headless.Start(1, [.. GameContent.Sources, .. more]);
         SceneLoadData.BringUpServices();
-        AdvertisementManager.Instance.Videos = new Desktop.QuietVideos();
+        AdvertisementManager.Instance.Videos = new StandIns.QuietVideos();
         ControlUIMainMenu.HasOpenedByItself();
         TutorialUiManager.Instance.isTurnOffTutorial = true;
         var hub = GameManager.Instance;

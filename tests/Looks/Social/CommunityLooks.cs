@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 
 /// <summary>Friends, help and the question for stars.</summary>
 static class CommunityLooks

@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 
 /// <summary>The player's profile, its name and his best days.</summary>
 static class ProfileLooks

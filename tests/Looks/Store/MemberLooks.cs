@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 using static Game.TypeWindowInMainMenu;
 
 /// <summary>Savings, what grows with the hero, what money spent brings, members' rights, gift codes.</summary>

@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 using Window = Game.TypeWindowInMainMenu;
 
 /// <summary>What is offered only for a while, also when it was bought.</summary>

@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 
 /// <summary>The shop, the night shop, and what offers itself at the moment when somebody is short of something.</summary>
 static class ShopLooks

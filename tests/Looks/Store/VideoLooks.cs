@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 using static Game.TypeWindowInMainMenu;
 
 /// <summary>What postcards pay, and those who write them.</summary>

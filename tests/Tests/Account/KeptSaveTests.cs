@@ -33,7 +33,7 @@ public partial class KeptSaveTests
     static readonly JsonSerializerOptions Indented = new() { WriteIndented = true };
 
     static readonly Dictionary<string, Type> Types =
-        ((Assembly[])[typeof(GameManager).Assembly, typeof(LocalServer.Server).Assembly, typeof(Desktop.LocalProfile).Assembly])
+        ((Assembly[])[typeof(GameManager).Assembly, typeof(LocalServer.Server).Assembly, typeof(StandIns.LocalProfile).Assembly])
         .SelectMany(part => part.GetTypes()).Where(type => SavedRecords.Contains(type.Name)).ToDictionary(type => type.Name);
 
     [Fact]

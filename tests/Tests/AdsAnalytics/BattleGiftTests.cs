@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 using static Game.TypeResourcesValue;
 
 /// <summary>What a video may bring at the end of a battle, and before it.</summary>

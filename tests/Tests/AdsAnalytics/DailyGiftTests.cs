@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 using static Game.TypeResourcesValue;
 
 /// <summary>The day's gifts for postcards.</summary>

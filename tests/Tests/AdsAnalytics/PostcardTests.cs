@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 
 /// <summary>The postcards that take a video's place, and services that don't keep to their word.</summary>
 public class PostcardTests

@@ -58,7 +58,7 @@ public sealed class LadderWindowTests : IDisposable
     public void From_the_signpost_to_the_next_opponent()
     {
         player.Device.isLoggedGoogle = false;
-        SocialManager.Instance.Service = new Desktop.LocalProfile(profile);
+        SocialManager.Instance.Service = new StandIns.LocalProfile(profile);
         player.Game.Press("Arena");
         for (var press = 0; press < 3; press++)
         {

@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 using static Game.TypeResources;
 using static InMenu;
 

@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 using static Game.TypeResourcesValue;
 
 /// <summary>Three weeks in winter, with coins that melt. Nothing is paid twice, and nothing that was paid for is lost.</summary>

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Desktop;
+using StandIns;
 using static Game.LimitedEventType;
 using static Game.TypeResourcesValue;
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Desktop;
+using StandIns;
 
 /// <summary>Eggs and nests may cost money, too. Who has paid gets them, whatever is open then.</summary>
 public sealed class PaidEggTests : IDisposable

@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 
 /// <summary>Friends, and what the game asks of and gives to who brings some.</summary>
 public sealed class CommunityTests : IDisposable

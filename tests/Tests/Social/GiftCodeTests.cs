@@ -6,7 +6,7 @@ public sealed class GiftCodeTests : IDisposable
 {
     readonly Player player = Player.InMenu();
 
-    public GiftCodeTests() => Desktop.PracticeCodes.Open();
+    public GiftCodeTests() => StandIns.PracticeCodes.Open();
 
     public void Dispose() => player.Dispose();
 
@@ -76,7 +76,7 @@ public sealed class GiftCodeTests : IDisposable
             new GiftCodeReward(Records.Read<GiftCodeRecord>(data)).Receive("SUNSET"));
         player.Game.Frames(frames);
         player.ReturnKilled();
-        Desktop.PracticeCodes.Open();
+        StandIns.PracticeCodes.Open();
         player.EnterMenu();
         Assert.Equal((Text(says), gems), (Type("SUNSET"), player.Has(Soul) - before));
     }

@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 
 /// <summary>The player's account at the games service, and the profile on his own machine that stands in for one.</summary>
 public sealed class ProfileTests : IDisposable

@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 
 /// <summary>Two computers, and what a player carries from one to the other.</summary>
 public sealed class TravelTests : IDisposable

@@ -12,7 +12,7 @@ public sealed class GrowthTests : IDisposable
         File.Delete(receipts);
     }
 
-    Desktop.PracticeStore OpenShop() => Till.Open(receipts);
+    StandIns.PracticeStore OpenShop() => Till.Open(receipts);
 
     static GrowUpData Gems => ObjectDataManager.Instance.growUpData;
 

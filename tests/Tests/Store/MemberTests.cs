@@ -6,7 +6,7 @@ public sealed class MemberTests : IDisposable
 {
     readonly Player player = Player.InMenu();
     readonly string receipts = Path.GetTempFileName();
-    readonly Desktop.PracticeStore store;
+    readonly StandIns.PracticeStore store;
 
     public MemberTests() => store = Till.Open(receipts);
 
@@ -140,7 +140,7 @@ public sealed class MemberTests : IDisposable
         store.Sell(product);
         player.Game.Kill();
         player.Game.Load(nameof(NameScene.loadingMenu));
-        IAPManager.Instance.Store = new Desktop.PracticeStore(receipts);
+        IAPManager.Instance.Store = new StandIns.PracticeStore(receipts);
         player.Game.Run(4);
         Assert.False(PopupManager.Instance.IsNotificationOpening());
         player.Hub.SelectPlayerStartGame(0);

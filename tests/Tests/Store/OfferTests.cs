@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 using Window = Game.TypeWindowInMainMenu;
 
 /// <summary>Offers, bought in their windows and wherever the program ends.</summary>

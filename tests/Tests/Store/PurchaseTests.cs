@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 using static Game.TypeResourcesValue;
 
 /// <summary>What was paid is handed over and counted once, wherever the program ends.</summary>

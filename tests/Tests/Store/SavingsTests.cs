@@ -14,7 +14,7 @@ public sealed class SavingsTests : IDisposable
         File.Delete(receipts);
     }
 
-    Desktop.PracticeStore OpenShop() => Till.Open(receipts);
+    StandIns.PracticeStore OpenShop() => Till.Open(receipts);
 
     /// <summary>Some days later he looks in again. What he gets as a member comes by itself.</summary>
     void ComeBack(double days, bool killed)

@@ -1,4 +1,4 @@
-using Desktop;
+using StandIns;
 
 /// <summary>Opens the store in which all is paid for at once.</summary>
 static class Till

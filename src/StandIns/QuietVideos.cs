@@ -1,9 +1,9 @@
 using Game;
 
-namespace Desktop;
+namespace StandIns;
 
 /// <summary>Nobody advertises here: a postcard takes the place of each video, and none comes by itself.</summary>
-sealed class QuietVideos : IVideos
+public sealed class QuietVideos : IVideos
 {
     public bool Ready => true;
 

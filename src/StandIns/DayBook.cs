@@ -1,10 +1,10 @@
 using System.Globalization;
 using Game;
 
-namespace Desktop;
+namespace StandIns;
 
 /// <summary>What each day has brought, on boards that count for good as on those of single feats.</summary>
-sealed class DayBook
+public sealed class DayBook
 {
     /// <summary>A board's running day.</summary>
     sealed class Count

@@ -1,13 +1,13 @@
 using System.Globalization;
 using Game;
 
-namespace Desktop;
+namespace StandIns;
 
 /// <summary>
 /// Stands in for a real shop: it asks before each purchase, says that no real money is taken, and is paid with pocket money.
 /// Its receipts lie in a file of their own, a line for each purchase and each confirmation.
 /// </summary>
-sealed class PracticeStore(string file) : IStore
+public sealed class PracticeStore(string file) : IStore
 {
     const string Bought = "bought", Confirmed = "confirmed";
 

@@ -1,10 +1,10 @@
 using Game;
 using LocalServer;
 
-namespace Desktop;
+namespace StandIns;
 
 /// <summary>Stands in for a social network: a card for each act, and nothing leaves the machine. Who says yes has done it.</summary>
-sealed class PracticeNetwork : ISocialNetwork
+public sealed class PracticeNetwork : ISocialNetwork
 {
     const int Friends = 3;
 

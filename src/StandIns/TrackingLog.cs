@@ -1,9 +1,9 @@
 using Game;
 
-namespace Desktop;
+namespace StandIns;
 
 /// <summary>Nothing leaves this machine: developers read along in the log, and players' builds forget it.</summary>
-sealed class TrackingLog : IAnalytics
+public sealed class TrackingLog : IAnalytics
 {
     public void Prepare(Action<bool> ready) => ready(true);
 

@@ -1,9 +1,9 @@
 using Game;
 
-namespace Desktop;
+namespace StandIns;
 
 /// <summary>Takes the places of services that the game knows only by their interfaces.</summary>
-static class StandIns
+public static class All
 {
     /// <param name="data">The player's folder.</param>
     public static void Begin(string data)

@@ -1,13 +1,13 @@
 using System.Security.Cryptography;
 using Game;
 
-namespace Desktop;
+namespace StandIns;
 
 /// <summary>
 /// Stands in for a games service: the player's name and his best results lie in a file beside his save, and nothing leaves the machine.
 /// Save and file both know his numbers, so that either can be lost.
 /// </summary>
-sealed class LocalProfile(string file) : IGamesService
+public sealed class LocalProfile(string file) : IGamesService
 {
     sealed class Profile
     {

@@ -1,10 +1,10 @@
 using System.Globalization;
 using Game;
 
-namespace Desktop;
+namespace StandIns;
 
 /// <summary>Stands in for the gift-code service: it answers within the program, with codes of our own.</summary>
-static class PracticeCodes
+public static class PracticeCodes
 {
     /// <param name="Brings">A `GiftCodeRecord` as text.</param>
     /// <param name="Group">Of one group a player has one code.</param>
