@@ -80,7 +80,7 @@ static class ProfileWindow
             Text("profile_number", TextStyle.Body, Left, 130, 28).At(left, 66), number.At(30, 66),
             Text("profile_secret", TextStyle.Body, Left, 130, 28).At(left, 2), secret.At(30, 2),
             card.places.At(0, -62),
-            Button("profile_fetch", card.Fetch, Tone.Green, 240).At(0, -144));
+            Button("profile_fetch", card.Fetch, Tone.Green, 240).Into(out card.fetch).At(0, -144));
     }
 
     [Template("UI/Popup/CopyFolder")]

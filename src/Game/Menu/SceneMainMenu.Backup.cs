@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>Once a day the cloud gets a copy of the save, if the one there is known here.</summary>
+/// <summary>The cloud gets a copy of the save, if the one there is known here: once a day, or at each visit where copies are files.</summary>
 public sealed partial class SceneMainMenu
 {
     static SaveCloudManager Cloud => SaveCloudManager.Instance;
@@ -11,15 +11,12 @@ public sealed partial class SceneMainMenu
     {
         do yield return OneSecond;
         while (Hub.NotLogged());
-        if (!Hub.IsCorrectAccount() || IsCopiedToday && Preferences.Whole(KeyEnableRestore) != FALSE) yield break;
+        if (!Hub.IsCorrectAccount() || SaveCloudManager.IsCopiedToday && !SaveCloudManager.MayFetch) yield break;
         Cloud.AutoBackupData(null, () =>
         {
             if (Cloud.OtherCopy != 0 && Preferences.Whole(KeyNoticeRestore) != Cloud.OtherCopy && this.IsAlive()) NoticeRestore();
         });
     }
-
-    static bool IsCopiedToday => Preferences.Whole(KeyTimeAutoBackup) == SaveCloudManager.DayOfCopy
-        || Hub.dataCreatePlayer!.timeBackupData is { } last && last.IsSameDay(Today.OfServer);
 
     /// <summary>A copy that this computer never made or fetched: the player decides, once.</summary>
     public void NoticeRestore()

@@ -38,9 +38,9 @@ static class Shelf
     /// <summary>Says whether it lies in the folder, too. What can't even be written at home isn't kept: then it throws.</summary>
     public static bool Put(Backup copy)
     {
-        copy.left = AtHome(copy.id)?.left ?? 0;
+        copy.left = copy.version;
         var isAway = Away == "" || TryWrite(copy);
-        if (isAway) copy.left = copy.version;
+        if (!isAway) copy.left = AtHome(copy.id)?.left ?? 0;
         if (Home != "")
         {
             Directory.CreateDirectory(Home);

@@ -38,9 +38,14 @@ public sealed class TravelTests : IDisposable
         {
             Player.Game.Frames(1);
             Player.Game.Later(TimeSpan.FromDays(1));
+            Restart();
+            GoOn();
+        }
+
+        public void Restart()
+        {
             Player.Return();
             Begin();
-            GoOn();
         }
 
         public void GoOn()
@@ -123,7 +128,8 @@ public sealed class TravelTests : IDisposable
         desk.Enter();
         desk.Press("Profile", "Folder");
         desk.Type(stick);
-        desk.Press("Fetch my copy");
+        Assert.Equal(Localize.GetLocalizedString("id_has_data_ask"), desk.Says);
+        desk.Press("Yes");
         desk.Press("Yes");
         desk.Player.Game.Run(4);
         desk.GoOn();
@@ -134,5 +140,22 @@ public sealed class TravelTests : IDisposable
         desk.Enter();
         desk.Press("Profile", "Keep a copy", "Yes");
         Assert.Contains("didn't get into", desk.Says);
+    }
+
+    /// <summary>The machine still knows both numbers, and has the copy that it made by itself.</summary>
+    [Fact]
+    public void Who_loses_his_save_gets_his_heroes_back()
+    {
+        var desk = Buy("desk", heroes: 2);
+        desk.Enter();
+        desk.Press("Profile", "Begin");
+        Preferences.DeleteAll();
+        desk.Restart();
+        desk.Player.Game.Load(nameof(NameScene.SelectCharacter));
+        desk.Press("I have heroes already", "Fetch my copy");
+        desk.Press("Yes");
+        desk.Player.Game.Run(4);
+        desk.GoOn();
+        Assert.Equal("Hero 0 Hero 1", string.Join(' ', desk.Player.Device.listPlayerCreated.Select(hero => hero.Name)));
     }
 }

@@ -59,7 +59,11 @@ public sealed class ControlSocial : AnimatorPanel
     public void ChooseFolder() => TravelFolder.Choose(() =>
     {
         UpdateLocalInfo();
-        SaveCloudManager.Instance.AutoBackupData(UpdateLocalInfo, UpdateLocalInfo);
+        SaveCloudManager.Instance.AutoBackupData(UpdateLocalInfo, () =>
+        {
+            UpdateLocalInfo();
+            if (SaveCloudManager.Instance.OtherCopy != 0) SceneMainMenu.Instance.NoticeRestore();
+        });
     });
 
     public void OpenLeaderboard() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
@@ -78,7 +82,7 @@ public sealed class ControlSocial : AnimatorPanel
         objLogin.On = !player.isLoggedGoogle;
         objUserInfo.On = player.isLoggedGoogle;
         asks.On = social.Service != null;
-        btnRestore.Object.On = Hub.isTest || Preferences.Whole(UtilityGame.KeyEnableRestore) == UtilityGame.FALSE;
+        btnRestore.Object.On = Hub.isTest || SaveCloudManager.MayFetch;
         lbName.Text = player.nameGoogle ?? "";
         lbIdentification.Text = player.GetSocialId();
         lbSecret.Text = player.isLoggedGoogle ? CopySecret.Shown : "";

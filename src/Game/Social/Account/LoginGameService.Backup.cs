@@ -5,12 +5,12 @@ namespace Game;
 /// <summary>Copies of the save, as the player asks for them.</summary>
 public sealed partial class LoginGameService
 {
-    /// <summary>Once a day: the copy before is gone then.</summary>
+    /// <summary>On a server once a day: the copy before is gone then.</summary>
     public void BackUp()
     {
         if (!haveTimeServer) Tell(DisconnectServer);
         else if (!Hub.IsCorrectAccount()) Tell(Localize.GetLocalizedString("backup_diffirent_account"));
-        else if (!Hub.isTest && Hub.dataCreatePlayer!.timeBackupData is { } last && last.IsSameDay(Today.OfServer))
+        else if (!Hub.isTest && TravelFolder.Now == "" && Hub.dataCreatePlayer!.timeBackupData is { } last && last.IsSameDay(Today.OfServer))
             Tell(LimitTimeBackUp);
         else PopupManager.Instance.OpenNotification(NotiBackUp,
             () => SaveCloudManager.Instance.BackupAllData(() =>

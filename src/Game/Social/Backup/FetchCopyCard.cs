@@ -5,6 +5,8 @@ public sealed class FetchCopyCard : BasePopup
 {
     public TextBox number = null!, secret = null!;
 
+    public Button fetch = null!;
+
     /// <summary>Only where copies are files.</summary>
     public SceneObject places = null!;
     public Label place = null!;
@@ -15,6 +17,15 @@ public sealed class FetchCopyCard : BasePopup
         number.Value = secret.Value = "";
         number.Focus();
         ShowPlace();
+        if (!GameManager.Instance.dataCreatePlayer!.isLoggedGoogle) SocialManager.Instance.Login(mayAsk: false, Remember);
+    }
+
+    /// <summary>Who has lost his save here needn't type what the machine still knows.</summary>
+    void Remember(bool isKnown)
+    {
+        if (!isKnown || SocialManager.Instance.Player is not { } player) return;
+        (number.Value, secret.Value) = (player.Id, player.Secret);
+        Focus.GoTo(fetch);
     }
 
     void ShowPlace()
@@ -23,7 +34,11 @@ public sealed class FetchCopyCard : BasePopup
         place.Text = TravelFolder.Shown;
     }
 
-    public void ChooseFolder() => TravelFolder.Choose(ShowPlace);
+    public void ChooseFolder() => TravelFolder.Choose(() =>
+    {
+        ShowPlace();
+        Focus.GoTo(fetch);
+    });
 
     public void GoOn()
     {

@@ -14,6 +14,7 @@ static class MachineSettings
         UtilityGame.IsEnableNotiHaveLimitedOffer, UtilityGame.IsEnableNotiBeforeEndLimitedOffer,
         AccumulateSpendData.KeyPrice, AccumulateSpendData.KeyPriceText, UtilityGame.country_code_key,
         TravelFolder.Key, CopySecret.Key,
+        UtilityGame.NewVersion,
         // The server that came with the game, where it lives in the player's own save.
         "server/",
     ];

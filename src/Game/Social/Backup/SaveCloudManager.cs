@@ -57,6 +57,13 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
     /// <summary>The day of the last copy that was made by itself: yyyyMMdd.</summary>
     public static int DayOfCopy => int.Parse(ConvertTimeToString(Today.OfServer)[..8], System.Globalization.CultureInfo.InvariantCulture);
 
+    /// <summary>A server is asked for no more than one a day. A file may always be renewed: who changes computers wants the last hour, too.</summary>
+    public static bool IsCopiedToday => TravelFolder.Now == ""
+        && (Preferences.Whole(KeyTimeAutoBackup) == DayOfCopy || Device.timeBackupData is { } last && last.IsSameDay(Today.OfServer));
+
+    /// <summary>There is a copy of another computer.</summary>
+    public static bool MayFetch => Preferences.Whole(KeyEnableRestore, TRUE) == FALSE;
+
     static string Packed()
     {
         var all = new AllDataSaving();
