@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Globalization;
 
 /// <summary>Starts the game, kills it at some moment, and looks what the next start finds.</summary>
@@ -7,30 +6,14 @@ public static class Killer
     const int LongestLife = 400;
 
     /// <summary>Answers with the number of bad starts.</summary>
-    public static int Run(int rounds)
-    {
-        var folder = Directory.CreateTempSubdirectory("crashes");
-        try
-        {
-            return Run(rounds, Path.Combine(folder.FullName, "save"));
-        }
-        finally
-        {
-            folder.Delete(recursive: true);
-        }
-    }
+    public static int Run(int rounds) => Games.InFolder(folder => Run(rounds, Path.Combine(folder, "save")));
 
     static int Run(int rounds, string file)
     {
         var (random, saved, last, next, bad) = (new Random(), 0, 0, 0, 0);
         for (var round = 0; round <= rounds; round++)
         {
-            using var game = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Crashes"), ["play", file])
-            {
-                RedirectStandardOutput = true,
-                // The killed can't remove the pipes that the runtime opens for debuggers.
-                Environment = { ["DOTNET_EnableDiagnostics"] = "0" },
-            })!;
+            using var game = Games.Start("play", file);
             string? line;
             while ((line = game.StandardOutput.ReadLine()) != null && !line.StartsWith("found", StringComparison.Ordinal))
                 Console.WriteLine(line);

@@ -68,7 +68,7 @@ public partial class ManagerModeBase
 
     void OnEnemyDie(EnemyController monster)
     {
-        if (monster is { isBoss: true, dontCountDie: true }) return;
+        if (IsLost || monster is { isBoss: true, dontCountDie: true }) return;
         AddExpToPlayer((float)monster.Level.ExpCurrent, true);
         DropBonus(monster.Object.ScenePlace, isSure: false);
         fieldLoot?.ThrowItemInMap(monster);

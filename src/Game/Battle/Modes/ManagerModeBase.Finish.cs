@@ -13,6 +13,9 @@ public partial class ManagerModeBase
     public bool isWinGame;
     public TypeGameOver typeGameOver;
 
+    /// <summary>What the hero has is kept, and nothing more comes to him.</summary>
+    public virtual bool IsLost => isFinishGame && !isWinGame;
+
     /// <summary>The player has seen enough of his victory.</summary>
     bool isHurried;
 
@@ -54,7 +57,6 @@ public partial class ManagerModeBase
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Told(isWin ? UntilWon : UntilLost);
         controlUI?.anyKey?.On = false;
-        CollectFetched();
         if (isWin) GatherAll();
         if (isWin) WinGame();
         else LoseGame();

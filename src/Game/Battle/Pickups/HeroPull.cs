@@ -21,7 +21,7 @@ sealed class HeroPull
     /// <summary>One frame; answers whether it has reached him.</summary>
     public bool Draw(SceneObject pickup, float dt)
     {
-        if (!on || ManagerModeBase.Instance is not { mController: { } hero } battle || hero.isDead && !battle.isWinGame) return false;
+        if (!on || ManagerModeBase.Instance is not { mController: { } hero, IsLost: false } battle || hero.isDead && !battle.isWinGame) return false;
         var way = (hero.heart ?? hero.Object).ScenePlace.Flat() - pickup.ScenePlace.Flat();
         var far = way.Length();
         if (speed == 0 && far > Reach && !battle.isWinGame) return false;

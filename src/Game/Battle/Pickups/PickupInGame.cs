@@ -108,5 +108,5 @@ public abstract class PickupInGame : Component
     /// <summary>Told by its motion, at the end.</summary>
     public void Despawn() => SmartPool.Despawn(Object);
 
-    protected static bool IsHero(Shape other) => other.Tag == PlayerController.TagPlayer;
+    protected static bool IsHero(Shape other) => other.Tag == PlayerController.TagPlayer && ManagerModeBase.Instance is { IsLost: false };
 }

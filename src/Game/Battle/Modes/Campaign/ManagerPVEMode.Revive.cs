@@ -20,6 +20,8 @@ public partial class ManagerPVEMode
     /// <summary>The fallen hasn't lost yet.</summary>
     bool CanStandUp => currentNumReviveGem > 0 || canReviveByVideo;
 
+    public override bool IsLost => base.IsLost && !CanStandUp;
+
     int PriceRevive => gemNeedRevive[Math.Clamp(totalNumReviveGem - currentNumReviveGem, 0, gemNeedRevive.Length - 1)];
 
     bool IsTimeOut => typeGameOver == TypeGameOver.TimeOver;

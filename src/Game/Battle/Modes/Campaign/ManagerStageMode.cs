@@ -125,6 +125,8 @@ public abstract class ManagerStageMode : ManagerRoadMode
             Keep(isWin: false);
             LoseGame();
         }
+        // Others may still fall after the last one.
+        if (isFinishGame && isWinGame) SaveBonusPlayer();
         ShowTime();
         controlUI?.ShowAutoRemainingTime(++totalTimeInGame);
     }
