@@ -4,7 +4,7 @@ namespace Bake;
 static class PackFile
 {
     /// <summary>Goes up together with the reader's.</summary>
-    const int Format = 2;
+    const int Format = 3;
 
     public static void Write(BinaryWriter to, List<Page> pages, byte[][][] pixels)
     {

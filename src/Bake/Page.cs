@@ -10,6 +10,9 @@ sealed class Page
     /// <summary>Clear pixels between pieces, against bleeding.</summary>
     const int Gap = 2;
 
+    /// <summary>Of 0 to 11. The last saves another sixth, and takes minutes.</summary>
+    const int Effort = 9;
+
     /// <summary>The game unpacks the strips of a page side by side.</summary>
     public const int StripRows = 256;
 
@@ -65,7 +68,7 @@ sealed class Page
         Height = y + row + gap;
     }
 
-    /// <summary>The pixels, deflated in strips.</summary>
+    /// <summary>The pixels, packed in strips.</summary>
     public byte[][] Packed()
     {
         var all = new byte[Width * Height * 4];
@@ -73,13 +76,13 @@ sealed class Page
             for (var y = 0; y < piece.Pixels.Height; y++)
                 piece.Pixels.GetPixelSpan().Slice(y * piece.Pixels.RowBytes, piece.Pixels.Width * 4)
                     .CopyTo(all.AsSpan(((piece.Place.Y + y) * Width + piece.Place.X) * 4));
-        return [.. all.Chunk(StripRows * Width * 4).Select(Deflated)];
+        return [.. all.Chunk(StripRows * Width * 4).Select(Pack)];
     }
 
-    static byte[] Deflated(byte[] strip)
+    static byte[] Pack(byte[] strip)
     {
         var packed = new MemoryStream();
-        using (var deflate = new DeflateStream(packed, CompressionLevel.Optimal)) deflate.Write(strip);
+        using (var brotli = new BrotliStream(packed, new BrotliCompressionOptions { Quality = Effort })) brotli.Write(strip);
         return packed.ToArray();
     }
 }

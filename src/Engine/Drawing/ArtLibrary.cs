@@ -7,7 +7,7 @@ namespace Engine;
 public sealed class ArtLibrary : IAssetSource
 {
     /// <summary>Changes whenever the build writes the file in another way.</summary>
-    const int Format = 2;
+    const int Format = 3;
 
     /// <summary>Pixels that the screen has for one unit of the interface. Pictures with twice as many open at half size: that takes a quarter of the memory.</summary>
     public float Density { get; set; } = float.PositiveInfinity;

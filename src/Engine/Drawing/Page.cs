@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// An image in the picture file: plain pixels, which load several times faster than PNG. They are deflated in strips of so many
+/// An image in the picture file: plain pixels, which load several times faster than PNG. They are packed in strips of so many
 /// rows, so that all cores unpack them together.
 /// </summary>
 sealed class Page(ArtLibrary library, string file, int width, int height, int rows, long[] strips)
@@ -62,7 +62,7 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
         {
             using var packed = File.OpenRead(file);
             packed.Position = strips[strip];
-            using var plain = new DeflateStream(packed, CompressionMode.Decompress);
+            using var plain = new BrotliStream(packed, CompressionMode.Decompress);
             var (first, last) = (strip * rows, Math.Min(strip * rows + rows, height));
             if (coarseness == 1) plain.ReadExactly(pixels.Span[(first * format.RowBytes)..(last * format.RowBytes)]);
             else Halve(plain, first, last, pixels.Span, format.RowBytes);
