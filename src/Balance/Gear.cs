@@ -2,7 +2,7 @@ namespace Balance;
 
 /// <summary>
 /// One table for all gear: what a weapon, an armour, a ring and an amulet give at each level, and the price of the next.
-/// Players buy the levels of a step together, so these share a currency.
+/// A few levels one after another share a currency.
 /// </summary>
 static class Gear
 {
@@ -16,6 +16,7 @@ static class Gear
     /// <summary>From the last land on stages still pay more and more, while gear grows slowly: its price keeps pace.</summary>
     const int LateLevel = 50;
     const double LateTimes = 2.6, LateHalf = 20;
+    const int EachStep = 5;
     /// <summary>Of so many steps the second is paid in soul: so much for each level, and one more each round.</summary>
     const int Round = 4, Second = 1, Soul = 2;
 
@@ -31,7 +32,7 @@ static class Gear
 
     static Cells Row(int level)
     {
-        var (round, step) = Math.DivRem(level / Game.EquipmentStat.LevelsEachStep, Round);
+        var (round, step) = Math.DivRem(level / EachStep, Round);
         var soul = step == Second;
         return
         [

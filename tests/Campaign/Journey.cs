@@ -11,8 +11,8 @@ public sealed partial class Journey
     readonly int[] skills;
     int level;
 
-    /// <summary>Steps of single pieces. A hero whose pieces differ counts as one who has their average on.</summary>
-    int gearSteps;
+    /// <summary>Levels of single pieces. A hero whose pieces differ counts as one who has their average on.</summary>
+    int gearLevels;
     double experience, gold, earned;
 
     /// <summary>What he has when he comes to each stage.</summary>
@@ -30,7 +30,7 @@ public sealed partial class Journey
 
     public readonly List<double> Levels = [], BlowsToWin = [], BlowsToLose = [], Gold = [], Earned = [];
 
-    int Gear => gearSteps * EquipmentStat.LevelsEachStep / Pieces;
+    int Gear => gearLevels / Pieces;
 
     static ObjectDataManager Data => ObjectDataManager.Instance;
     static List<DataLevel> Rows(int monster) => Data.dataLevelConfigPVE[monster].dataState[0].dataLevel;
@@ -166,9 +166,7 @@ public sealed partial class Journey
 
     IEnumerable<(double Price, Action Buy)> Offers()
     {
-        var worn = gearSteps / Pieces * EquipmentStat.LevelsEachStep;
-        var step = Data.equipmentCollection.ListEquipmentDataLevel.Skip(worn).Take(EquipmentStat.LevelsEachStep);
-        if (worn < level) yield return (step.Sum(row => row.PriceGold), () => gearSteps++);
+        if (Gear < level) yield return (Data.equipmentCollection.GetDataLevel(Gear).PriceGold, () => gearLevels++);
         for (var i = 0; i < branch.Count; i++)
         {
             var place = i;

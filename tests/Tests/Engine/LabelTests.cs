@@ -42,6 +42,7 @@ public class LabelTests
     [InlineData("Weapon at level 5", "Weapon at level", "Weapon at")]
     [InlineData("Weapon at level twelve", "Weapon at level", "Weapon at level")]
     [InlineData("Unpronounceable a", "Unpronounceable", "Unpronounceable")]
+    [InlineData("Nobody rests every 30 s", "Nobody rests every 30", "Nobody rests")]
     public void No_short_word_is_left_alone_in_the_last_line(string text, string room, string widest)
     {
         using var game = Inline.Scene();

@@ -25,18 +25,17 @@ public class GearTests
         }
     }
 
-    /// <summary>The first step costs 750 gold, the second 10 soul. Whoever has a part of it pays the rest.</summary>
+    /// <summary>The first level costs 110 gold, the sixth to the tenth 2 soul each. Nothing outgrows its hero.</summary>
     [Theory]
-    [InlineData(5, 0, 750, 0, 5, 0, 0)]
-    [InlineData(1, 0, 750, 0, 5, 0, 0)]
-    [InlineData(5, 0, 749, 99, 0, 749, 99)]
-    [InlineData(20, 5, 999, 10, 10, 999, 0)]
-    [InlineData(20, 5, 999, 9, 5, 999, 9)]
-    [InlineData(20, 8, 999, 9, 10, 999, 5)]
+    [InlineData(5, 0, 110, 0, 1, 0, 0)]
+    [InlineData(5, 0, 109, 99, 0, 109, 99)]
+    [InlineData(20, 5, 999, 2, 6, 999, 0)]
+    [InlineData(20, 5, 999, 1, 5, 999, 1)]
     [InlineData(0, 0, 999, 99, 0, 999, 99)]
     [InlineData(5, 5, 999, 99, 5, 999, 99)]
+    [InlineData(2, 5, 999, 99, 5, 999, 99)]
     [InlineData(499, 499, 999, 99, 499, 999, 99)]
-    public void A_step_is_paid_or_not_had(int hero, int weapon, int gold, int soul, int level, int goldLeft, int soulLeft)
+    public void A_level_is_paid_or_not_had(int hero, int weapon, int gold, int soul, int level, int goldLeft, int soulLeft)
     {
         using var player = AtTheGear(hero, weapon, gold, soul);
         var row = Window.rows[0];
@@ -45,15 +44,15 @@ public class GearTests
         Assert.Equal(level, player.Hub.GetDataCreatePlayerInfo().LvWeapon);
     }
 
-    /// <summary>The first three steps cost 2760 gold and 10 soul, the five that the hero allows 9780 and 10.</summary>
+    /// <summary>The first seven levels cost 750 gold and 4 soul, the 22 that the hero allows 7160 and 10.</summary>
     [Theory]
-    [InlineData(3, 0, 3000, 11, 15, 240, 1)]
-    [InlineData(3, 0, 3000, 9, 0, 3000, 9)]
-    [InlineData(3, 0, 2759, 99, 0, 2759, 99)]
-    [InlineData(5, 2, 3000, 11, 15, 240, 1)]
+    [InlineData(7, 0, 800, 5, 7, 50, 1)]
+    [InlineData(7, 0, 800, 3, 0, 800, 3)]
+    [InlineData(7, 0, 749, 99, 0, 749, 99)]
+    [InlineData(9, 2, 800, 5, 7, 50, 1)]
     [InlineData(2, 9, 3000, 11, 0, 3000, 11)]
-    [InlineData(40, 0, 10000, 10, 25, 220, 0)]
-    public void Many_steps_are_paid_or_not_had(int forward, int back, int gold, int soul, int level, int goldLeft, int soulLeft)
+    [InlineData(40, 0, 7160, 10, 22, 0, 0)]
+    public void Many_levels_are_paid_or_not_had(int forward, int back, int gold, int soul, int level, int goldLeft, int soulLeft)
     {
         using var player = AtTheGear(22, 0, gold, soul);
         player.Game.Keys("> !");

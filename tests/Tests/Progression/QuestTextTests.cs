@@ -22,7 +22,8 @@ public partial class QuestTextTests
         [OnlineNormal] = (player, from, to) => Stay(player, minutes: to - from),
         [LoginDay] = (player, _, _) => player.ComeBack(days: 1),
         [LevelHero] = (player, _, to) => player.Hub.HeroLv.SetLevel(to - 1),
-        [AtkLevel] = Upgrade,
+        // It begins at 1.
+        [AtkLevel] = static (player, from, to) => Upgrade(player, Math.Max(from, 1), to),
         [UpgardeItem] = Upgrade,
         [AtkNumber] = Strengthen,
         [PlayPVE] = (_, _, land) => GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, LastStage * land),
@@ -86,15 +87,14 @@ public partial class QuestTextTests
     [GeneratedRegex(@"\d+")]
     private static partial Regex Number();
 
-    /// <summary>Gear grows by several levels at once: first as often as isn't enough, then once more.</summary>
+    /// <summary>First as often as isn't enough, then once more.</summary>
     static void Upgrade(Player player, int from, int to)
     {
-        var steps = from == 0 ? to / EquipmentStat.LevelsEachStep : 1;
-        if (steps == 0) return;
+        if (to == from) return;
         player.Hub.HeroLv.SetLevel(30);
         player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Gold, 1_000_000, save: true);
         player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Soul, 1_000, save: true);
-        Assert.True(MainMenuController.Instance.EquipmentStatDict[EquipmentType.Weapon].Grow(steps));
+        Assert.True(MainMenuController.Instance.EquipmentStatDict[EquipmentType.Weapon].Grow(to - from));
     }
 
     /// <summary>As far as his own panel shows it; no level brings exactly one more.</summary>

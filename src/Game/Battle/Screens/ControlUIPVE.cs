@@ -26,7 +26,8 @@ public class ControlUIPVE : ControlUIBossBase
     {
         // The way comes back when the boss has fallen. A single zone is no way.
         controlCheckPoint.Object.On = !processBossHp.Object.On && Battle.lengthSpawnPoint > 1;
-        if (Battle is ManagerStageMode stage) starsLeft.Show(stage.StarsInReach);
+        // Those of raids are worth nothing.
+        if (Battle is ManagerPVEMode stage) starsLeft.Show(stage.StarsInReach);
     }
 
     public override void LoadIconPlayerInGame()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Many steps at once: a slider from the present level to the highest that the hero allows.</summary>
+/// <summary>Many levels at once: a slider from the present level to the highest that the hero allows.</summary>
 public sealed partial class ControlUIUpdateChar
 {
     /// <summary>The finest share that a key moves the slider by.</summary>
@@ -13,8 +13,8 @@ public sealed partial class ControlUIUpdateChar
 
     EquipmentStat Item => chosen.Item;
 
-    /// <summary>The steps that the slider stands for.</summary>
-    int Steps => (int)MathF.Round(fastUpgradeSlider.Value * Item.StepsAllowed);
+    /// <summary>The levels that the slider stands for.</summary>
+    int Levels => (int)MathF.Round(fastUpgradeSlider.Value * Item.LevelsAllowed);
 
     /// <summary>The arrows of a row open the panel, and close it again.</summary>
     public void OnClickFastUpgrade(TypeUIUpdateChar row)
@@ -27,34 +27,34 @@ public sealed partial class ControlUIUpdateChar
         Choose(row);
         fastUpgrade.On = true;
         fastUpgradeHint.On = false;
-        fastUpgradeSlider.KeyStep = Math.Max(1f / Math.Max(Item.StepsAllowed, 1), FinestStep);
+        fastUpgradeSlider.KeyStep = Math.Max(1f / Math.Max(Item.LevelsAllowed, 1), FinestStep);
         GoTo(0);
         Focus.GoTo(fastUpgradeConfirm);
     }
 
-    public void OnClickFwdFastUpdate() => GoTo(Steps + 1);
-    public void OnClickBackFastUpdate() => GoTo(Steps - 1);
+    public void OnClickFwdFastUpdate() => GoTo(Levels + 1);
+    public void OnClickBackFastUpdate() => GoTo(Levels - 1);
 
-    void GoTo(int steps)
+    void GoTo(int levels)
     {
-        fastUpgradeSlider.Value = Item.StepsAllowed == 0 ? 0 : (float)steps / Item.StepsAllowed;
+        fastUpgradeSlider.Value = Item.LevelsAllowed == 0 ? 0 : (float)levels / Item.LevelsAllowed;
         OnSliderFastUpdateChange();
     }
 
     public void OnSliderFastUpdateChange()
     {
-        var steps = Steps;
-        fastUpgradeSlider.Value = Item.StepsAllowed == 0 ? 0 : (float)steps / Item.StepsAllowed;
-        var target = Item.LevelAfter(steps);
+        var levels = Levels;
+        fastUpgradeSlider.Value = Item.LevelsAllowed == 0 ? 0 : (float)levels / Item.LevelsAllowed;
+        var target = Item.LevelAfter(levels);
         fastUpgradeFromLabel.Text = UtilityGame.LevelShort(Item.LevelEquip.Lv);
         fastUpgradeLvLabel.Text = UtilityGame.LevelShort(target);
         fastUpgradeLabel.Text = UtilityGame.Amounts(Item.PriceTo(target));
-        fastUpgradeConfirm.On = Item.CanGrow(steps);
+        fastUpgradeConfirm.On = Item.CanGrow(levels);
     }
 
     public void OnClickConfirmFastUpgrade()
     {
-        if (!Item.Grow(Steps)) return;
+        if (!Item.Grow(Levels)) return;
         Celebrate(chosen);
         OnCloseFastUpgrade();
         GoOn();

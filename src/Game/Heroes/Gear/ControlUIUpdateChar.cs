@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The hero's gear. It grows a step at a time, or many at once.</summary>
+/// <summary>The hero's gear. It grows a level at a time, or many at once.</summary>
 public sealed partial class ControlUIUpdateChar : AnimatorPanel
 {
     public List<TypeUIUpdateChar> rows = [];

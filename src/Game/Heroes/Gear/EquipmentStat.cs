@@ -33,7 +33,7 @@ public abstract partial class EquipmentStat
 
     static EquipmentCollection Table => ObjectDataManager.Instance.equipmentCollection;
 
-    /// <summary>One more step is allowed, and can be paid now.</summary>
+    /// <summary>One more level is allowed, and can be paid now.</summary>
     public bool CanUpdate() => CanGrow(1);
 
     /// <summary>What a level gives of this kind.</summary>

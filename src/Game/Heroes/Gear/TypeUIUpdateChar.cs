@@ -62,7 +62,7 @@ public sealed class TypeUIUpdateChar : Component
     public void CheckLevel()
     {
         btnUpdateGold.On = btnUpdateGem.On = btnFastUpgrade.On = Item.IsAllowed;
-        progress.Value = (float)Item.LevelEquip.UILevel / (Item.LevelAfter(Item.StepsAllowed) + 1);
+        progress.Value = (float)Item.LevelEquip.UILevel / (Item.LevelAfter(Item.LevelsAllowed) + 1);
     }
 
     public void ClickButtonGold() => window.OnClickUpgrade(this);

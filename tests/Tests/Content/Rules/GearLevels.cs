@@ -1,4 +1,4 @@
-/// <summary>A button names one price, so all levels of a step ask for one currency. Every look has its icon.</summary>
+/// <summary>A button names one price, so each level asks for one currency. Every look has its icon.</summary>
 class GearLevels : ContentRule
 {
     const int Levels = 500;
@@ -11,7 +11,6 @@ class GearLevels : ContentRule
         for (var level = 0; level < rows.Count; level++)
         {
             if (rows[level].PriceGold > 0 == rows[level].PriceSoul > 0) yield return $"level {level} costs not exactly one currency";
-            if (level % EquipmentStat.LevelsEachStep > 0 && rows[level].PriceGold > 0 != rows[level - 1].PriceGold > 0) yield return $"the step with level {level} mixes currencies";
             if (level > 0 && rows[level].IconId < rows[level - 1].IconId) yield return $"the look falls back at level {level}";
         }
         foreach (var (kind, looks) in new[] { ("rings", gear.Ring), ("amulets", gear.Armulet) }

@@ -79,7 +79,7 @@ public sealed class ManagerRaidMode : ManagerStageMode
     void End(bool isWin, int stars)
     {
         SaveBonusPlayer();
-        OpenResult(new DataWinLosePVE(isWin, stars, TotalTimePlay, bestTime) { TooSlow = isWin ? TooSlow : 0 });
+        OpenResult(new DataWinLosePVE(isWin, stars, TotalTimePlay, bestTime));
         Hub.CheckLevelUp();
     }
 
