@@ -93,7 +93,7 @@ static class VideoLooks
     static Image Offer(Headless game)
     {
         var battle = ManagerModeBase.Instance;
-        battle.TotalTimePlay = 371;
+        battle.TotalTimePlay = battle.totalTimeInGame = 371;
         battle.GameOver(isEnemy: false);
         game.RunUntil(() => battle.canBackToMenu, 20);
         game.Run(2);
