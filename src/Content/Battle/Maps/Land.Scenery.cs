@@ -46,7 +46,7 @@ public sealed partial class Land
     {
         const float seconds = 4;
         var sky = Backdrops.Paint(new($"Map{map}/1a-later", 0.05f), 0, Ground);
-        var light = Veil(LaterLight, 0.16f);
+        var light = Veil(Colour.Of(LaterLight, 0.16f));
         var turn = new MotionState("Turn", seconds)
             .Fade(sky.Get<Backdrop>()!, (0, 0), (seconds, 1))
             .Fade(light.Get<Picture>()!, (0, 0), (seconds, 1));
@@ -81,13 +81,25 @@ public sealed partial class Land
         return standing.With(new OnLayer { Layer = layer, Spot = new(piece.X, piece.Y) });
     }
 
-    SceneObject Darkness() => Veil(0x1a1446, 0.3f);
+    SceneObject Darkness() => Veil(Colour.Of(0x1a1446, 0.3f));
 
     /// <summary>A colour over the whole land, behind all who fight.</summary>
-    SceneObject Veil(int colour, float strength) => new SceneObject("Veil") { DrawLayer = DrawLayer.Back }.At(End / 2, 0).With(new Picture
+    SceneObject Veil(Colour colour) => new SceneObject("Veil") { DrawLayer = DrawLayer.Back }.At(End / 2, 0).With(new Picture
     {
-        Image = Image.White, Width = (End + 8 * Beyond) * 100, Height = 3000, Colour = Colour.Of(colour, strength), Order = Shining - 1,
+        Image = Image.White, Width = (End + 8 * Beyond) * 100, Height = 3000, Colour = colour, Order = Shining - 1,
     });
+
+    /// <summary>
+    /// The land in this light. It takes from all as much as from the colour that loses most, and gives the others back
+    /// what they have on an ordinary evening: a veil of the light's own colour would turn it grey.
+    /// </summary>
+    public SceneObject Hour(Colour light)
+    {
+        const float ordinary = 0.55f;
+        var least = MathF.Min(light.R, MathF.Min(light.G, light.B));
+        var taken = 1 - least;
+        return Veil(new((light.R - least) / taken * ordinary, (light.G - least) / taken * ordinary, (light.B - least) / taken * ordinary, taken));
+    }
 
     /// <summary>Falls from above the view when the ground shakes.</summary>
     static Particles Dust(out SceneObject dust)

@@ -31,7 +31,7 @@ public sealed partial class Land(int map)
         var rules = new ManagerMapPVE { groundY = Ground, typeGround = Kind, posStartPlayer = start, partical = Dust(out var dust) };
         var dresser = new Dresser
         {
-            stages = StageDresses.Of(raid > 0 ? $"Raid{raid}" : $"Map{map}"),
+            stages = StageDresses.Of(this, raid > 0 ? $"Raid{raid}" : $"Map{map}"),
             layers = scenery.AllBelow<Backdrop>(hidden: true),
             isRaid = raid > 0,
             lampLight = lights,

@@ -6,9 +6,10 @@ namespace Content;
 static class StageDresses
 {
     /// <summary>Of a land or a raid: "Map1".</summary>
-    public static List<StageDress> Of(string stages) => CSVReader.ReadRows(Assets.Get<TextAsset>($"Spawns/{stages}/Dresses")!, Dress);
+    public static List<StageDress> Of(Land land, string stages) =>
+        CSVReader.ReadRows(Assets.Get<TextAsset>($"Spawns/{stages}/Dresses")!, row => Dress(row, land));
 
-    static StageDress Dress(TableRow row)
+    static StageDress Dress(TableRow row, Land land)
     {
         var dress = new StageDress
         {
@@ -17,10 +18,8 @@ static class StageDresses
             lampsOut = Zone(row.Int("dark")),
             lampsBack = Zone(row.Int("light")),
             without = row.Text("without"),
-            scene = Scene(row.Text("things"), row.Text("air")),
+            scene = Scene(land, row.Text("things"), row.Text("air"), row.Text("hour")),
         };
-        if (row.Text("hour").Split(' ') is [var colour, var strength])
-            dress.hour = Colour.Mix(Colour.White, Colour.Of(int.Parse(colour, NumberStyles.HexNumber)), Number(strength));
         if (row.Text("traps").Split(' ') is [not "" and var from, .. var which])
         {
             dress.traps = Zone(int.Parse(from));
@@ -30,13 +29,15 @@ static class StageDresses
     }
 
     /// <summary>What stands beside the road, and what is in the air.</summary>
-    static SceneObject Scene(string things, string air)
+    static SceneObject Scene(Land land, string things, string air, string hour)
     {
         var scene = new SceneObject("Stage");
         foreach (var thing in things.Split(';', StringSplitOptions.RemoveEmptyEntries))
             if (thing.Trim().Split(' ') is [var name, .. var places])
                 foreach (var place in places) scene.Add(Land.Thing(name, Number(place)));
         if (Weather.Named(air) is { } weather) scene.Add(weather);
+        if (hour.Split(' ') is [var colour, var strength])
+            scene.Add(land.Hour(Colour.Mix(Colour.White, Colour.Of(int.Parse(colour, NumberStyles.HexNumber)), Number(strength))));
         return scene;
     }
 

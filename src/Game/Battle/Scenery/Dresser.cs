@@ -48,10 +48,7 @@ public class Dresser : Component
         laterSky.On = dress.skyTurns == 0;
         if (dress.scene is { } scene) SceneObject.Make(scene, Object);
         foreach (var layer in layers)
-        {
-            layer.Colour *= dress.hour;
             if (dress.without.Contains(layer.Sprite)) layer.Object.On = false;
-        }
         GoOn(layers, battle.stageId * StageLength);
         var zones = Get<ManagerMapPVE>()!.SpawnPoint;
         if (traps.Count > 0 || dress.trap != null) SetTraps(zones, battle.typeLevelMap);

@@ -18,9 +18,8 @@ public sealed class StageDress
     public float trapTime = UsualTrapTime;
     public const float UsualTrapTime = 20;
 
-    /// <summary>Layers of the scenery that are missing here, and the light on all others.</summary>
+    /// <summary>Layers of the scenery that are missing here.</summary>
     public string without = "";
-    public Colour hour = Colour.White;
 
     /// <summary>What stands beside the road, and what is in the air. The stage gets a copy.</summary>
     public SceneObject? scene;
