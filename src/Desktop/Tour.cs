@@ -59,10 +59,17 @@ sealed class Tour : Component
             yield return Wait.Until(() => ManagerModeBase.Instance is { mController.isControl: true });
             var battle = ManagerModeBase.Instance;
             battle.mController!.autoController.SetAutoPlayer(true);
-            yield return Wait.Until(() => battle.isFinishGame);
+            yield return Wait.Until(() => GoesOn(battle) && battle.isFinishGame);
             yield return Wait.RealSeconds(ResultTime);
             lastResult = Clock.Real;
         }
+    }
+
+    /// <summary>Who watches may work in another window, which pauses a fight.</summary>
+    static bool GoesOn(ManagerModeBase battle)
+    {
+        if (battle.controlUI is { dialogSetting.IsOpen: true }) battle.ResumeGame();
+        return true;
     }
 
     static Wait Arrival(NameScene scene) => Wait.Until(() => Scenes.Current == scene.ToString());
