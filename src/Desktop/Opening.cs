@@ -11,6 +11,8 @@ static class Opening
         if (scene == Options.FirstScene) return;
         game.Step();
         SceneLoadData.BringUpServices();
+        // The camp, where he would have been chosen, is left out.
+        if (GameManager.Instance.dataCreatePlayer is { listPlayerCreated.Count: > 0 }) GameManager.Instance.SelectPlayerStartGame(0);
         Scenes.Load(scene);
     }
 }

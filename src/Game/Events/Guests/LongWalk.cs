@@ -31,11 +31,12 @@ public sealed class LongWalk : EventSteps
     protected override List<int> Taken => Current?.rewarded ?? [];
     protected override IEnumerable<IEnumerable<EventRow>> Content => Walks;
 
-    /// <summary>Or somebody can set out. Nobody waits for one who is gone.</summary>
+    /// <summary>Or one of the player's heroes can set out. Nobody waits for one who is gone.</summary>
     public override bool HasGift => Current is { } walk
         ? Walker(walk) is { } hero
             && Walks[walk.heroId].Exists(row => row.levelRequired <= hero.LvPlayer + 1 && !IsTaken(row))
-        : Enumerable.Range(0, Walks.Count).Any(CanChallenge);
+        : Hub.dataCreatePlayer!.listPlayerCreated.Exists(static hero =>
+            hero.idPlayer < Walks.Count && hero.LvPlayer + 1 < Walks[hero.idPlayer][0].levelRequired && CanChallenge(hero.idPlayer));
 
     public override IEnumerable<EventStep> Now
     {
