@@ -28,6 +28,7 @@ DeveloperConsole.Open(game);
 game.Input.Bindings = host.Keys.Read();
 StandIns.All.Begin(options.Data);
 Opening.Begin(game, options.Scene);
+Scenes.Loaded.Add(static scene => { if (scene == nameof(NameScene.loadingScene)) NativeHeaps.GiveBack(); });
 if (options.Tour) Tour.Begin();
 
 using var server = new GameServer(options);
