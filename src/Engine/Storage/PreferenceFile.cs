@@ -141,7 +141,12 @@ sealed partial class PreferenceFile : IDisposable
         }
     }
 
-    static string Aside(string name) => $"{name}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
+    /// <summary>Two may be damaged within a second.</summary>
+    static string Aside(string name)
+    {
+        var aside = $"{name}.damaged-{DateTime.Now:yyyyMMdd-HHmmss}";
+        return File.Exists(aside) ? $"{aside}-{Guid.NewGuid():N}" : aside;
+    }
 
     static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException;
 }

@@ -158,4 +158,33 @@ public sealed class TravelTests : IDisposable
         desk.GoOn();
         Assert.Equal("Hero 0 Hero 1", string.Join(' ', desk.Player.Device.listPlayerCreated.Select(hero => hero.Name)));
     }
+
+    /// <summary>Each has its heroes, its numbers and its copy. Who goes finds all of it when he comes again.</summary>
+    [Fact]
+    public void Two_profiles_take_turns_on_one_computer()
+    {
+        var (laptop, desk) = (Buy("laptop", heroes: 1), Buy("desk", heroes: 2));
+        var guest = Begin(laptop);
+        var host = Begin(desk);
+        foreach (var file in Directory.GetFiles(Path.Combine(laptop.Folder, "copies")))
+            File.Copy(file, Path.Combine(desk.Folder, "copies", Path.GetFileName(file)));
+        foreach (var (numbers, heroes) in (((string, string), int)[])[(guest, 1), (host, 2), (guest, 1)])
+        {
+            desk.Press("Another profile");
+            desk.Type(numbers.Item1);
+            desk.Type(numbers.Item2);
+            desk.Press("Yes");
+            desk.Player.Game.Run(4);
+            desk.GoOn();
+            Assert.Equal((heroes, numbers), (desk.Player.Device.listPlayerCreated.Count, (SocialManager.Instance.Player!.Id, CopySecret.Own)));
+            desk.Press("Profile");
+        }
+
+        static (string, string) Begin(Computer computer)
+        {
+            computer.Enter();
+            computer.Press("Profile", "Begin");
+            return (SocialManager.Instance.Player!.Id, CopySecret.Own);
+        }
+    }
 }
