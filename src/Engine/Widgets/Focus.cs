@@ -57,6 +57,14 @@ public class Focus : Component
         typing?.Leave();
     }
 
+    /// <summary>True for a text that lies below this window: it has the keys when the window has gone.</summary>
+    internal bool Keeps(TextBox text, bool isSuggested = false)
+    {
+        if (text.Object.IsBelow(Object)) return false;
+        (typing, wasSuggested) = (text, isSuggested);
+        return true;
+    }
+
     protected internal override void OnHidden()
     {
         FocusKeys.Now.Remove(this);

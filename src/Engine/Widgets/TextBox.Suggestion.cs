@@ -11,6 +11,7 @@ public partial class TextBox
     {
         SelectAll();
         Suggested = Focused && Value != "";
+        if (!Focused) Engine.Focus.Leading?.Keeps(this, isSuggested: true);
     }
 
     bool IsForGame(string key)

@@ -40,11 +40,11 @@ public partial class TextBox() : Valued<string>(""), ITextReader
         else Focus();
     }
 
-    /// <summary>The next letter goes to the end, and nothing is selected.</summary>
+    /// <summary>The next letter goes to the end, and nothing is selected. Below a window it waits until that has gone.</summary>
     public void Focus()
     {
         Suggested = false;
-        if (!On) return;
+        if (!On || Engine.Focus.Leading is { } front && front.Keeps(this)) return;
         if (!Focused)
         {
             if (Input.Reader is TextBox other) other.Leave();

@@ -150,6 +150,26 @@ public class FocusTests
         Assert.Equal("A", box.Value);
     }
 
+    /// <summary>It may come up while a message is read.</summary>
+    [Fact]
+    public void A_text_below_a_window_hears_no_keys()
+    {
+        using var game = Face.Show(Face.Box("name", 0, 0, 100, 40).With(new TextBox()), new SceneObject("Message", Key("ok", 0, 100)).With(new Focus()));
+        var (box, entered) = (Face.Find<TextBox>("name"), 0);
+        box.Entered.Add(() => entered++);
+        box.Value = "Hadrin Bolt";
+        game.Frames(2);
+        box.Suggest();
+        game.Application.Input.KeyDown("Return");
+        game.Application.Input.TextTyped("A");
+        game.Frames(2);
+        Assert.Equal((0, "Hadrin Bolt"), (entered, box.Value));
+        Face.Find("Message").On = false;
+        game.Application.Input.TextTyped("B");
+        game.Frames(2);
+        Assert.Equal("B", box.Value);
+    }
+
     [Fact]
     public void A_window_interrupts_who_is_typing()
     {

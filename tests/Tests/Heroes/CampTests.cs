@@ -255,6 +255,14 @@ public class CampTests
         game.Press("Yes");
         Assert.Equal(gems - Price, ResourcesUtil.Instance.GetResourceSoul);
         Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Berta")));
+        // Pressing on names nobody: he is asked for a name.
+        foreach (var _ in (int[])[1, 2, 3])
+        {
+            game.Application.Input.KeyDown("Return");
+            game.Application.Input.KeyUp("Return");
+            game.Run(0.6);
+        }
+        Assert.Equal((1, "SelectCharacter"), (Device.listPlayerCreated.Count, Scenes.Current));
         game.Restart();
         Begin(game);
         Assert.True(Device.IsUnlockedHero(1));

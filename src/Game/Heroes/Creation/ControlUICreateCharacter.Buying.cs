@@ -46,6 +46,9 @@ public partial class ControlUICreateCharacter
     {
         PopupManager.Instance.OpenNotification($"{UtilityGame.BuySkinComplete} {ObjectDataManager.Instance.GetHero(heroId).Name}");
         UpdateInfoCharacter();
+        // Whoever presses on sends out nobody with a name that he hasn't chosen.
+        ipNamePlayer.Value = "";
+        ipNamePlayer.Focus();
     }
 
     void ShowUnlock(string text)
