@@ -60,12 +60,14 @@ static class BoardPage
     static SceneObject Shop()
     {
         var window = new ControlUIEventGrayGachaShop();
-        return Window(window, "wonder_coins", 560, 380,
-            Text("wonder_coins_says", TextStyle.Body.Sized(21), width: 480, height: 54).At(0, 112),
+        return Window(window, "wonder_coins", 560, 440,
+            Text("wonder_coins_says", TextStyle.Body.Sized(21), width: 480, height: 30).At(0, 152),
+            Text(out window.giverText, "", TextStyle.Small.Sized(20), Left, 300, 52).At(-240, -164),
+            Button("go_there", window.GoToGiver, Tone.Green, 170, 60).Into(out window.buttonGiver).At(154, -164),
             Well(480, 216,
                 Sheet("shelf", 470, 26).At(0, -18),
                 Pack(out window.itemShop1).At(-116, 2),
-                Pack(out window.itemShop2).At(116, 2)).At(0, -42));
+                Pack(out window.itemShop2).At(116, 2)).At(0, 14));
     }
 
     static SceneObject Pack(out ItemUIShopAccessories pack)

@@ -24,7 +24,15 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
     public EventSteps? Steps { get; private init; }
 
     public LiveEvent Gives(EventSteps steps) =>
-        this with { Steps = steps, HasGift = _ => steps.HasGift, TakeRest = steps.TakeRest, Rows = () => steps.Now.Count(), Fault = steps.Fault };
+        this with
+        {
+            Steps = steps, HasGift = _ => steps.HasGift, TakeRest = steps.TakeRest,
+            Rows = () => steps.Now.Count(), Fault = steps.Fault,
+            Prizes = () => steps.Now.Where(static step => step is { IsTaken: false, IsMissed: false }).Select(static step => step.Rewards),
+        };
+
+    /// <summary>What the player can still earn there.</summary>
+    public Func<IEnumerable<ItemGroup>> Prizes { get; init; } = static () => [];
 
     /// <summary>Something can be taken.</summary>
     public Func<DataAccount, bool> HasGift { get; init; } = static _ => false;

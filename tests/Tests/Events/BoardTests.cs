@@ -196,9 +196,23 @@ public sealed class BoardTests : IDisposable
             Assert.Equal([1, 3, 4, 5, 6, 7], turns.Select(turn => turn.Place).Order());
             Assert.Equal([true, false, true, false, false, true], turns.Select(turn => turn.Extra != null));
         }
-        Assert.Equal(Coins - 3 * 9, player.Has(CoinRed));
+        Assert.Equal(Coins - 3 * 8, player.Has(CoinRed));
         Assert.Null(NotThoseTwo.Board.Turn());
         Assert.Equal(2, List.numberReset);
+    }
+
+    /// <summary>The road's first steps bring one.</summary>
+    [Fact]
+    public void Who_has_no_coin_is_led_to_where_one_is_earned()
+    {
+        Visit(EventSpecial, 10);
+        (List.idBlock, List.isfirstTime, List.isRemoved) = ([0, 5], true, true);
+        var list = Scenes.Find<ControlUITabLimitedEventSpecial>()!;
+        list.ShowItem();
+        Scenes.Find<BoardButtons>()!.OnOpenShop();
+        player.Game.Press("Go there");
+        player.Game.Run(1);
+        Assert.Equal((true, false, true), (Window.IsOpened, list.Shown, Scenes.Find<ControlTabLimitedEventSteps>()!.Shown));
     }
 
     /// <summary>Nobody sells fortune coins: where a new list costs them, the purse shows them without a way to more.</summary>
@@ -219,12 +233,12 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(("3", "coin_vip", false), (purse.coins.Text, purse.coin.Sprite, purse.more.Object.On));
     }
 
-    /// <summary>The thing, then what the first turn brings besides, and the list again.</summary>
+    /// <summary>The thing, then what the first turn brings besides, and the list again. That turn is free: he has chosen, so he draws.</summary>
     [Fact]
     public void All_that_a_draw_brings_is_told()
     {
         Visit(EventSpecial, 10);
-        player.Put(CoinRed, 1);
+        player.Put(CoinRed, 0);
         (List.idBlock, List.isfirstTime, List.isRemoved) = ([0, 5], true, true);
         Scenes.Find<ControlUITabLimitedEventSpecial>()!.ShowItem();
         player.Game.Press("Draw one");

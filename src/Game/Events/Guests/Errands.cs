@@ -31,6 +31,8 @@ public static class Errands
             if (Progress.listMissionId.Exists(static id => !Data.listEvent7ChallengeDaysMission.Exists(errand => errand.id == id))) NewDay();
         },
         HasGift = static _ => IsDone,
+        Prizes = static () => Progress.listRewardId.Skip(Progress.missionReached)
+            .Select(static id => Data.listEvent7ChallengeDaysReward.Find(reward => reward.id == id)?.rewardItems ?? new()),
         TakeRest = static () => Claim() is { } gift ? [gift] : [],
         Rows = static () => Data.listEvent7ChallengeDaysShop.Max(static shop => shop.Count),
         Fault = static () => Array.Exists(Worths, static worth => OfWorth(worth).Count < 2) ? "an errand has no other of its worth"

@@ -105,9 +105,10 @@ public sealed class ButtonGrayGacha : Component
 
     public void Show(BoardPrice next, bool isOn)
     {
-        costSprite.Object.On = next.StoreID == "";
+        var isFree = next is { StoreID: "", price.value: 0 };
+        costSprite.Object.On = next.StoreID == "" && !isFree;
         if (next.StoreID == "") costSprite.Sprite = UtilityGame.GetSpriteNameResources(next.price.id, 0);
-        costLabel.Text = next.StoreID == "" ? $"{next.price.value}" : IAPManager.Instance.PriceText(next.StoreID, next.money_price);
+        costLabel.Text = isFree ? UtilityGame.Free : next.StoreID == "" ? $"{next.price.value}" : IAPManager.Instance.PriceText(next.StoreID, next.money_price);
         button.On = isOn;
     }
 }
