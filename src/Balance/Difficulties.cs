@@ -12,16 +12,16 @@ record Difficulty(string Name, double Strength, double Defence = 1, double Speed
 static class Difficulties
 {
     /// <summary>Stages that are twice as strong pay this power of it: there come more monsters, too.</summary>
-    const double Gold = 1.35, Experience = 1.2;
+    const double Gold = 1.3, Experience = 1.2;
 
     static readonly IReadOnlyList<Difficulty> All =
     [
         new("Easy", 1),
         new("Normal", 1),
         new("Hard", 2.2, Defence: 1.2, Speed: 0.1, Pace: 1.05, Critical: 1.1, CritRate: 1.1, Score: 1.5),
-        new("Extreme", 4, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
-        new("Nightmare", 7, Defence: 1.8, Speed: 0.35, Pace: 1.15, Critical: 1.3, CritRate: 1.35, Score: 3.2),
-        new("Hell", 11, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
+        new("Extreme", 5, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
+        new("Nightmare", 12, Defence: 1.8, Speed: 0.35, Pace: 1.15, Critical: 1.3, CritRate: 1.35, Score: 3.2),
+        new("Hell", 30, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
     ];
 
     public static void Write(string folder) => Table.Write(

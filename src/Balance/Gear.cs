@@ -9,7 +9,7 @@ static class Gear
     const int Levels = 500;
 
     /// <summary>Where a new look begins.</summary>
-    static readonly int[] Looks = [7, 19, 39, 59];
+    static readonly int[] Looks = [7, 19, 59, 149];
 
     const double Attack = 20, Defence = 2, Health = 250, Critical = 0.002;
     const double Gold = 110, GoldTimes = 5, GoldHalf = 35;
@@ -17,15 +17,16 @@ static class Gear
     const int LateLevel = 50;
     const double LateTimes = 2.6, LateHalf = 20;
     const int EachStep = 5;
-    /// <summary>Of so many steps the second is paid in soul: so much for each level, and one more each round.</summary>
-    const int Round = 4, Second = 1, Soul = 2;
+    /// <summary>Of so many steps the second is paid in soul: so much for each level, and one more after some rounds.</summary>
+    const int Round = 4, Second = 1, Soul = 2, RoundsEachSoul = 5;
 
     public static double AttackAt(int level) => Attack * Growth.At(level);
     public static double DefenceAt(int level) => Defence * level;
     public static double HealthAt(int level) => Health * Growth.At(level);
 
     static double GoldAt(int level) =>
-        Gold * Growth.Rise(level, GoldTimes, GoldHalf) * Growth.Rise(Math.Max(level - LateLevel, 0), LateTimes, LateHalf) * Growth.At(level);
+        Gold * Growth.Rise(level, GoldTimes, GoldHalf) * Growth.Rise(Math.Max(level - LateLevel, 0), LateTimes, LateHalf)
+            * Growth.At(level) * Growth.Long(level);
 
     public static void Write(string folder) =>
         Table.Write($"{folder}/Equipment/EquipmentCollection.csv", Enumerable.Range(0, Levels).Select(Row));
@@ -37,7 +38,7 @@ static class Gear
         return
         [
             Looks.Count(begins => level >= begins), Table.Round(AttackAt(level)), DefenceAt(level), Table.Round(HealthAt(level)),
-            Critical * level, soul ? 0 : Table.Round(GoldAt(level), digits: 2), soul ? Soul + round : 0,
+            Critical * level, soul ? 0 : Table.Round(GoldAt(level), digits: 2), soul ? Soul + round / RoundsEachSoul : 0,
         ];
     }
 }

@@ -11,6 +11,11 @@ static class Growth
         Enumerable.Range(0, level).Aggregate(1.0,
             (factor, passed) => factor * (1 + Last + (First - Last) / (1 + Math.Pow(passed / Turn, 4))));
 
+    /// <summary>Behind the ordinary road each level and each piece of gear takes longer than the one before: four more roads wait there.</summary>
+    const double LongRoad = 50;
+
+    public static double Long(int level) => Math.Max(1, level / LongRoad);
+
     /// <summary>On top of that, prices rise towards so many times the first one; half of the way is done at this level.</summary>
     public static double Rise(int level, double times, double half) => 1 + (times - 1) * level / (level + half);
 }

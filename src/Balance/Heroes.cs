@@ -25,7 +25,8 @@ static class Heroes
 
     public static int Count => Kinds.Count;
 
-    public static double NeededExperience(int level) => Experience * Growth.Rise(level, ExperienceTimes, ExperienceHalf) * Growth.At(level);
+    public static double NeededExperience(int level) =>
+        Experience * Growth.Rise(level, ExperienceTimes, ExperienceHalf) * Growth.At(level) * Growth.Long(level);
 
     public static double AttackAt(int level) => Attack * Growth.At(level);
 

@@ -13,7 +13,10 @@ static class Raids
     public const int PackRat = 48, UncleParry = 49, SulkingChest = 50;
 
     /// <summary>The worth of so many stages of the campaign, and this share of a hero's next level.</summary>
-    const double Worth = 300 * 5, Experience = 0.5;
+    const double Worth = 300 * 5, Experience = 1;
+
+    /// <summary>Later stages pay more and more, and raids keep pace.</summary>
+    const double LateFrom = 40, Late = 1.4;
 
     /// <summary>What a video adds to it.</summary>
     const double ForVideo = 0.5;
@@ -45,7 +48,7 @@ static class Raids
     static readonly IReadOnlyList<(int Hero, int Monsters, TypeLevelMap Difficulty)> Stages =
     [
         (16, 21, TypeLevelMap.Normal), (20, 28, TypeLevelMap.Normal), (26, 37, TypeLevelMap.Normal), (34, 48, TypeLevelMap.Normal), (45, 63, TypeLevelMap.Normal),
-        (60, 82, TypeLevelMap.Normal), (80, 77, TypeLevelMap.Hard), (110, 76, TypeLevelMap.Extreme), (150, 88, TypeLevelMap.Extreme), (200, 82, TypeLevelMap.Nightmare),
+        (60, 82, TypeLevelMap.Normal), (80, 77, TypeLevelMap.Hard), (110, 69, TypeLevelMap.Extreme), (150, 80, TypeLevelMap.Extreme), (200, 65, TypeLevelMap.Nightmare),
     ];
 
     /// <summary>Each raid has a monster of its own.</summary>
@@ -82,7 +85,7 @@ static class Raids
         var power = Table.Text(Table.Round(Heroes.PowerAt(hero - 1), digits: 2));
         var (reward, more) = raid switch
         {
-            0 => Sum("Gold", Worth * Growth.At(hero)),
+            0 => Sum("Gold", Worth * Growth.At(hero) * Math.Max(1, Math.Pow(hero / LateFrom, Late))),
             1 => Sum("EXP", Experience * Heroes.NeededExperience(hero)),
             _ => Finds(stage),
         };

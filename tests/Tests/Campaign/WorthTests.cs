@@ -1,11 +1,11 @@
 /// <summary>What the campaign pays, held against what it asks for.</summary>
 public class WorthTests
 {
+    /// <summary>Hell begins where ordinary stages end.</summary>
     [Theory]
     [InlineData(TypeLevelMap.Hard)]
     [InlineData(TypeLevelMap.Extreme)]
     [InlineData(TypeLevelMap.Nightmare)]
-    [InlineData(TypeLevelMap.Hell)]
     public void A_harder_difficulty_pays_as_much_as_ordinary_stages_of_its_strength(TypeLevelMap difficulty)
     {
         var stages = Worth.Of(difficulty);

@@ -96,14 +96,14 @@ public class GearTests
         Assert.Equal(told, UtilityGame.LevelShort(Weapon.LevelEquip.Lv));
     }
 
-    /// <summary>New looks come at the shown levels 8, 20, 40 and 60.</summary>
+    /// <summary>New looks come at the shown levels 8, 20, 60 and 150.</summary>
     [Theory]
     [InlineData(7, 6, "weapon_2 ")]
     [InlineData(18, 19, "weapon_2 armour_3")]
-    [InlineData(59, 39, "weapon_5 armour_4")]
+    [InlineData(149, 59, "weapon_5 armour_4")]
     public void Heroes_wear_their_gear_in_the_menu_and_in_battle(int weapon, int armour, string worn)
     {
-        using var player = AtTheGear(60, weapon, 0, 0);
+        using var player = AtTheGear(150, weapon, 0, 0);
         MainMenuController.Instance.EquipmentStatDict[EquipmentType.Armor].LevelEquip.SetLevel(armour);
         Assert.Equal(worn, MainMenuController.Instance.MyController!.Get<Figure>()!.Skin);
         MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
