@@ -45,6 +45,7 @@ static class VersusScreen
         var named = Text(out name, "", NameStyle, align, 280, 28).At(edge, 28);
         name.Markup = false;
         var portrait = Portrait(out face, 100).At(side * (Width / 2 - 44), 0);
+        portrait.Get<Picture>()!.Sprite = side < 0 ? "portrait_own" : "portrait_other";
         var healthBar = Bar(out health, fill, 312, 30).At(-side * 36, 0);
         var learned = Bar(out experience, Fill.Blue, 220, 20).At(side * 6, -27);
         portrait.Scale = healthBar.Scale = learned.Scale = new(-side, 1, 1);

@@ -217,7 +217,8 @@ public class HeroFightTests
     public void The_player_leads_his_own_hero_and_only_where_he_fights_himself(TypeMode mode, bool leads)
     {
         using var fight = Still(mode);
-        Assert.Equal((true, false), (Own.playerTag!.Shown, Other.playerTag!.Shown));
+        Assert.Equal((true, false), (Own.playerTag!.Shown, Own.rivalTag!.Shown));
+        Assert.Equal((false, true), (Other.playerTag!.Shown, Other.rivalTag!.Shown));
         var (own, other) = (Own.positionX, Other.positionX);
         Controls.Hold("Horizontal+");
         fight.Game.Run(0.5);

@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class Fighters
 {
-    const float HeroWidth = 0.7f, HeroHeight = 2, HeroSpark = 120, HeroShadow = 66;
+    const float HeroWidth = 0.7f, HeroHeight = 2, HeroSpark = 120, HeroShadow = 66, AboveNumbers = 0.95f;
 
     /// <summary>
     /// A hero around its rules, with the drawing "Figures/hero" + id. Afterwards the rules know its places, its `rootCollider`
@@ -25,8 +25,8 @@ public static partial class Fighters
         rules.transformPosAnim = body;
         rules.checkGround = feet;
         rules.heart = rules.posAttacks[0];
-        body.Add(rules.playerTag = OwnMark(HeroHeight + 0.85f));
-        rules.playerTag.On = false;
+        body.Add(rules.playerTag = SideSign("own", HeroHeight + AboveNumbers));
+        body.Add(rules.rivalTag = SideSign("other", HeroHeight + AboveNumbers));
         sounds.playAudio = hero.Get<Speaker>();
         sounds.playAudioCommon = second;
         foreach (var part in (SceneObject[])[body, feet, hitBox, new SceneObject("Second").With(second), Shadow(body, HeroShadow)])
@@ -39,12 +39,16 @@ public static partial class Fighters
             new PlayerBuffPoison { effect = Shown("Poison") }, new PlayerDebuffStuning { effect = Shown("Confusion") });
     }
 
-    /// <summary>Hangs over those who fight for the player, where two heroes may look the same.</summary>
-    public static SceneObject OwnMark(float height)
+    /// <summary>A mark overhead and a ring on the ground tell sides apart, where two heroes may look the same.</summary>
+    /// <param name="side">"own" or "other".</param>
+    public static SceneObject SideSign(string side, float height)
     {
-        var mark = Kit.Image("chevron", 44).At(0, height);
-        mark.Turn = new(0, 0, -90);
-        return mark;
+        var mark = new SceneObject("Mark") { DrawLayer = DrawLayer.Front }.At(0, height)
+            .With(new Picture { Sprite = "mark_" + side, Width = 58, Height = 45, Order = -1 });
+        var ring = new SceneObject("Ring").With(new Picture { Sprite = "ring_" + side, Width = 232, Height = 65, Order = -1 });
+        var sign = new SceneObject("Side " + side, mark, ring) { On = false };
+        ring.With(new GroundShadow { caster = sign });
+        return sign;
     }
 
     /// <summary>A box for one kind of blow, to hang below the fighter's `rootCollider`, which says whether he strikes at all.</summary>

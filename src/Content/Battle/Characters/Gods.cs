@@ -79,16 +79,16 @@ static class Gods
     {
         var glow = new SceneObject("Glow").At(0, HeartHeight)
             .With(new Picture { Image = Image.Glow, Width = 420, Height = 480, Colour = Colour.Of(light, 0.5f), Order = -1 });
-        var tag = Fighters.OwnMark(HeadHeight);
-        rules = new() { a_die = "die", playerTag = tag };
+        var (own, other) = (Fighters.SideSign("own", HeadHeight), Fighters.SideSign("other", HeadHeight));
+        rules = new() { a_die = "die", playerTag = own, rivalTag = other };
         var view = new PetSkeletonView
         {
             a_start = "appear",
             e_setPos = "e_setPos",
             list_a_attack = [Fighters.AllyBlow(Near, nearSound, near), Fighters.AllyBlow(Far, farSound, far)],
         };
-        var god = Fighters.Ally(rules, view, art, (WeakestAttack, StrongestAttack), Speed, ShadowWidth, glow, tag);
-        god.Get<Figure>()!.Pin(glow, "body");
+        var god = Fighters.Ally(rules, view, art, (WeakestAttack, StrongestAttack), Speed, ShadowWidth, glow, own, other);
+        god.Get<Figure>()!.Pin(glow, "body").Pin(own, "root").Pin(other, "root");
         return god;
     }
 

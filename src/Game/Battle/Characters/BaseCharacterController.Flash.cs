@@ -9,6 +9,8 @@ public partial class BaseCharacterController
     public bool isTintBlack;
     public Colour getHurtColor = Colour.White;
     public Colour defaultColor = Colour.White;
+    /// <summary>What the darkest parts of its figure are drawn in.</summary>
+    public Colour lineColor = Colour.Black;
     /// <summary>Of the images that a quickened fighter leaves behind.</summary>
     public Colour ghostSpeedColor = Colour.White;
 
@@ -31,7 +33,7 @@ public partial class BaseCharacterController
 
     public void ClearColorObject()
     {
-        if (skeletonAnimation is { } figure) (figure.Tint, figure.Dark, figure.FillShare) = (defaultColor, Colour.Black, 0);
+        if (skeletonAnimation is { } figure) (figure.Tint, figure.Dark, figure.FillShare) = (defaultColor, lineColor, 0);
     }
 
     /// <summary>Plays the overlay of a hit.</summary>

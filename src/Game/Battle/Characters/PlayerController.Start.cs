@@ -15,16 +15,17 @@ public partial class PlayerController
         ShowPlayer();
     }
 
-    /// <summary>In fights of heroes a mark shows which one is the player's own.</summary>
+    static readonly Colour TwinLines = Colour.Of(0x7a1030);
+
+    /// <summary>In fights of heroes. Of two of a kind the other has red lines, too.</summary>
     public void SetTag()
     {
-        if (playerTag != null && ModeManager.Instance.IsFightingMode) playerTag.On = !isEnemy;
+        ShowSide(isEnemy);
+        var isTwin = isEnemy && ManagerModeBase.Instance.mController?.id == id;
+        lineColor = isTwin ? TwinLines : Colour.Black;
     }
 
-    public void DisableTag()
-    {
-        if (playerTag != null) playerTag.On = false;
-    }
+    public void DisableTag() => HideSide();
 
     /// <summary>The hero has come to rest.</summary>
     public bool isFinished { get; private set; }

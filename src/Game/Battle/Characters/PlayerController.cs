@@ -19,8 +19,6 @@ public partial class PlayerController : BaseCharacterController
     public SceneObject transformPosAnim = null!;
     /// <summary>The chest, which pets and some effects follow.</summary>
     public SceneObject? heart;
-    /// <summary>Marks the player's own hero in fights of heroes.</summary>
-    public SceneObject? playerTag;
     /// <summary>Appears with the hero.</summary>
     public SceneObject? effectStart;
 

@@ -23,7 +23,7 @@ public partial class PetController
         GetInfoSkill();
         UpdateInfo();
         SetSpeed(SpeedType.DefaultSpeed, 0);
-        if (playerTag != null) playerTag.On = ModeManager.Instance.IsFightingMode && playerController is { isEnemy: false };
+        ShowSide(isRival: playerController is not { isEnemy: false });
         skeletonAnimation?.Restart();
         skeletonController?.SetAnimIdle();
         skeletonController?.SetAnimation(Tracks.Arrival, petSkeletonController!.View.a_start, false);

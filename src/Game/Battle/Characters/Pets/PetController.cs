@@ -7,8 +7,6 @@ public partial class PetController : BaseCharacterController
 
     /// <summary>Follows the body, also where a clip carries it away.</summary>
     public SceneObject transformPosAnim = null!;
-    /// <summary>Shown over the player's own where heroes fight each other.</summary>
-    public SceneObject? playerTag;
 
     /// <summary>Whoever is further away is run to.</summary>
     public float initRangeSee;
