@@ -76,7 +76,7 @@ static class VersusResults
             result.Retry, Tone.Green, MainButton, 86).Into(out result.buttonRetry);
         var prize = Rewards.Icons(out result.uIShowItemsData, 600);
         result.spriteParentReward = new Widget();
-        var back = Button("back", result.OnClickNext, width: HomeButton);
+        var back = Button("to_the_puppets", result.OnClickNext, width: HomeButton);
         var window = Window(result, [], [again], Beside(18, Home(result), back, take, again),
             Text("event_hero_prize", Quiet, width: 600, height: 30).At(0, 104),
             new SceneObject("Prize", prize).With(result.spriteParentReward).At(0, -6));

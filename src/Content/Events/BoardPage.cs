@@ -65,7 +65,7 @@ static class BoardPage
             Text(out window.giverText, "", TextStyle.Small.Sized(20), Left, 300, 52).At(-240, -164),
             Button("go_there", window.GoToGiver, Tone.Green, 170, 60).Into(out window.buttonGiver).At(154, -164),
             Well(480, 216,
-                Sheet("shelf", 470, 26).At(0, -18),
+                Sheet("shelf", 470, 34).At(0, -18),
                 Pack(out window.itemShop1).At(-116, 2),
                 Pack(out window.itemShop2).At(116, 2)).At(0, 14));
     }

@@ -18,7 +18,7 @@ static class ProfileWindow
             box.At(0, 40),
             Text("profile_name_says", TextStyle.Small.Sized(18), width: 560, height: 30).At(0, -8));
         window.objLogin = new SceneObject("No account",
-            Text("profile_says", TextStyle.Body.Sized(22), width: 520, height: 64).At(0, 116),
+            Text(out window.says, "", TextStyle.Body.Sized(22), width: 520, height: 64).At(0, 116),
             window.asks,
             Button("profile_begin", window.LoginGame, Tone.Green, 220).At(0, -66),
             Button("heroes_elsewhere", AskForCopy, Tone.Blue, 300).At(0, -136));

@@ -14,7 +14,7 @@ static class Shelves
     public static SceneObject Build(out Grid grid, float width, float height, int perBoard, float placeHeight = PlaceHeight)
     {
         grid = new Grid { PerLine = perBoard, CellWidth = width / perBoard, CellHeight = placeHeight, Pivot = new(0.5f, 1) };
-        var boards = Enumerable.Range(0, Boards).Select(row => Sheet("shelf", width - 6, 26).At(0, Board - row * placeHeight));
+        var boards = Enumerable.Range(0, Boards).Select(row => Sheet("shelf", width - 6, 34).At(0, Board - row * placeHeight));
         return Scroll(out _, width, height, sideways: false, [.. boards, new SceneObject("Goods").With(grid)]);
     }
 

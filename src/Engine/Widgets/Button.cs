@@ -64,8 +64,18 @@ public class Button : Component
 
     void Tap()
     {
-        if (On) Press();
+        if (!On) return;
+        Application.State<Presses>().Last = (this, Clock.Frame);
+        Press();
     }
+
+    sealed class Presses
+    {
+        public (Button Button, long Frame)? Last;
+    }
+
+    /// <summary>What opens in this frame is the doing of this one.</summary>
+    public static Button? JustPressed => Application.State<Presses>().Last is var (button, frame) && frame == Clock.Frame ? button : null;
 
     void Hover(bool over)
     {

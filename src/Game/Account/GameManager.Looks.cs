@@ -30,6 +30,18 @@ public partial class GameManager
         this.PostEvent(EventID.OwnPetSupport);
     }
 
+    /// <summary>In the menu a new one may come along at once.</summary>
+    public void WelcomeCompanion(int idPetSupport)
+    {
+        var popups = PopupManager.Instance;
+        if (sceneMainMenu == null || popups.IsNotificationOpening()) popups.TellBought(UtilityGame.NotificationBuyPetSupportSuccess);
+        else popups.OpenNotification2(UtilityGame.NewFriend, UtilityGame.ShallItCome, UtilityGame.Later, null, UtilityGame.TakeAlong, () =>
+        {
+            SetEquipPetSupport(idPetSupport);
+            this.PostEvent(EventID.ChangeAccessoryEquipped);
+        });
+    }
+
     public void SetEquipPetSupport(int idPetSupport)
     {
         if (currentDataPlayer is not { } hero) return;

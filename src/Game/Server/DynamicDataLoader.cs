@@ -58,11 +58,11 @@ public sealed partial class DynamicDataLoader : SingletonMonoDontDestroy<Dynamic
     /// <summary>Whatever can't be read is an error, and leaves all as it was.</summary>
     public void SetDynamicData(string content)
     {
-        if (!Records.TryRead<DynamicData>(UtilityGame.DecompressString(content), out var data, RecordKind.Sent))
-            throw new FormatException("It isn't what was asked for.");
-        ReceiveEvents(data);
+        var text = UtilityGame.DecompressString(content);
+        if (!Records.TryRead<DynamicData>(text, out var data, RecordKind.Sent)) throw new FormatException("It isn't what was asked for.");
+        ReceiveEvents(data, text);
         (received, serverData) = (data, content);
     }
 
-    partial void ReceiveEvents(DynamicData data);
+    partial void ReceiveEvents(DynamicData data, string text);
 }

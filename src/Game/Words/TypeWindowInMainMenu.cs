@@ -16,5 +16,5 @@ public enum TypeWindowInMainMenu
     PetSupport, PetSupportDetail, PetPresent, RewardRaidMode, SurvivalExit, CharacterInfomation, DuelModeAdmin, EventDynamicMissionDetail,
     ShowRandomBox, ShowChooseRandomBox, PopupRating, BonusPVE, LimitedShop, StarterPackageVuvovaz, StarterPackageDavove, EventSaleGem,
     EventBonusGem, NewJourneyPopup, LegendarySquad, LegendarySquadSelect,
-    Satchel, FirstHalloween, PlainMenu,
+    Satchel, PlainMenu,
 }

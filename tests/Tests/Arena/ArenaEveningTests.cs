@@ -110,11 +110,13 @@ public sealed class ArenaEveningTests : IDisposable
         Enter();
         Assert.InRange(GameCounter.Instance.allTimeCounterData.bestPVPRank, 50, 150);
 
-        player.Game.Later(TimeSpan.FromDays(7));
+        // However late he comes back: it is the week in which he fought.
+        player.Game.Later(TimeSpan.FromDays(21));
         ComeBack();
         var gems = player.Has(Soul);
         Enter();
         Assert.Equal((RewardPVP, "1020", 1000), (Front, Menu.controlPVPReward!.lbElo.Text, player.Hero.EloWeek));
+        Assert.Equal("(5/1 - 12/1)", Menu.controlPVPReward.lbTime.Text);
         var rank = int.Parse(Menu.controlPVPReward.lbTitle.Text.Split(' ')[^1]);
         Assert.Equal(ObjectDataManager.Instance.managerPvpData.PrizeOf(rank)!.listPrizeResources[0].value, player.Has(Soul) - gems);
 
@@ -147,23 +149,30 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.All(rows.Skip(3), row => Assert.Null(row.Get<Button>()));
     }
 
-    /// <summary>He gives himself a name on the way, and finds himself in the arena.</summary>
-    [Fact]
-    public void Who_comes_for_the_first_time_is_asked_for_his_name()
+    /// <summary>His own name will do. One that somebody has, or nobody could say, is asked for.</summary>
+    [Theory]
+    [InlineData("Halfmoon", true)]
+    [InlineData("Q", false)]
+    [InlineData("", false)]
+    public void Who_comes_for_the_first_time_has_a_name(string own, bool isFree)
     {
-        player.Hero.namePVP = "";
+        var name = own == "" ? LocalServer.People.Names.First() : own;
+        (player.Hero.Name, player.Hero.namePVP) = (name, "");
         player.Game.Press("Arena");
         player.Game.Keys("!");
-        Until(() => Front == InputNamePVP);
-        var (window, name) = (Menu.controlNamePVP!, player.Hero.Name);
-        window.txtNamePVP.Value = "Q";
-        player.Game.Press("OK");
-        Assert.Equal(UtilityGame.NameInvalid, window.txtNotification.Text);
-        window.txtNamePVP.Value = name;
-        Assert.Equal("", window.txtNotification.Text);
-        player.Game.Press("OK");
+        if (!isFree)
+        {
+            Until(() => Front == InputNamePVP);
+            var window = Menu.controlNamePVP!;
+            window.txtNamePVP.Value = "Q";
+            player.Game.Press("OK");
+            Assert.Equal(UtilityGame.NameInvalid, window.txtNotification.Text);
+            window.txtNamePVP.Value = "Halfmoon";
+            Assert.Equal("", window.txtNotification.Text);
+            player.Game.Press("OK");
+        }
         Until(() => Arena.IsOpened);
-        Assert.Equal((player.Hero.Name, 1000), (player.Hero.namePVP, player.Hero.EloWeek));
+        Assert.Equal(("Halfmoon", "Halfmoon", 1000), (player.Hero.Name, player.Hero.namePVP, player.Hero.EloWeek));
         player.Game.Run(1);
         Meet();
         Assert.Contains(Arena.controlVs.enemyItem.lbName.Text, LocalServer.People.Names);
@@ -297,7 +306,7 @@ public sealed class ArenaEveningTests : IDisposable
         ServerManager.Instance.isMaintain = true;
         ServerManager.Instance.endOfWeek = default;
         Enter();
-        Assert.NotEqual("0d 00h 00m 00s", Arena.lbTime.Text);
+        Assert.NotEqual("00:00:00", Arena.lbTime.Text);
         Meet();
         ServerManager.Instance.isMaintain = true;
         Arena.OnClickFight();

@@ -72,8 +72,10 @@ public sealed class DuelEveningTests : IDisposable
         player.Hero.isPlayedDuel = false;
         Menu.controlUIPVPMode!.PlayAutoMode();
         player.Game.Run(1.5);
-        var notice = hasProfile ? UtilityGame.Format(UtilityGame.TryPlayPVPMode, ModeManager.Instance.RequireLevelToUnlockDuelMode) : UtilityGame.LoginGoogle;
-        Assert.Equal((notice, hasProfile), (PopupManager.Instance.controlNotification.txtDes.Text, player.Hero.isPlayedDuel));
+        var (told, asked) = hasProfile
+            ? (PopupManager.Instance.controlNotification.txtDes.Text, UtilityGame.Format(UtilityGame.TryPlayPVPMode, ModeManager.Instance.RequireLevelToUnlockDuelMode))
+            : (Menu.controlSocial!.says.Text, UtilityGame.LoginGoogle);
+        Assert.Equal((asked, hasProfile), (told, player.Hero.isPlayedDuel));
     }
 
     [Fact]

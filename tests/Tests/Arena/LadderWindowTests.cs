@@ -60,14 +60,12 @@ public sealed class LadderWindowTests : IDisposable
         player.Device.isLoggedGoogle = false;
         SocialManager.Instance.Service = new StandIns.LocalProfile(profile);
         player.Game.Press("Arena");
-        for (var press = 0; press < 3; press++)
+        for (var press = 0; press < 2; press++)
         {
             player.Game.Keys("!");
             player.Game.Run(1.5);
         }
         Assert.True(player.Device.isLoggedGoogle);
-        player.Game.RunUntil(() => Menu.controlNamePVP!.IsOpened, 5);
-        player.Game.Keys("!");
         player.Game.RunUntil(() => Ladder.IsOpened, 5);
         Assert.Equal((player.Hero.Name, 50), (player.Hero.namePVP, player.Hero.NumberTurnLadderAvailable));
         var first = Next;

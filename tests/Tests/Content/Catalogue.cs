@@ -8,7 +8,7 @@ public class Catalogue
         Data/SurvivalMechanicData Data/SurvivalVideoRewardData Data/DiffSurvivalLevelData Data/TrickModePlayConditionData Data/TrickModevideoReward Data/GiftsADayData
         Data/ItemDailyData Data/LimitedOfferData Data/EnemiesNameData Data/FacebookData Data/SurvivalEnemiesData Data/SurvivalPlayConditionData
         Data/SurvivalPrizeData Data/AchieventmentData Data/ExchangeRateData Data/LadderShopData Data/RankLadderData Data/AllNameData Data/ArenaBotData Data/CreatedPlayerData
-        Data/SpinHalloweenData Data/OnlineGiftData Data/ItemShopAccessories Data/AllFbGroupIdData Data/UpgradeMonsterByTimeSurvivalData
+        Data/OnlineGiftData Data/ItemShopAccessories Data/AllFbGroupIdData Data/UpgradeMonsterByTimeSurvivalData
         Data/LuckyPrizeData Data/UnLockData Data/CSVSpecialEnemy Data/QuestData Data/EventCoinMapData Data/DataEnemyMiniBossMap6
         Data/NewJourneyEventData Data/LegendarySquadPackageData Data/LegendarySquadData Data/EnemyCollectionData Data/EnemyPVEData
         Data/EventYearData Data/LimitedEventData Data/BossTutorialsData Data/NameData Data/Boss4SkillConfig Data/Boss4DropConfig Data/ImmortalBoss5Config

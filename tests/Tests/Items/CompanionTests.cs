@@ -18,11 +18,13 @@ public class CompanionTests
         using var player = AtWindow(soul: 500);
         player.Game.Press("150");
         player.Game.Press("Yes");
-        player.Game.Press("OK");
+        player.Game.Press("Later");
         Assert.Equal((350, 0), (player.Ledger.GetResourceSoul, player.Hero.activePetSupportId));
         player.Game.Press("300");
         player.Game.Press("Yes");
-        player.Game.Press("OK");
+        player.Game.Press("Come along");
+        Assert.Equal(2, player.Hero.activePetSupportId);
+        player.Hub.SetEquipPetSupport(0);
         player.Game.Press("With you");
         Assert.Equal(["Sir Moth", "Wick"], Scenes.FindAll<ItemPetSupport>().Select(card => card.txtName.Text));
         player.Game.Press("Come along");

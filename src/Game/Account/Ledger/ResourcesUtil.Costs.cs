@@ -81,7 +81,7 @@ public partial class ResourcesUtil
     {
         const string source = ItemSources.ShopGem + ItemSources.PetSupport;
         if (!Purchase.Try(item.cost, source, $"{item.id}", () => Hub.SetPetSupportOwned(item.id))) return;
-        PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuyPetSupportSuccess);
+        Hub.WelcomeCompanion(item.id);
         this.PostEvent(EventID.BuyPetSupportSuccess);
         Track(ResourceDeed.Earn, TypeResources.PetSupport, item.id, 1, ItemSources.ShopGem + "shop", "0");
     }

@@ -18,12 +18,14 @@ public sealed class ControlUINamePVP : AnimatorPanel
     /// <summary>What was wrong with the last name isn't said of the next one.</summary>
     protected override void OnCreated() => txtNamePVP.Changed.Add(this, () => txtNotification.Text = "");
 
+    public static bool MayBe(string name) => name.Length <= MaxLetter && UtilityGame.IsNameValid(name);
+
     /// <param name="again">Goes on where the name was missing.</param>
     public void Ask(Action again)
     {
         this.again = again;
         var name = Hub.currentDataPlayer!.Name;
-        txtNamePVP.Value = name.Length <= MaxLetter && UtilityGame.IsNameValid(name) ? name : "";
+        txtNamePVP.Value = MayBe(name) ? name : "";
         txtNotification.Text = "";
         Navigator.OpenPopupAndCloseParent(InputNamePVP);
     }
@@ -48,10 +50,16 @@ public sealed class ControlUINamePVP : AnimatorPanel
 
     void Take(string name)
     {
+        Register(name);
+        Close();
+        again?.Invoke();
+    }
+
+    /// <summary>From now on others meet him under it.</summary>
+    public static void Register(string name)
+    {
         Hub.TakeName(name);
         Hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
         Server.SendEndBattle(EndBattleData.Of(Hub.currentDataPlayer!), null, isNoti: false);
-        Close();
-        again?.Invoke();
     }
 }

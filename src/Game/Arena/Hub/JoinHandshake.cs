@@ -37,8 +37,26 @@ public static class JoinHandshake
             if (Hub.IsCorrectAccount()) then();
         }));
 
-    public static void AskForProfile(Action then) => PopupManager.Instance.OpenNotification(
-        LoginGoogle, actionClose: () => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(then));
+    public static void AskForProfile(Action then) => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(LoginGoogle, then);
+
+    /// <summary>His own name will do, if nobody else has it.</summary>
+    static void AskForName(DataPlayer hero, Action again)
+    {
+        var staysHere = Navigator.StaysHere();
+        if (hero.namePVP != "" || !ControlUINamePVP.MayBe(hero.Name)) Ask();
+        else Server.CheckRequiredChangeName(hero.GetPVPId(), hero.Name, code =>
+        {
+            if (!staysHere()) Server.StopWaiting();
+            else if (code != Answer.Good) Ask();
+            else
+            {
+                ControlUINamePVP.Register(hero.Name);
+                Server.StopWaiting(again);
+            }
+        });
+
+        void Ask() => Server.StopWaiting(() => SceneMainMenu.Instance.controlsUI.controlNamePVP?.Ask(again));
+    }
 
     static void Answered(DataPlayer hero, ErrorCode code, Action again, Action enter)
     {
@@ -47,7 +65,7 @@ public static class JoinHandshake
             case ErrorCode.Version_Old: Tell(UpdateVersion, FBManager.Instance.OpenMarket); break;
             case ErrorCode.Change_Name:
             case not ErrorCode.Maintain when hero.namePVP == "":
-                Server.StopWaiting(() => SceneMainMenu.Instance.controlsUI.controlNamePVP?.Ask(again));
+                AskForName(hero, again);
                 break;
             case ErrorCode.Success:
                 if (!hero.IsNamePVPEqualNamePlayer()) Hub.TakeName(hero.namePVP);

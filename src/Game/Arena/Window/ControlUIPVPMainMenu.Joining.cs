@@ -32,7 +32,7 @@ public sealed partial class ControlUIPVPMainMenu
         {
             Server.GetLastRank(Hero.GetPVPId(), (code, rank) =>
             {
-                if (code == Answer.Good && staysHere()) UpdateRewardPVP(rank + 1, week);
+                if (code == Answer.Good && staysHere()) UpdateRewardPVP(rank + 1, last, week);
                 UpdateLeaderBoard(staysHere);
             });
             return;
@@ -43,14 +43,15 @@ public sealed partial class ControlUIPVPMainMenu
 
     /// <summary>The prize and the new week are saved together: a killed game has both, or neither.</summary>
     /// <param name="rank">Counts from 1.</param>
-    void UpdateRewardPVP(int rank, int week)
+    /// <param name="last">The week that it is for: the last one in which he was here.</param>
+    void UpdateRewardPVP(int rank, int last, int week)
     {
         var (elo, items) = (Hero.EloWeek, Rules.PrizeOf(rank)?.listPrizeResources ?? []);
         if (items.Count == 0) Hub.ResetDataSessionPVP(week);
         else if (Gift.Take(Gift.Of(items), ItemSources.PVPSeasonReward, $"{rank}", () => Hub.ResetDataSessionPVP(week)))
             prize = () =>
             {
-                Menu.controlPVPReward?.UpdateInfo(rank, Server.serverTime, elo, items);
+                Menu.controlPVPReward?.UpdateInfo(rank, week - last, Server.serverTime, elo, items);
                 Navigator.OpenPopupAndKeepParent(RewardPVP);
             };
         else return;

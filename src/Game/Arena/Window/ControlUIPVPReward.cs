@@ -31,7 +31,7 @@ public sealed class ItemUIRewardPVP : Component
     }
 }
 
-/// <summary>The rank that the last week has brought, and its prize, which is the player's already.</summary>
+/// <summary>The rank that his last week has brought, and its prize, which is the player's already.</summary>
 public sealed class ControlUIPVPReward : AnimatorPanel
 {
     const int LastRank = 10000, DaysAWeek = 7;
@@ -39,14 +39,16 @@ public sealed class ControlUIPVPReward : AnimatorPanel
     public Label lbTitle = null!, lbDescription = null!, lbTime = null!, lbElo = null!;
     public UIShowItemsData gridReward = null!;
 
+    /// <param name="weeks">So many ago it began.</param>
     /// <param name="week">The one that runs now.</param>
-    public void UpdateInfo(int rank, ServerTime? week, int eloWeek, List<Item> prizes)
+    public void UpdateInfo(int rank, int weeks, ServerTime? week, int eloWeek, List<Item> prizes)
     {
         var shown = rank > LastRank ? $"+{LastRank}" : $"{rank}";
         lbTitle.Text = UtilityGame.Format(UtilityGame.TopReward, shown);
         lbDescription.Text = UtilityGame.Format(
             GameManager.Instance.currentDataPlayer!.BattleCount > 0 ? UtilityGame.RewardDescription : Localize.GetLocalizedString("arena_looked_in"), shown);
-        lbTime.Text = week != null && UtilityGame.TryReadTime(week.timeStart, out var end) ? Days(end.AddDays(-DaysAWeek), end) : "";
+        lbTime.Text = week != null && UtilityGame.TryReadTime(week.timeStart, out var now)
+            ? Days(now.AddDays(-DaysAWeek * weeks), now.AddDays(-DaysAWeek * (weeks - 1))) : "";
         lbElo.Text = $"{eloWeek}";
         gridReward.GenerateItems(new() { allItem = [.. prizes] });
     }

@@ -31,7 +31,7 @@ public sealed partial class ControlUISkipBattle
         (txtTime.Text, txtTimeB.Text) = (Minutes(dataMap.clearTime), Minutes(dataMap.bestTime));
         (txtGold.Text, txtGoldB.Text) = (More(gold), More(goldBonus));
         (txtEXP.Text, txtEXPB.Text) = (More(exp), More(expBonus));
-        txtStamina.Text = $"{-stamina}";
+        txtStamina.Text = $"{stamina}";
     }
 
     static string Minutes(Vector2 time) => $"{(int)time.X:D2}:{(int)time.Y:D2}";

@@ -10,13 +10,18 @@ public sealed partial class PopupManager
     {
         if (isImidiate) controlNotification.txtDes.Text = text;
         if (IsNotificationOpening()) return false;
-        controlNotification.txtLabel.Text = UtilityGame.Notice;
+        controlNotification.txtLabel.Text = action == null ? UtilityGame.Notice : Question;
         controlNotification.txtDes.Text = action == null ? $"{text}\n{TakePostscripts()}".Trim('\n') : text;
         controlNotification.closeImidiate = isImidiate;
         OpenBox(action == null ? TypeNotificationWindow.Normal : TypeNotificationWindow.YesNo, isYesNo, actionClose);
         controlNotification.ClickYes = action;
         return true;
     }
+
+    /// <summary>Whoever has pressed "Combine" is asked "Combine?".</summary>
+    static string Question => Button.JustPressed?.Object.Below<Localize>()?.localizationKey is { } deed and not ("" or "yes" or "no" or "ok")
+        ? UtilityGame.Asks(Localize.GetLocalizedString(deed))
+        : UtilityGame.Sure;
 
     /// <summary>The title changes even when another message is open.</summary>
     public bool OpenNotification(

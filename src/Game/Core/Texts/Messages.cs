@@ -6,6 +6,8 @@ public static partial class UtilityGame
     static string Text(string key) => Localize.GetLocalizedString(key);
 
     public static string Notice => Text("notice");
+    public static string Sure => Text("sure");
+    public static string Asks(string deed) => Format(Text("asks"), deed);
     public static string NotAvailableYet => Text("not_available_yet");
     public static string Yes => Text("yes");
     public static string No => Text("no");
@@ -30,6 +32,10 @@ public static partial class UtilityGame
     public static string NotificationWantToBuyPetSupport => Text("notification_want_to_buy_pet_support");
     public static string NotificationBuySkinSucces => Text("notification_buy_skin_succes");
     public static string NotificationBuyPetSupportSuccess => Text("notification_buy_petsupport_success");
+    public static string NewFriend => Text("new_friend");
+    public static string ShallItCome => Text("new_friend_comes");
+    public static string TakeAlong => Text("take_along");
+    public static string Later => Text("later");
     public static string NotificationSkipBattleInfo => Text("notification_skip_battle_info");
     public static string NotificationInputName => Text("notification_input_name");
     public static string StringMonster => Text("string_monster");

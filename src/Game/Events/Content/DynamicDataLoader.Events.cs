@@ -12,8 +12,13 @@ public partial class DynamicDataLoader
     /// <summary>From now on it stays as it is: what comes later is too late for this run.</summary>
     public void KeepEvents() => keptEvents = EventData;
 
-    partial void ReceiveEvents(DynamicData data) => receivedEvents = Read(path =>
-        data.limitedEventData.Find(table => table.name == path) is { } table ? new(path, table.text) : Assets.Get<TextAsset>(path));
+    /// <summary>Tables that take the place of the game's own, or all events as other servers write them.</summary>
+    partial void ReceiveEvents(DynamicData data, string text)
+    {
+        var written = WrittenEvents.Tables(text, Events);
+        receivedEvents = Read(path => (written ?? data.limitedEventData).Find(table => table.name == path) is { } table ? new(path, table.text)
+            : written == null ? Assets.Get<TextAsset>(path) : null);
+    }
 
     /// <summary>All that comes with the game, as it would be sent.</summary>
     public static DynamicData Shipped

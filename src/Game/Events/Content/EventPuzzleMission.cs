@@ -117,9 +117,13 @@ public sealed class EventPuzzleMissionDetail : EventRow
 
     public EventPuzzleMissionDetail(TableRow row) : base(row, row.Int("id"))
     {
-        string[] columns = ["mission_0", "mission_1", "mission_2"];
-        allMission = Array.ConvertAll(columns, column => row.Read(column, static cell => new EventPuzzleMission(cell)));
-        if (row.Text("finalReward_0") != "") (doneRewards, rewardsItemsRandomBox) = (Items(row, "finalReward_"), Items(row, "random_"));
+        const int most = 50;
+        allMission =
+        [
+            .. Enumerable.Range(0, most).Select(static number => $"mission_{number}").Where(column => row.Text(column, missing: "") != "")
+                .Select(column => row.Read(column, static cell => new EventPuzzleMission(cell))),
+        ];
+        if (row.Text("finalReward_0", missing: "") != "") (doneRewards, rewardsItemsRandomBox) = (Items(row, "finalReward_"), Items(row, "random_"));
     }
 }
 

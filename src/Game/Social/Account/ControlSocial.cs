@@ -5,6 +5,9 @@ public sealed class ControlSocial : AnimatorPanel
 {
     public Label lbName = null!, versionName = null!;
 
+    /// <summary>What an account is good for.</summary>
+    public Label says = null!;
+
     /// <summary>The two numbers that bring his heroes to another computer.</summary>
     public Label lbIdentification = null!, lbSecret = null!;
     public Picture avatar = null!;
@@ -39,15 +42,17 @@ public sealed class ControlSocial : AnimatorPanel
     }
 
     /// <summary>For what needs an account. Once he has one it goes on there.</summary>
-    public void Ask(Action then)
+    public void Ask(string why, Action then)
     {
         Navigator.OpenPopupAndKeepParent(windowType);
+        says.Text = why;
         waiting = then;
     }
 
     protected override void OnOpen()
     {
         waiting = null;
+        says.Text = Localize.GetLocalizedString("profile_says");
         name.Value = ProfileNameCard.HeroName;
         UpdateLocalInfo();
     }

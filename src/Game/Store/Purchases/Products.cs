@@ -49,7 +49,11 @@ public static class Products
         new(pet.androidIdStore, pet.NameLocalize, pet.price, Product.Always(new(TypeResources.PetSupport, pet.id, 1)), Shop, "0")
         {
             IsOwned = () => pet.IsOwned,
-            Bought = _ => Tell(UtilityGame.NotificationBuyPetSupportSuccess, EventID.BuyPetSupportSuccess),
+            Bought = _ =>
+            {
+                GameManager.Instance.WelcomeCompanion(pet.id);
+                PopupManager.Instance.PostEvent(EventID.BuyPetSupportSuccess);
+            },
         };
 
     /// <summary>It goes to the hero it was made for, whoever is played.</summary>

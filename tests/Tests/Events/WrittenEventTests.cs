@@ -1,0 +1,78 @@
+using static Game.LimitedEventType;
+using static Game.TypeResources;
+
+/// <summary>Content of the live events as other servers write it: an object by field names.</summary>
+public sealed class WrittenEventTests : IDisposable
+{
+    const string Content = """
+        {"limitedEventData": {
+          "allDataEventLadder": [{"id": 0, "winRequired": 3, "rewards": {"allItem": [{"type": 1, "id": 3, "value": 50}, {"type": 11, "id": 1, "value": 2}], "pu": 0}}],
+          "allDataEventViral": [{"idDay": 2, "idOnDay": 1, "timeStart": {"hours": 8, "minutes": 30, "second": 0}, "timeEnd": {"hours": 12, "minutes": 0, "second": 0},
+            "rewardItems": {"allItem": [{"type": 1, "id": 1, "value": 9}]}}],
+          "allDataEventExchange": [
+            {"allDataExchange": [{"id": 0, "maxClaim": 2, "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}, "prices": {"allItem": [{"type": 7, "id": 4, "value": 3}]}, "numberItemRequired": 0}]},
+            {"allDataExchange": [{"id": 5, "maxClaim": 1, "rewards": {"allItem": [{"type": 11, "id": 2, "value": 1}]}, "prices": {"allItem": [{"type": 7, "id": 5, "value": 3}]}, "numberItemRequired": 0}]}],
+          "allDataEventRaidBot": [{"listEventRow": [{"id": 4, "stamina": 6, "levelRequired": 9, "reward": {"allItem": [{"type": 1, "id": 3, "value": 5}]},
+            "heroData": {"n": "Splinter, the first", "h": 1, "l": 11, "w": 3, "a": 4, "r": 5, "v": 6, "sn": -1, "lr": 0, "ps": 2, "al": [3, 1, 7, 2], "sl": [0, 4, 100, 3]}}]}],
+          "listEventSpecial": [{"packList": [
+            {"id": 0, "rate": 10.0, "lockTurn": 0, "bundleRoll": {"allItem": [{"type": 1, "id": 3, "value": 1}]}},
+            {"id": 1, "rate": 12.5, "lockTurn": 2, "bundleRoll": {"allItem": [{"type": 1, "id": 3, "value": 2}]}}]}],
+          "listEvent7ChallengeDaysPack": [{
+            "listEvent7ChallengeDaysMission": [{"id": 0, "pointReward": 5, "missionType": 3, "missionParams": [1, 4], "rate": 1.0},
+              {"id": 1, "pointReward": 10, "missionType": 1, "missionParams": [1, 900, 20], "rate": 1.0}],
+            "listEvent7ChallengeDaysReward": [{"id": 0, "pointReward": 5, "itemReward": {"type": 1, "id": 3, "value": 7}, "rate": 1.0}],
+            "listEvent7ChallengeDaysShop": [{"id": 0, "pointExchange": 20, "listItem": [{"type": 11, "id": 0, "value": 1}], "maxBuy": 3}]}],
+          "listEventPuzzlePack": [{"missionsInPuzzle": [{"allMission": [{"id": 0, "missionType": 7, "missionParams": [2, -1]}, {"id": 1, "missionType": 1, "missionParams": [40, 1, 1]}],
+              "donePuzzleRewards": {"allItem": [{"type": 1, "id": 3, "value": 8}]}}],
+            "doneAllPuzzleRewards": {"allItem": [{"type": 18, "id": 0, "value": 1}]}, "randomDoneRewards": {"allItem": [{"type": 11, "id": 2, "value": 1}]},
+            "typeArt": 0, "rankRewards": [{"allItem": [{"type": 1, "id": 3, "value": 30}]}, {"allItem": [{"type": 1, "id": 3, "value": 20}]}]}],
+          "spinNoelEventData": [{"id": 0, "item": {"type": 1, "id": 3, "valueRange": {"firstValue": 4, "secondValue": 1}}, "rate": 30}, {"id": 1, "item": {"type": 1, "id": 1, "valueRange": {"firstValue": 5, "secondValue": 0}}, "rate": 100}]
+        }, "remoteConfig": {"TimeBetweenShowAds": 75}}
+        """;
+
+    readonly Player player = new();
+
+    public WrittenEventTests() => DynamicDataLoader.Instance.SetDynamicData(UtilityGame.CompressString(Content));
+
+    public void Dispose() => player.Dispose();
+
+    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+
+    static string Told(ItemGroup goods) => string.Join(' ', goods.allItem);
+
+    [Fact]
+    public void Each_record_says_what_was_written()
+    {
+        Assert.Equal((3, "Resources_3_50 KeyItem_1_2"), (Data.allDataEventLadder[0].winRequired, Told(Data.allDataEventLadder[0].rewardItems)));
+        Assert.Equal((201, "08:30:00", "12:00:00"), (Data.allDataEventViral[0].id, $"{Data.allDataEventViral[0].timeStart}", $"{Data.allDataEventViral[0].timeEnd}"));
+        Assert.Equal([(2, "Materials_4_3"), (1, "Materials_5_3")], Data.allDataEventExchange.Select(static pack => (pack[0].maxClaim, $"{pack[0].prices[0]}")));
+        var puppet = Data.allDataEventRaidBot[0].listEventRow[0];
+        Assert.Equal(("Splinter, the first", 11, 2, 6), (puppet.heroData.n, puppet.heroData.l, puppet.heroData.ps, puppet.stamina));
+        Assert.Equal([3, 1, 7, 2, 0, 4, 100, 3], [.. puppet.heroData.al, .. puppet.heroData.sl]);
+        Assert.Equal([(10, 0), (2.5f, 2)], Data.listEventSpecial[0].Select(static thing => (thing.rate, thing.lockTurn)));
+        Assert.Equal([30, 100], Data.spinNoelEventData.Select(static prize => prize.rate));
+        Assert.Equal("Resources_3_6", $"{Data.spinNoelEventData[0].item.GetValueGrowUp(2)}");
+    }
+
+    [Fact]
+    public void Errands_ask_for_what_was_written()
+    {
+        var (play, spend) = (Data.listEvent7ChallengeDaysMission[0].errand, Data.listEvent7ChallengeDaysMission[1].errand);
+        Assert.Equal((4, true, false), (play.target, play.IsFor(EventPuzzleMissionType.PlayGame, 1), play.IsFor(EventPuzzleMissionType.PlayGame, 2)));
+        Assert.Equal((900, 20, true), (spend.target, spend.perLevel, spend.IsFor(EventPuzzleMissionType.SpendResources, new ResourceChange(Resources, 1, 5))));
+        var patch = Data.listEventPuzzle[0];
+        Assert.Equal([2, 40], patch.allMission.Select(static errand => errand.target));
+        Assert.True(patch.allMission[1].IsFor(EventPuzzleMissionType.SpendResources, new ResourceChange(Resources, 1, 5)));
+        Assert.Equal(("Random_0_1", "KeyItem_2_1", 2), (Told(patch.doneRewards), Told(patch.rewardsItemsRandomBox), Data.listEventPuzzleRank.Count));
+    }
+
+    /// <summary>What isn't in it doesn't run, and the game's own tables don't stand in for it.</summary>
+    [Fact]
+    public void Who_isnt_written_doesnt_come()
+    {
+        player.EnterMenu();
+        var playable = ServerManager.Instance.ModuleEvent.playable!;
+        Assert.Equal((true, true, false, false), (playable.Contains(EventLadder), playable.Contains(EventExchange), playable.Contains(EventLogin), playable.Contains(EventSale)));
+        Assert.Equal(75, DynamicDataLoader.Instance.remoteConfigValue.TimeBetweenShowAds);
+    }
+}
