@@ -10,6 +10,10 @@ sealed partial class FocusKeys
     /// <summary>The latest last, those of the front layers behind all others.</summary>
     readonly List<Focus> shown = [];
     string? held;
+
+    /// <summary>Where the keys have come to the end of a window: the next press of the same way leads out of it.</summary>
+    (TapArea? Target, string Control) edge;
+
     double repeatAt;
 
     public static FocusKeys Now => Application.State<FocusKeys>();
@@ -63,6 +67,8 @@ sealed partial class FocusKeys
     {
         if (held == null || Clock.Real < repeatAt) return;
         repeatAt += NextRepeat;
+        // Whoever holds a key stays in the window.
+        if (edge == (Leader?.Target, held)) return;
         if (!Application.Current.Input.Holds(held)) held = null;
         else if (Leader is { } focus) Step(focus, held);
     }
@@ -115,11 +121,18 @@ sealed partial class FocusKeys
             Controls.Up => new(0, 1),
             _ => new(0, -1),
         };
+        if (edge.Control != control) edge = default;
         if (!focus.HasTarget) Begin(focus);
         else if ((focus.Target!.Turns ?? focus.Target.Get<Slider>()) is { Upright: false } slider && way.X != 0)
             slider.Value += way.X * slider.KeyStep;
         else if (Neighbour(focus, way) is { } next)
         {
+            if (!next.Object.IsBelow(focus.Object) && edge != (focus.Target, control))
+            {
+                edge = (focus.Target, control);
+                return;
+            }
+            edge = default;
             TextBox.LeaveFor(next.Object);
             focus.Target = next;
             for (var scroll = next.Object.Above<ScrollArea>(); scroll != null; scroll = scroll.Object.Parent?.Above<ScrollArea>())

@@ -100,6 +100,13 @@ static class ChestLooks
     [Look("combine")]
     static Headless Combine() => Page(Some, () => Choose(helper: false));
 
+    [Look("combine-too-early")]
+    static Headless CombineTooEarly() => Page(Some, () =>
+    {
+        GameManager.Instance.HeroLv.SetLevel(0);
+        Choose(helper: false);
+    });
+
     [Look("combine-helpers")]
     static Headless CombineHelpers() => Page(All, () => Choose(helper: true));
 

@@ -47,6 +47,20 @@ public class FocusTests
         Assert.Equal(target, Target);
     }
 
+    /// <summary>Who comes to its end stays, and a second press of the same way leads to what lies behind.</summary>
+    [Theory]
+    [InlineData(">", "in")]
+    [InlineData("> >", "door")]
+    [InlineData("> < >", "in")]
+    public void Keys_leave_a_window_only_on_purpose(string keys, string target)
+    {
+        using var game = Face.Show(
+            new SceneObject("Screen", Key("door", 300, 0)).With(new Widget(), new Focus()),
+            new SceneObject("Window", Key("in", 0, 0)).With(new Widget(), new Focus()));
+        game.Keys(keys);
+        Assert.Equal(target, Target);
+    }
+
     /// <summary>Only arrows lead there, and a press leads on in the same row.</summary>
     [Fact]
     public void Keys_neither_begin_nor_stay_on_what_costs_something()

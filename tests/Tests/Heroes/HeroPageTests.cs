@@ -55,6 +55,8 @@ public class HeroPageTests
         using var fight = new StageFight(4);
         var popups = PopupManager.Instance;
         fight.Win();
+        fight.Game.Run(2);
+        Assert.NotEqual(PopupType.UnlockHero, popups.currentPopup);
         fight.Game.RunUntil(() => popups.currentPopup == PopupType.UnlockHero, 5);
         Assert.DoesNotContain(1, fight.Player.Hub.listLockHero);
         fight.Game.Press("Try");

@@ -45,7 +45,7 @@ static class CombinePage
             Text(out page.txtStatBeforeCombine, "", TextStyle.Body.Sized(18), width: 186, height: 104).At(Table - 120, -82),
             page.arrowCombine,
             Text(out page.txtStatAfterCombine, "", TextStyle.Gain.Sized(18), width: 186, height: 104).At(Table + 120, -82),
-            Text(out page.txtSuccessRate, "", TextStyle.Heading.Sized(22), width: TableWidth, height: 30).At(Table, -168),
+            Text(out page.txtSuccessRate, "", TextStyle.Heading.Sized(20), width: TableWidth, height: 52).At(Table, -164),
             Row(12,
                 Price(out page.txtGold, "coin", page.OnClickCombineBuyGold, Tone.Green).Into(out page.btnGold),
                 Price(out page.txtGem, "soul", page.OnClickCombineBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),

@@ -171,7 +171,9 @@ public sealed partial class CombineAccessoryController : Component
         txtGem.Text = UtilityGame.ConvertKMT(gem);
         txtStatBeforeCombine.Text = Row(item1!).GetStat(item1!.level);
         txtStatAfterCombine.Text = Row(item1).GetStat(item1.level + 1);
-        txtSuccessRate.Text = UtilityGame.ChanceOf(Rate, Bonus);
+        // Who can't wear it knows that before he pays.
+        var obstacle = GameManager.Instance.ObstacleOfHero(Row(item1));
+        txtSuccessRate.Text = UtilityGame.ChanceOf(Rate, Bonus) + (obstacle == "" ? "" : $"\n[FF8A6B]{obstacle}[-]");
     }
 
     /// <summary>0 where there is no next level.</summary>

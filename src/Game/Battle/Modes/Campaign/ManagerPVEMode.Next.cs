@@ -78,6 +78,9 @@ public partial class ManagerPVEMode
         base.BackMenu();
     }
 
+    /// <summary>In seconds: first he sees what he has won.</summary>
+    const float ResultSeen = 2.5f;
+
     /// <summary>After a win, when the player has read all that opened.</summary>
     IEnumerator<Wait> GoOn()
     {
@@ -86,6 +89,11 @@ public partial class ManagerPVEMode
         if (isLandFree && !GoesOnByItself)
         {
             PopupManager.Instance.OpenNotification(UtilityGame.MapName(mapId), Localize.GetLocalizedString($"land_free_{mapId}"));
+            yield return Read();
+        }
+        if (OpenedHero() != null)
+        {
+            yield return Wait.RealSeconds(ResultSeen);
             yield return Read();
         }
         if (OpenedHero() is { } hero)
@@ -103,9 +111,9 @@ public partial class ManagerPVEMode
     static Wait Read() =>
         Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
 
-    /// <summary>Who waits for exactly this stage.</summary>
+    /// <summary>Whose stage was won since the game began. Who was in too much of a hurry meets him after the next win.</summary>
     PurchaseHeroData? OpenedHero() => ObjectDataManager.Instance.inAppPurchaseHero.purchaseHeroDatas.Find(row =>
-        !row.isUnlock && row.idMapUnlock == mapId && row.idStageUnlock == stageId && Hub.listLockHero.Contains(row.heroId)
+        row.isUnlocked && Hub.listLockHero.Contains(row.heroId)
         && ControlUICreateCharacter.IsHere(row.heroId) && !Hub.dataCreatePlayer!.CheckUnlockCharacter(row.heroId));
 
     /// <summary>Nobody may be there to answer: that the bag is full stands on the result, and stops nothing.</summary>
