@@ -23,6 +23,8 @@ Measure[] measures =
     new("menu.step.garbage", "bytes", 0, Menu.Bytes),
     new("menu.draw", "ms", 15, MenuDraw.Milliseconds),
     new("menu.draw.garbage", "bytes", 0, MenuDraw.Bytes),
+    new("program.rest", "% of a core", 40, MenuAtRest.Percent),
+    new("program.memory", "MB", 300, MenuAtRest.Megabytes),
     new("memory.live", "MB", 40, LiveMemory.Megabytes),
     new("save.write", "ms", 5, SaveWrite.Milliseconds),
     new("account.save", "ms", 0.2, AccountSave.Milliseconds),
@@ -33,6 +35,11 @@ foreach (var measure in measures)
 {
     if (args.Length > 0 && !args.Contains(measure.Name)) continue;
     var value = measure.Take();
+    if (double.IsNaN(value))
+    {
+        Console.WriteLine($"{measure.Name}: needs a display, as from xvfb-run");
+        continue;
+    }
     Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{measure.Name}: {value:0.###} {measure.Unit}"));
     if (measure.Holds(value)) continue;
     missed++;
