@@ -7,8 +7,8 @@ sealed class Page
 {
     /// <summary>Small pages: a battle with six kinds of monsters needn't hold all the others in memory.</summary>
     const int Side = 1024;
-    /// <summary>Clear pixels between pieces, against bleeding.</summary>
-    const int Gap = 2;
+    /// <summary>Clear pixels between pieces, against bleeding. Small screens open four as one: pieces begin at whole ones.</summary>
+    const int Gap = 4;
 
     /// <summary>Of 0 to 11. The last saves another sixth, and takes minutes.</summary>
     const int Effort = 9;
@@ -59,14 +59,16 @@ sealed class Page
         Width = 0;
         foreach (var piece in pieces)
         {
-            if (x + piece.Pixels.Width + gap > limit) (x, y, row) = (gap, y + row + gap, 0);
+            if (x + piece.Pixels.Width + gap > limit) (x, y, row) = (gap, Whole(y + row) + gap, 0);
             piece.Place = new(x, y);
-            x += piece.Pixels.Width + gap;
+            Width = Math.Max(Width, x + piece.Pixels.Width + gap);
+            x += Whole(piece.Pixels.Width) + gap;
             row = Math.Max(row, piece.Pixels.Height);
-            Width = Math.Max(Width, x);
         }
         Height = y + row + gap;
     }
+
+    static int Whole(int length) => (length + Gap - 1) / Gap * Gap;
 
     /// <summary>The pixels, packed in strips.</summary>
     public byte[][] Packed()

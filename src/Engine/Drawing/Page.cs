@@ -15,7 +15,8 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
     /// <summary>Pixels for one unit of the drawings.</summary>
     public float Density { get; set; }
 
-    int Coarseness => Density >= 2 * library.Density ? 2 : 1;
+    /// <summary>So many rows and columns become one.</summary>
+    int Coarseness => Density >= 4 * library.Density ? 4 : Density >= 2 * library.Density ? 2 : 1;
 
     readonly Lock unpacking = new();
     Task? coming;
@@ -65,29 +66,36 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
             using var plain = new BrotliStream(packed, CompressionMode.Decompress);
             var (first, last) = (strip * rows, Math.Min(strip * rows + rows, height));
             if (coarseness == 1) plain.ReadExactly(pixels.Span[(first * format.RowBytes)..(last * format.RowBytes)]);
-            else Halve(plain, first, last, pixels.Span, format.RowBytes);
+            else Shrink(plain, first, last, coarseness, pixels.Span, format.RowBytes);
         });
         return new(SKImage.FromPixels(new SKPixmap(format, pixels.Address), (_, _) => pixels.Dispose()), coarseness);
     }
 
-    /// <summary>Each pixel becomes the middle of four. Backdrops go on beyond their edges with their outermost rows: these stay as they are.</summary>
-    void Halve(Stream from, int first, int last, Span<byte> to, int rowBytes)
+    /// <summary>Each pixel becomes the middle of several. Backdrops go on beyond their edges with their outermost rows: these stay as they are.</summary>
+    void Shrink(Stream from, int first, int last, int coarseness, Span<byte> to, int rowBytes)
     {
-        var two = new byte[width * 8];
-        Span<byte> upper = two.AsSpan(0, width * 4), lower = two.AsSpan(width * 4);
-        for (var y = first; y < last; y += 2)
+        var (row, sums) = (new byte[width * 4], new int[rowBytes]);
+        for (var y = first; y < last; y += coarseness)
         {
-            from.ReadExactly(upper);
-            if (y + 1 < height) from.ReadExactly(lower);
-            if (y == 0 || y + 1 == height) upper.CopyTo(lower);
-            else if (y + 2 == height) lower.CopyTo(upper);
-            var row = to.Slice(y / 2 * rowBytes, rowBytes);
-            for (var i = 0; i < row.Length; i++)
+            Array.Clear(sums);
+            var (rows, added) = (Math.Min(coarseness, last - y), 0);
+            for (var i = 0; i < rows; i++)
             {
-                var left = 2 * i - i % 4;
-                var right = Math.Min(left + 4, upper.Length - 4 + i % 4);
-                row[i] = (byte)((upper[left] + upper[right] + lower[left] + lower[right] + 2) / 4);
+                from.ReadExactly(row);
+                if (y == 0 ? i > 0 : y + rows == height && i < rows - 1) continue;
+                Add(row, sums, coarseness);
+                added += coarseness;
             }
+            var into = to.Slice(y / coarseness * rowBytes, rowBytes);
+            for (var i = 0; i < rowBytes; i++) into[i] = (byte)((sums[i] + added / 2) / added);
         }
+    }
+
+    void Add(byte[] row, int[] sums, int coarseness)
+    {
+        for (var x = 0; x * 4 < sums.Length; x++)
+            for (var i = 0; i < coarseness; i++)
+                for (var (at, channel) = (Math.Min(x * coarseness + i, width - 1) * 4, 0); channel < 4; channel++)
+                    sums[x * 4 + channel] += row[at + channel];
     }
 }

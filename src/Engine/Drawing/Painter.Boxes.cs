@@ -7,12 +7,12 @@ namespace Engine;
 public sealed partial class Painter
 {
     /// <summary>Part of an image that goes on and on sideways, stretched over a box in the own space of the object.</summary>
-    internal void Repeat(Image from, SKRect pixels, Vector2 low, Vector2 high, Colour colour)
+    internal void Repeat(Image from, SKRect pixels, Vector2 low, Vector2 high, float alpha)
     {
-        if (Notes((from, pixels, low, high, colour)) || from == Image.Coming) return;
+        if (Notes((from, pixels, low, high, alpha)) || from == Image.Coming) return;
         Flush();
-        var paint = Paint(from, colour with { A = 1 });
-        paint.ColorF = Colour.White.Fade(colour.A * Alpha).Skia;
+        var paint = Paint(from);
+        (paint.ColorFilter, paint.ColorF) = (filter, Colour.White.Fade(alpha * Alpha).Skia);
         var perPixel = (high - low) / new Vector2(pixels.Width, pixels.Height);
         // Without it a column of the screen may belong to neither of two neighbours.
         const float overlap = 0.02f;
@@ -23,7 +23,7 @@ public sealed partial class Painter
             canvas.DrawRect(new(Math.Max(0, pixels.Left - x), pixels.Top,
                 Math.Min(from.Width + overlap, pixels.Right - x), pixels.Bottom), paint);
         }
-        (paint.ColorF, paint.ColorFilter) = (SKColors.White, null);
+        paint.ColorF = SKColors.White;
     }
 
     void Box(Image? from, SKRect pixels, Vector2 low, Vector2 high, in Matrix3x2 place, SKColor tint)

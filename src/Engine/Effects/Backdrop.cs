@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// A layer of a map: its picture repeats sideways across the whole view. Its object stands where the drawing's upper
-/// edge is.
+/// edge is. Of its colour only the opacity counts: to tint a whole screen takes a processor too long.
 /// </summary>
 public class Backdrop : Drawable
 {
@@ -43,6 +43,6 @@ public class Backdrop : Drawable
         if (first.Y < low) Rows(low + overlap, first.Y, bottom - 0.5f, bottom);
 
         void Rows(float upper, float lower, float upperRow, float lowerRow) =>
-            painter.Repeat(picture.Atlas.Image, new(from, upperRow, to, lowerRow), new(first.X, lower), new(last.X, upper), Colour);
+            painter.Repeat(picture.Atlas.Image, new(from, upperRow, to, lowerRow), new(first.X, lower), new(last.X, upper), Colour.A);
     }
 }

@@ -129,13 +129,13 @@ public sealed class ArtTests : IDisposable
         var art = Bake(("Ui/flag", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 41 31"><path fill="#f00" d="M0 0H20V31H0Z"/><path fill="#0f0" d="M20 0H41V31H20Z"/></svg>"""));
         var flag = ((Atlas)art.Load("Ui/flag", typeof(Atlas))!).Regions[0];
         var sizes = new List<int>();
-        foreach (var density in (float[])[1, 1.5f, 1])
+        foreach (var density in (float[])[1, 1.5f, 0.5f])
         {
             art.Density = density;
             sizes.Add(flag.Atlas.Image.Pixels.Width);
             Assert.Equal((SKColors.Red, SKColors.Lime), (Pixel(flag, new(10, 30)), Pixel(flag, new(30, 0))));
         }
-        Assert.Equal([41, 82, 41], sizes);
+        Assert.Equal([41, 82, 21], sizes);
     }
 
     [Theory]
