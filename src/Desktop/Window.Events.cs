@@ -23,6 +23,7 @@ sealed unsafe partial class Window
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Rest(game, true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Rest(game, false); break;
+            case SDL_EventType.SDL_EVENT_DISPLAY_REMOVED: BringBack(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 LiesAside = false;
                 game.FocusLost.Send(false);
@@ -33,6 +34,19 @@ sealed unsafe partial class Window
                 break;
         }
         return true;
+    }
+
+    /// <summary>A screen is gone, and not every system moves the windows that it showed to another one.</summary>
+    void BringBack()
+    {
+        int x, y, width, height;
+        SDL_GetWindowPosition(handle, &x, &y);
+        SDL_GetWindowSize(handle, &width, &height);
+        var nearest = SDL_GetDisplayForWindow(handle);
+        SDL_Rect screen, window = new() { x = x, y = y, w = width, h = height }, seen;
+        if (!SDL_GetDisplayBounds(nearest, &screen) || SDL_GetRectIntersection(&screen, &window, &seen)) return;
+        var middle = (int)SDL_WINDOWPOS_CENTERED_DISPLAY(nearest);
+        SDL_SetWindowPosition(handle, middle, middle);
     }
 
     void Rest(Application game, bool minimised)

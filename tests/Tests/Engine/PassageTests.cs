@@ -54,6 +54,22 @@ public class PassageTests
     }
 
     [Fact]
+    public void Pictures_between_two_steps_leave_no_garbage()
+    {
+        using var fight = PracticeFight.InControl();
+        using var nowhere = new SKNoDrawCanvas(Width, Height);
+        Action draw = () => fight.Game.Application.Draw(nowhere, Width, Height);
+        Controls.Hold("Horizontal+");
+        Show(400);
+        Assert.Equal(0, Garbage.Of(() => Show(40)));
+
+        void Show(int pictures)
+        {
+            for (var i = 0; i < pictures; i++) fight.Game.Application.Advance(1 / 144.0, draw, between: true);
+        }
+    }
+
+    [Fact]
     public void Who_jumps_turns_round_or_has_just_come_is_there_at_once()
     {
         using var game = Road();
