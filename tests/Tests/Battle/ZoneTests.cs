@@ -23,6 +23,21 @@ public class ZoneTests
         Assert.Equal(3, road.Monsters.Count());
     }
 
+    /// <summary>The hogs in a hurry: first from behind, then from ahead.</summary>
+    [Fact]
+    public void A_stage_says_from_which_side_all_come()
+    {
+        using var road = new Road("1,1,0,False,1,2,0\n2,1,0,False,1,2,0", stage: 2);
+        road.Go(Inside);
+        road.Run(1.1);
+        Assert.Equal([false, false], road.Monsters.Select(monster => monster.positionX > Zone / 2));
+        road.Kill(2);
+        road.Run(0.1);
+        road.Go(Zone + Inside);
+        road.Run(1.1);
+        Assert.Equal([true, true], road.Monsters.Select(monster => monster.positionX > Zone * 1.5f));
+    }
+
     [Fact]
     public void The_next_turn_comes_when_few_enough_are_left()
     {

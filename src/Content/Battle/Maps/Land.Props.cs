@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What stands beside the road: the family "props" among the land's drawings.</summary>
+/// <summary>What stands beside the road: the families "props", which every land has, and "places", which are for single stages.</summary>
 public sealed partial class Land
 {
     /// <summary>The foot of a thing lies behind the edge of the road.</summary>
@@ -34,7 +34,8 @@ public sealed partial class Land
     /// </summary>
     public static SceneObject Thing(string name, float x)
     {
-        var drawn = Drawings.Select(path => Assets.Get<Atlas>(path)!.Find(name)).First(drawn => drawn != null)!;
+        var drawn = Drawings.Select(path => Assets.Get<Atlas>(path)!.Find(name)).FirstOrDefault(drawn => drawn != null)
+            ?? throw new FormatException($"Nothing is drawn that is called {name}");
         var (hangs, lies) = (drawn.Origin.Y == 0, drawn.Origin.Y == drawn.Size.Y / 2);
         var thing = Prop(drawn.Atlas, name, Shines.Contains(name) ? Shining : lies ? Backdrops.OnRoad : Backdrops.Roadside)
             .At(x, Ground + (hangs ? Above : lies ? -0.1f : Edge));
