@@ -22,7 +22,7 @@ public static class Roads
         new("Old Tusk's children", "o0/tt1/ss0 ttss1/oo0 rrr1/O0", Sky: 3, Hour: "d06070 .5", Things: "toys 8 18 32 41 55 63"),
         new("Bats over the thistles", "gg1/ggg0/tt0 ggg1/ggg0/rrr0 gg1/Ggg0", Traps: "1 SugarThistle 7", Air: "Leaves", Without: "2-far", Things: "bat_tree 7 18 31 42 55"),
         new("The siege", "ttt2/rrs2/ttg2/rr2/ssh2/tts2/wt2/Trr0 t0", Sky: 1, Hour: "ff9080 .4", Things: "barricade 6 19; gold_heap 36 40"),
-        new("Three champions", "T0/ts0 R0/rrr0 tt0/H0", Hour: "ff70a0 .5", Things: "weapon_rack 6 18 30 42 54; chalk_ring 12 36 60"),
+        new("Three champions", "T0/ts0 R0/rr0 t0/H0", Hour: "ff70a0 .5", Things: "weapon_rack 6 18 30 42 54; chalk_ring 12 36 60"),
         new("Old Tusk and the witches", "ww0/ttt1/gg0 ggs1/ww1/rrr0 ttt1/Oww0", Sky: 1, Traps: "3", Hour: "60d0b0 .5", Things: "witch_house 10; thief_lantern 20 32 40; long_table 58", Par: 70),
         new("The unpaid toll", "rrr1/tt0 hs1/Xt0 x0", ">==", Things: "toll_gate 10 34 55; hoofprint 8 12 16 30 34 38 42 53 54.3 55.6 56.9 58.2 59.5 60.8 62.1 63.4", Par: 85),
     ];
