@@ -8,6 +8,9 @@ public sealed class Mixer
     const float Recovery = 0.06f;       // a part's share of the way back up
     const float MakingWay = 0.1f;       // the same for the music, while a sound hushes it
     const float MusicTaper = 1.5f;      // the music's fader is gentle near the top: -20 turns it down by 10
+    const double Moment = 0.2;          // what begins within it is a crowd's
+    const int HeardApart = 4;           // so many of a moment's sounds are as loud as they are
+    const float Softer = -1.2f, Softest = -12;      // in decibels: each one more, and the last
     const int TunesKept = 2;            // a minute takes 11 MB
 
     readonly MixerVoice[] voices = [.. Enumerable.Range(0, MostVoices).Select(_ => new MixerVoice())];
@@ -34,6 +37,9 @@ public sealed class Mixer
         }
     }
 
+    /// <summary>By which factor everything is turned down just now, because of a loud moment.</summary>
+    public float Calm => calm;
+
     ref float Level(string name)
     {
         switch (name)
@@ -53,12 +59,16 @@ public sealed class Mixer
         if (!heard && !loop) return;
         if (bus == Bus.Music) Keep(sound);
         MixerVoice? free = null;
+        var others = 0;
         foreach (var voice in voices)
         {
             if (!loop && voice.Covers(sound, Clock.Real)) return;
             if (!voice.Busy) free ??= voice;
+            else if (voice.IsYoung(Clock.Real - Moment)) others++;
         }
-        free?.Start(sound, loop, bus, line, Clock.Real, chance, halfTones);
+        // What hushes the music is to be heard over a crowd, too.
+        var level = sound.Hush > 0 ? 0 : Math.Clamp((others - HeardApart + 1) * Softer, Softest, 0);
+        free?.Start(sound, loop, bus, line, Clock.Real, chance, halfTones, level);
     }
 
     /// <summary>Lets go of all tunes but the last.</summary>
@@ -86,10 +96,10 @@ public sealed class Mixer
         var hushed = music * Decibels.ToFactor(-hush);
         foreach (var voice in voices)
             if (voice.Busy) voice.Mix(stereo, voice.Bus == Bus.Music ? hushed : effects);
-        Calm(stereo);
+        TurnDown(stereo);
     }
 
-    void Calm(Span<float> stereo)
+    void TurnDown(Span<float> stereo)
     {
         var peak = Loudest;
         foreach (var sample in stereo) peak = Math.Max(peak, MathF.Abs(sample));

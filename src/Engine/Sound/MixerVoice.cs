@@ -26,13 +26,16 @@ sealed class MixerVoice
     public bool Covers(Sound other, double now) =>
         busy && sound == other && line.Run == run && now - startedAt < TooSoon;
 
-    public void Start(Sound sound, bool loop, Bus bus, MixerLine line, double now, Random chance, int halfTones)
+    public bool IsYoung(double since) => busy && Bus == Bus.Effects && startedAt > since;
+
+    /// <param name="level">In decibels.</param>
+    public void Start(Sound sound, bool loop, Bus bus, MixerLine line, double now, Random chance, int halfTones, float level)
     {
         (this.sound, this.loop, Bus, this.line, run) = (sound, loop, bus, line, line.Run);
         samples = null;
         at = 0;
         pace = (1 + sound.Vary / 100 * (2 * chance.NextDouble() - 1)) * Math.Pow(2, halfTones / 12.0);
-        loudness = Decibels.ToFactor(Softest * sound.Vary * chance.NextSingle());
+        loudness = Decibels.ToFactor(level + Softest * sound.Vary * chance.NextSingle());
         startedAt = now;
         busy = true;
     }

@@ -15,9 +15,14 @@ public partial class MapLevelManager
     public bool StartMapLevel(TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
     {
         DataSceneManager.Instance.SaveDataPVE(difficulty, mapId, stageId, powerUps);
-        if (DataSceneManager.Instance.map != null) return Enter(NameScene.gameplayPVEMode);
-        PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
-        return false;
+        if (DataSceneManager.Instance.map == null)
+        {
+            PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+            return false;
+        }
+        // It is ready when the curtain rises.
+        if (GetDataStageRaw(mapId, stageId).bgAudio is { } tune) Application.State<Mixer>().Prepare(tune);
+        return Enter(NameScene.gameplayPVEMode);
     }
 
     public bool StartRaidLevel(TypeLevelMap difficulty, int raidMapId, int stageId)

@@ -1,5 +1,8 @@
 public class SoundContentTests
 {
+    /// <summary>Even breath and flames, which swell.</summary>
+    const double LatestBlow = 0.055;
+
     static readonly SoundLibrary Library = new(AppContext.BaseDirectory, "Sounds", "Music");
 
     public static TheoryData<string> Effects => [.. Library.Paths.Where(path => !IsTune(path))];
@@ -27,6 +30,8 @@ public class SoundContentTests
         Assert.InRange(heard.Loudness, -38, -22);
         Assert.InRange(heard.Peak, -30, -4);
         Assert.InRange(heard.InTheDeep, 0, 6);
+        // The hurt cry out in the frame after the strike.
+        if (path.EndsWith("/Blow", StringComparison.Ordinal)) Assert.InRange(heard.UntilPeak, 0, LatestBlow);
     }
 
     [Theory, MemberData(nameof(Rounds))]
@@ -35,9 +40,11 @@ public class SoundContentTests
         var sound = Library.Open(path);
         var heard = new Hearing(await sound.Prepare());
         Assert.InRange(heard.Rest, -0.002, 0.002);
-        Assert.InRange(heard.Loudness, -19.5, -17.5);
+        // Nobody fights in the menus: without effects they would be soft.
+        var level = path is "Music/Menu" or "Music/Camp" ? -15.5 : -18.5;
+        Assert.InRange(heard.Loudness, level - 1, level + 1);
         Assert.InRange(heard.Range, 2, 7);
-        Assert.InRange(heard.Peak, -12, -2);
+        Assert.InRange(heard.Peak, -12, level + 16.5);
         Assert.InRange(heard.InTheDeep, 0, 2.5);
         Assert.InRange(heard.Dullness, 10, 16);
     }

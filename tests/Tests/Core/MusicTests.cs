@@ -36,8 +36,8 @@ public class MusicTests
     public void The_next_tune_begins_in_silence()
     {
         using var game = Start();
-        game.Frames(10);
-        Assert.Equal(-40, Sounds.GetAudioTransVal(), 0.01f);
+        game.Frames(1);
+        Assert.Equal(0, Sounds.GetAudioTransVal());
         var (old, next) = (Sounds.audioPlayBgm.Clip, Assets.Get<Sound>("Music/DuskRoad"));
         Sounds.bgmAudio = next;
         Sounds.AudioFadeOut();
@@ -47,7 +47,7 @@ public class MusicTests
         game.Frames(1);
         Assert.Equal((next, Silence, false), (Sounds.audioPlayBgm.Clip, Sounds.GetAudioTransVal(), Sounds.isTransition));
         Sounds.AudioFadeIn();
-        game.Frames(20);
+        game.Frames(1);
         Assert.Equal((0, false), (Sounds.GetAudioTransVal(), Sounds.isTransition));
     }
 

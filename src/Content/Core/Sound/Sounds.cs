@@ -19,16 +19,15 @@ static class Sounds
         });
     }
 
+    /// <summary>A stage brings its own.</summary>
     public static Sound? MusicOf(NameScene scene) => scene switch
     {
-        NameScene.loadingScene => null,
         NameScene.loadingMenu or NameScene.SelectCharacter => Tune("Menu"),
         NameScene.mainMenu => Tune("Camp"),
         NameScene.gameplayPVPMode or NameScene.gameplayAutoMode => Tune("Arena"),
-        NameScene.gameplayRaidMode => Tune("GoldRaid"),
         NameScene.gameplayServivalMode => Tune("MoonWood"),
         NameScene.gameplayTrickGameMode => Tune("Wheel"),
-        _ => Tune("DuskRoad"),
+        _ => null,
     };
 
     static Sound? Tune(string name) => Assets.Get<Sound>("Music/" + name);

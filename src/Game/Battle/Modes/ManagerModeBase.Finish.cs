@@ -54,6 +54,8 @@ public partial class ManagerModeBase
         yield return Told(SlowTime);
         UtilityGame.UnPauseGame();
         Steer(true);
+        // The fanfare has a key of its own. After a defeat the fight may go on, and its tune only makes way.
+        if (isWin) SoundManager.Instance.AudioFadeChange(null);
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Told(isWin ? UntilWon : UntilLost);
         controlUI?.anyKey?.On = false;

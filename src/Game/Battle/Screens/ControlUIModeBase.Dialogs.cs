@@ -26,9 +26,11 @@ public abstract partial class ControlUIModeBase
     public void OpenSetting() => Open(dialogSetting);
     public void CloseSetting() => Close(dialogSetting);
 
+    /// <summary>With the tune of the camp: the fight is over.</summary>
     public virtual void OpenWinLoseDialog()
     {
         Open(dialogWinLose);
+        SoundManager.Instance.AudioFadeChange(SceneController.Instance.TuneOf(NameScene.mainMenu));
         ShowFight(false);
     }
 

@@ -12,10 +12,14 @@ public sealed class SceneController : SingletonMonoDontDestroy<SceneController>
     /// <summary>While one scene gives way to another, this is `loadingScene`.</summary>
     public NameScene CurrentScene { get; set; } = NameScene.loadingMenu;
 
+    SceneData? Find(NameScene scene) => listScene.Find(data => data.nameScene == scene);
+
+    public Sound? TuneOf(NameScene scene) => Find(scene)?.bgmAudio;
+
     /// <summary>Through the loading scene, or at once. False when there is no such scene: then nothing changes.</summary>
     public bool LoadScence(NameScene nameScene, bool SysnScene)
     {
-        if (listScene.Find(scene => scene.nameScene == nameScene) is not { } next)
+        if (Find(nameScene) is not { } next)
         {
             Log.Warning("Don't have same scence to load!");
             return false;

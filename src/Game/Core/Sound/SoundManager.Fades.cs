@@ -2,7 +2,11 @@ namespace Game;
 
 public sealed partial class SoundManager
 {
-    const int StepsIn = 20, StepsOut = 80;
+    /// <summary>Tunes begin with their strongest beat: it must be heard.</summary>
+    const int StepsIn = 1;
+
+    const int StepsOut = 80;
+
 
     /// <summary>The running fade makes way for the tune of the next scene.</summary>
     bool leaves;

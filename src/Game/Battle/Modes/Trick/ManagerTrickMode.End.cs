@@ -65,7 +65,6 @@ public sealed partial class ManagerTrickMode
         managerMapBase.SpawnPoint.StopSpawn();
         boxSpinMap.Lock();
         UtilityGame.PauseGame();
-        SoundManager.Instance.AudioFadeChange(null);
         mController?.autoController.RemoveAI();
         KeepRun();
         OpenResult(new DataWinLoseTrickMode(round, Hub.currentDataPlayer?.roundBestTrickMode ?? round, hasLeft));
