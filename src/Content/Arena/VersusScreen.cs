@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>What lies over a fight of heroes: one on each side, the other way round.</summary>
 static class VersusScreen
 {
-    const float Width = 420, Height = 96, BelowPlate = 240, BelowTeams = 330;
+    const float Width = 420, Height = 96, BelowClock = 136;
 
     static readonly TextStyle NameStyle = TextStyle.Caption.Sized(21);
 
@@ -24,7 +24,7 @@ static class VersusScreen
             screen.uiBonusIcon,
             screen.uiBonusIconEnemy,
             BattleScreen.Time(screen),
-            BattleScreen.ComboBox(screen, screen is ControlUITeamBattle ? BelowTeams : BelowPlate),
+            BattleScreen.Combo(screen).AtScreen(0.5f, 1, 0, -BelowClock),
             CantExit(screen),
         ], windows);
     }

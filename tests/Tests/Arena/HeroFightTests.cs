@@ -226,6 +226,16 @@ public class HeroFightTests
         Assert.Equal((leads, other), (Own.positionX > own + 0.5f, Other.positionX));
     }
 
+    [Fact]
+    public void Whoever_fights_inside_the_other_gives_way()
+    {
+        using var fight = Still(TypeMode.PVPMode);
+        Own.SetPosition(Other.Object.ScenePlace);
+        Own.TakeDamageCharacter(new DamageAttack { damage = 1, characterController = Other });
+        fight.Game.Run(0.5);
+        Assert.InRange(MathF.Abs(Own.positionX - Other.positionX), 1, 2);
+    }
+
     /// <summary>The test switch lets the opponent stand still, but not where the player only watches.</summary>
     [Theory]
     [InlineData(TypeMode.PVPMode, false)]

@@ -1,7 +1,7 @@
 /// <summary>What all bosses do, the Winter Stag and Sunspinner.</summary>
 public class BossTests
 {
-    const int Quarrel = 31, Stag = 38, Spider = 46;
+    const int Murk = 23, Quarrel = 31, Stag = 38, Spider = 46;
 
     [Theory]
     [InlineData(Quarrel, -6)]
@@ -19,6 +19,20 @@ public class BossTests
         Assert.True(boss.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z, "It hides the hero.");
         Assert.Equal(health, fight.Health);
         fight.Until(() => fight.Health < health, 15, "It never hits.");
+    }
+
+    [Theory]
+    [InlineData(Murk)]
+    [InlineData(Stag)]
+    [InlineData(Spider)]
+    public void It_makes_room_for_whoever_stands_inside_it(int id)
+    {
+        using var fight = new MonsterFight();
+        var boss = MonsterFight.Come(id, 3);
+        fight.Until(() => boss.CanHurt, 5, "It doesn't come.");
+        boss.Get<EnemyAIMain>()!.isAttack = true;
+        fight.Place(boss.positionX);
+        fight.Until(() => MathF.Abs(boss.positionX - fight.Hero.positionX) > 1.5f, 1.5f, "One can't tell them apart.");
     }
 
     /// <summary>What stands beside its name from the first blow to the last.</summary>

@@ -33,10 +33,25 @@ public class FloatingTextTests
 
             Colour Edge(BaseCharacterController loser)
             {
+                battle.Game.Run(0.4);
                 loser.stat.ReduceHealth(10, default, isCrit);
-                return Scenes.FindAll<TextHPLost>()[^1].text.EdgeColour;
+                return loser.stat.lostText!.text.EdgeColour;
             }
         }
+    }
+
+    [Fact]
+    public void Quick_hits_on_one_fighter_are_one_number()
+    {
+        using var battle = Begin();
+        var (first, second) = (battle.Monster(), battle.Monster());
+        for (var hit = 0; hit < 5; hit++)
+        {
+            first.stat.ReduceHealth(10, default, isCrit: hit == 1);
+            if (hit == 0) second.stat.ReduceHealth(7, default, isCrit: false);
+            battle.Game.Run(0.1);
+        }
+        Assert.Equal(["-20", "-30", "-7"], Scenes.FindAll<TextHPLost>().Where(text => text.Shown).Select(text => text.text.Text).Order());
     }
 
     [Theory]

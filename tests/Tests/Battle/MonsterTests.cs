@@ -292,6 +292,7 @@ public class MonsterTests
 
         horse.stat.ReduceHealth(1e9f, default, false);
         fight.Until(() => rider.CanHurt, 5, "He doesn't stand up.");
+        Assert.InRange(MathF.Abs(rider.positionX - fight.Hero.positionX), 2, 5);
         Assert.Contains(rider, ManagerModeBase.Instance.listEnemies);
         Assert.True(horse.dontCountDie && !rider.dontCountDie && rider.stat.health.Hp > 0);
         fight.Until(() => !horse.Object.On, 5, "The horse doesn't go home.");

@@ -25,8 +25,8 @@ public static partial class Fighters
         rules.transformPosAnim = body;
         rules.checkGround = feet;
         rules.heart = rules.posAttacks[0];
-        body.Add(rules.playerTag = SideSign("own", HeroHeight + AboveNumbers));
-        body.Add(rules.rivalTag = SideSign("other", HeroHeight + AboveNumbers));
+        body.Add(rules.playerTag = TeamSign("own", HeroHeight + AboveNumbers));
+        body.Add(rules.rivalTag = TeamSign("other", HeroHeight + AboveNumbers));
         sounds.playAudio = hero.Get<Speaker>();
         sounds.playAudioCommon = second;
         foreach (var part in (SceneObject[])[body, feet, hitBox, new SceneObject("Second").With(second), Shadow(body, HeroShadow)])
@@ -41,7 +41,7 @@ public static partial class Fighters
 
     /// <summary>A mark overhead and a ring on the ground tell sides apart, where two heroes may look the same.</summary>
     /// <param name="side">"own" or "other".</param>
-    public static SceneObject SideSign(string side, float height)
+    public static SceneObject TeamSign(string side, float height)
     {
         var mark = new SceneObject("Mark") { DrawLayer = DrawLayer.Front }.At(0, height)
             .With(new Picture { Sprite = "mark_" + side, Width = 58, Height = 45, Order = -1 });

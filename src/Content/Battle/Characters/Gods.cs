@@ -79,7 +79,7 @@ static class Gods
     {
         var glow = new SceneObject("Glow").At(0, HeartHeight)
             .With(new Picture { Image = Image.Glow, Width = 420, Height = 480, Colour = Colour.Of(light, 0.5f), Order = -1 });
-        var (own, other) = (Fighters.SideSign("own", HeadHeight), Fighters.SideSign("other", HeadHeight));
+        var (own, other) = (Fighters.TeamSign("own", HeadHeight), Fighters.TeamSign("other", HeadHeight));
         rules = new() { a_die = "die", playerTag = own, rivalTag = other };
         var view = new PetSkeletonView
         {

@@ -8,6 +8,9 @@ public static partial class Fighters
     /// <summary>Whoever runs the hero over sees further than it runs past him.</summary>
     const float SightBeyondCharge = 1.5f, LeastSight = 2;
 
+    /// <summary>From the edge of a boss to the middle of the hero.</summary>
+    const float BesideABoss = 0.85f;
+
     /// <summary>Where the light of a strengthened one has its middle.</summary>
     const float AuraHeight = 1;
 
@@ -58,6 +61,7 @@ public static partial class Fighters
         rules.initRangeSee = Math.Max(
             LeastSight,
             attacks.SelectMany(steps => steps).Select(Past).DefaultIfEmpty().Max() + SightBeyondCharge);
+        if (rules is { isBoss: true, isFly: false } && ai is not StationaryBossAI) ai.room = width / 2 + BesideABoss;
         Announce(monster, rules, attacks);
         return monster.With(ai);
 

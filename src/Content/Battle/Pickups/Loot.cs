@@ -17,6 +17,9 @@ static class Loot
         var coin = Thing(rules, "coin_0", 44, bounce: 0.55f);
         var look = rules.look.Object;
         rules.look.Colour = colour;
+        // Behind the fighters: there are many, and they leap high.
+        coin.DrawLayer = DrawLayer.Default;
+        rules.look.Order = -1;
         rules.audioCoin = Heard("Coin");
         Text(rules, 26, Gold);
         return coin.With(rules.anim = new Motion(
@@ -117,7 +120,7 @@ static class Loot
         {
             Font = Fonts.Wide, Size = size, Edge = size / 9, Colour = colour, EdgeColour = Night, Markup = false, Order = 3,
         };
-        rules.Object.Add(new SceneObject("Text").With(rules.text));
+        rules.Object.Add(new SceneObject("Text") { DrawLayer = DrawLayer.Front }.With(rules.text));
     }
 
     /// <summary>It bursts, and its worth rises from it.</summary>

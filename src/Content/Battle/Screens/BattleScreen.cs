@@ -7,7 +7,7 @@ public static class BattleScreen
 {
     const float WarningTime = 2;
 
-    static readonly TextStyle Combo = new(84, Colour.Of(0xffd95e), 6, Wide: true);
+    static readonly TextStyle Count = new(84, Colour.Of(0xffd95e), 6, Wide: true);
     static readonly Colour Blood = Colour.Of(0x7a1f1f);
 
     /// <summary>With the controls at its foot. Its windows wait for their time.</summary>
@@ -37,7 +37,7 @@ public static class BattleScreen
                 Time(screen),
                 Wind(screen),
                 Exit(screen, controls),
-                ComboBox(screen),
+                Combo(screen).AtScreen(1, 1, -130, -170),
                 Warning(out screen.warningSpecial, "warning_special", "Elite"),
                 .. own,
             ],
@@ -152,12 +152,12 @@ public static class BattleScreen
             key);
     }
 
-    public static SceneObject ComboBox(ControlUIModeBase screen, float down = 190)
+    public static SceneObject Combo(ControlUIModeBase screen)
     {
-        var number = Text(out screen.txtCombo, "", Combo);
+        var number = Text(out screen.txtCombo, "", Count);
         var word = Text(out var caption, "combo", TextStyle.BigButton.Sized(28), width: 200, height: 36).At(0, -54);
         screen.txtCombo.EdgeColour = caption.EdgeColour = Blood;
-        var box = new SceneObject("Combo", number, word) { Turn = new(0, 0, 6) }.AtScreen(1, 1, -130, -down);
+        var box = new SceneObject("Combo", number, word) { Turn = new(0, 0, 6) };
         screen.comboJump = new Motion(new MotionState(ControlUIModeBase.Blow, 0.2f).Scale(number, (0, 1.3f), (0.2f, 1)));
         screen.comboHit = new() { bgLayer = box };
         box.On = false;

@@ -20,9 +20,10 @@ static class FireSkills
             var at = 0.08f + i * 0.07f;
             var way = 2.3f + i * 1.05f;
             var flame = i == 0 ? "pillar" : "pillar_low";
-            var width = 170 - i * 20;
-            quake.Add(flame, width, at, 0.36f, 0.5f + way, -0.05f, from: 0.2f, to: 0.9f, goX: 0.35f)
-                .Add(flame, width, at, 0.36f, 0.5f - way, -0.05f, from: 0.2f, to: 0.9f, goX: -0.35f, mirrored: true);
+            var width = 150 - i * 20;
+            // Behind those who burn.
+            quake.Add(flame, width, at, 0.36f, 0.5f + way, -0.05f, from: 0.2f, to: 0.9f, goX: 0.35f, order: -1)
+                .Add(flame, width, at, 0.36f, 0.5f - way, -0.05f, from: 0.2f, to: 0.9f, goX: -0.35f, mirrored: true, order: -1);
         }
         return quake.Make();
     }

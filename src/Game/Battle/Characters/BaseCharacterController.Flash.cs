@@ -14,6 +14,9 @@ public partial class BaseCharacterController
     /// <summary>Of the images that a quickened fighter leaves behind.</summary>
     public Colour ghostSpeedColor = Colour.White;
 
+    /// <summary>How it looks while nothing flashes.</summary>
+    protected virtual Colour RestColor => defaultColor;
+
     Routine? shade;
 
     /// <summary>Who tests looks at the figure itself.</summary>
@@ -33,7 +36,7 @@ public partial class BaseCharacterController
 
     public void ClearColorObject()
     {
-        if (skeletonAnimation is { } figure) (figure.Tint, figure.Dark, figure.FillShare) = (defaultColor, lineColor, 0);
+        if (skeletonAnimation is { } figure) (figure.Tint, figure.Dark, figure.FillShare) = (RestColor, lineColor, 0);
     }
 
     /// <summary>Plays the overlay of a hit.</summary>

@@ -6,6 +6,7 @@ public partial class PlayerController
     public override void UpdateCharacter(float deltaTime)
     {
         if (!isPlaying || !isControl || isDead || isOutOfGate || isStun || isFreeze) return;
+        Part(deltaTime);
         autoController.Update(deltaTime);
         inputHandler.mouse.Look();
         var move = inputHandler.MoveInput;

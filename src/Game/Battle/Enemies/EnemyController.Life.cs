@@ -131,7 +131,13 @@ public partial class EnemyController
         stat?.Dead();
         skeletonController?.ClearTracks();
         skeletonController?.SetAnimation(Tracks.Death, a_die, false);
+        ClearColorObject();
     }
+
+    static readonly Colour Fallen = Colour.Of(0xa49fcc);
+
+    /// <summary>Who has fallen is no danger any more, and looks so at once.</summary>
+    protected override Colour RestColor => isDead ? defaultColor * Fallen : defaultColor;
 
     /// <summary>The mark of its death clip, or its end.</summary>
     public virtual void StartVanishing()

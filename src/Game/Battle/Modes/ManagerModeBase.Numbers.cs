@@ -5,6 +5,9 @@ public partial class ManagerModeBase
 {
     const float HurtTime = 0.5f;
 
+    /// <summary>The red edge of a player who only watches: it warns nobody.</summary>
+    const float WatchersEdge = 0.35f;
+
     /// <summary>The template of floating texts.</summary>
     public SceneObject? objHp;
 
@@ -15,6 +18,8 @@ public partial class ManagerModeBase
     {
         if (controlUI?.bloodHurt is not { } edges) return;
         edges.On = true;
+        var watches = mController?.autoController is { isAutoAttack: true, isAutoSkill: true };
+        edges.Get<Widget>()!.Alpha = watches ? WatchersEdge : 1;
         Cancel(hideHurt);
         After(HurtTime, hideHurt);
     }
@@ -24,8 +29,20 @@ public partial class ManagerModeBase
         if (controlUI?.bloodHurt is { } edges) edges.On = false;
     }
 
-    public void SetHpLostInMap(Vector3 place, float damage, bool isCrit, bool isOwn = false) =>
-        TextAt(place)?.ShowHP((int)MathF.Round(damage), isCrit, isOwn);
+    /// <param name="loser">What he loses within a moment becomes one sum.</param>
+    public void SetHpLostInMap(Vector3 place, float damage, bool isCrit, bool isOwn = false, StatController? loser = null)
+    {
+        var value = (int)MathF.Round(damage);
+        if (loser?.lostText is { } last && last.TryAdd(loser, value, isCrit)) return;
+        var text = TextAt(place);
+        text?.ShowHP(value, isCrit, isOwn, SideOf(place, isOwn));
+        loser?.lostText = text;
+        text?.loser = loser;
+    }
+
+    /// <summary>The hero's numbers fly off behind him, those of others away from him.</summary>
+    int SideOf(Vector3 place, bool isOwn) =>
+        mController is not { } hero ? 0 : (isOwn ? hero.flipChar : place.X > hero.positionX) ? 1 : -1;
 
     public void SetHpGainInMap(Vector3 place, float heal) => TextAt(place)?.ShowHPGain((int)MathF.Ceiling(heal));
 

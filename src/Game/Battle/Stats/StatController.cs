@@ -43,13 +43,16 @@ public abstract class StatController(BaseCharacterController fighter)
         crown.IncreaseStack();
     }
 
+    /// <summary>Tells of its last hit, and perhaps of another fighter's by now.</summary>
+    public TextHPLost? lostText;
+
     public void SetFullHp() => health.Hp = health.GetFinal();
 
     /// <summary>The numbers show at the anchor, also when the health can't change any more.</summary>
     public void ReduceHealth(float value, Vector3 anchor, bool isCrit)
     {
         health.Minus(value);
-        ManagerModeBase.Instance?.SetHpLostInMap(anchor, -value, isCrit, isOwn: fighter is PlayerController { isEnemy: false });
+        ManagerModeBase.Instance?.SetHpLostInMap(anchor, -value, isCrit, isOwn: fighter is PlayerController { isEnemy: false }, this);
     }
 
     public void AddHealth(float value, Vector3 anchor)

@@ -8,6 +8,11 @@ public abstract partial class EnemyAIMain
     /// <summary>So high above the ground a blade reaches everybody.</summary>
     const float WithinReach = 0.8f;
 
+    const float AsideSpeed = 1.8f;
+
+    /// <summary>How near a boss lets the hero stand; 0 for whoever doesn't mind.</summary>
+    public float room;
+
     float Own => controller.positionX;
     float Goal => target!.ScenePlace.X;
 
@@ -95,6 +100,18 @@ public abstract partial class EnemyAIMain
     {
         FaceAwayFrom(posToMove.X);
         controller.MoveToPos(posToMove.X == Own ? 0 : Walking, Climb(posToMove.Y, 1));
+    }
+
+    /// <summary>Two figures in one place can't be told apart: who isn't on his way makes room, whatever he does.</summary>
+    void StepAside(float dt)
+    {
+        if (room == 0 || controller is not { CanHurt: true, typeMoveChar: TypeMove.None } || !target.IsAlive()) return;
+        var way = Own - Goal;
+        if (MathF.Abs(way) >= room || MathF.Abs(target!.ScenePlace.Y - controller.positionY) > SameHeight) return;
+        var backwards = way == 0 ? controller.Object.Mirrored : way < 0;
+        var x = Own + (backwards ? -AsideSpeed : AsideSpeed) * dt;
+        if (HasGates) x = Math.Clamp(x, Math.Min(Own, Gates.posLeftGate), Math.Max(Own, Gates.posRightGate));
+        controller.SetPosition(controller.Object.ScenePlace with { X = x });
     }
 
     void Sink()

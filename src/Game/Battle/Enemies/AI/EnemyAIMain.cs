@@ -80,7 +80,11 @@ public abstract partial class EnemyAIMain : Component
         if (!begun || controller.isDead) return;
         if (controller.isStun || controller.isFall || playerControler is not { isDead: false }) Interrupt();
         else if (controller is { isSpecial: true, isBoss: true }) PassThrough();
-        else if (!controller.isAttack && (controller.CanHurt || controller.isBoss)) Decide(dt);
+        else
+        {
+            StepAside(dt);
+            if (!controller.isAttack && (controller.CanHurt || controller.isBoss)) Decide(dt);
+        }
     }
 
     /// <summary>What was begun before a fall is not gone on with.</summary>

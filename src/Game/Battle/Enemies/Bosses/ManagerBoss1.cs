@@ -5,6 +5,9 @@ public class ManagerBoss1 : Component
 {
     const int RiderState = 1;
 
+    /// <summary>How far from the hero the rider lands, how fast he is thrown up, and the seconds that it takes.</summary>
+    const float Clear = 3.2f, ThrownUp = 7, FlightTime = 0.6f;
+
     public EnemyController enemyBossHero = null!, enemyBossHouser = null!;
     public BossAI0 bossAIHero = null!, bossAIHouse = null!;
     public Body rigitBossHero = null!, rigitBossHouser = null!;
@@ -62,11 +65,23 @@ public class ManagerBoss1 : Component
         rigitBossHouser.Led = true;
         rigitBossHero.Led = false;
         rider.CheckFall();
+        ThrowClear();
         bossAIHouse.On = false;
         rider.eventAfterFall = TurnOnAIHero;
         this.PostEvent(EventID.ChangeHero, rider);
         this.PostEvent(EventID.SpawnEnemy, rider);
         rider.RecoveryFullHP();
+    }
+
+    /// <summary>In an arc to where he and the hero don't stand in one place.</summary>
+    void ThrowClear()
+    {
+        if (ManagerModeBase.Instance?.mController is not { } hero || ManagerStateCamera.IsNull) return;
+        var (own, gates) = (enemyBossHero.positionX, ManagerStateCamera.Instance);
+        var away = own < hero.positionX ? -1 : 1;
+        var lands = hero.positionX + away * Clear;
+        if (gates.IsOutOfGate(lands) != 0) lands = hero.positionX - away * Clear;
+        rigitBossHero.Velocity = new((lands - own) / FlightTime, ThrownUp);
     }
 
     public void TurnOnAIHero() => bossAIHero.On = true;

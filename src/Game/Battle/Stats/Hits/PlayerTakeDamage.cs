@@ -39,6 +39,7 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
         if (!player.isAttack) player.PlayGetHurt();
         player.SetAnimatorGetHurt();
         if (hit.characterController != null) player.CheckPushBack(hit);
+        if (hit.characterController is PlayerController other) player.PartFrom(other);
         player.GetHurtColor();
         if (!player.isEnemy) ManagerModeBase.Instance?.GetHurtPlayer();
     }

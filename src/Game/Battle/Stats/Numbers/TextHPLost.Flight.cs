@@ -10,7 +10,7 @@ public partial class TextHPLost
     const float FadeFrom = 0.7f, EndScale = 0.8f;
 
     /// <summary>Damage flies off in a fan, wider than high, as numbers are. Successive ones go far apart.</summary>
-    const float FanAngle = 1.2f, FanWidth = 1.5f, GoldenShare = 0.618034f;
+    const float FanAngle = 1.2f, LeastAngle = 0.3f, FanWidth = 1.5f, GoldenShare = 0.618034f;
 
     /// <summary>Critical ones are white-hot at first, and lean.</summary>
     const float HotTime = 0.12f, Lean = 7;
@@ -19,46 +19,66 @@ public partial class TextHPLost
     {
         float share = 0.5f;
 
-        public float Next()
+        public float Next(int side)
         {
             share = (share + GoldenShare) % 1;
-            return (share * 2 - 1) * FanAngle;
+            return side == 0 ? (share * 2 - 1) * FanAngle : side * float.Lerp(LeastAngle, FanAngle, share);
         }
     }
 
     Vector3 from, way, fullScale;
     NumberInk ink;
-    float age;
+    float age, shownFor;
     bool crit;
 
-    void Show(string words, in NumberInk colours, Vector3 scale, bool isDamage = false, bool isCrit = false)
+    void Show(string words, in NumberInk colours, Vector3 scale, bool isDamage = false, bool isCrit = false, int side = 0)
+    {
+        loser = null;
+        crit = isCrit;
+        from = Object.Place;
+        age = shownFor = 0;
+        var angle = isDamage ? Application.State<Fan>().Next(side) : 0;
+        way = new Vector3(MathF.Sin(angle) * FanWidth, MathF.Cos(angle), 0) * speed * time / 2;
+        Wear(words, colours, scale);
+    }
+
+    void Wear(string words, in NumberInk colours, Vector3 scale)
     {
         text.Text = words;
         ink = colours;
         fullScale = scale;
-        crit = isCrit;
         text.Foot = colours.Foot;
         text.EdgeColour = colours.Edge;
-        from = Object.Place;
-        age = 0;
-        var angle = isDamage ? Application.State<Fan>().Next() : 0;
-        way = new Vector3(MathF.Sin(angle) * FanWidth, MathF.Cos(angle), 0) * speed * time / 2;
-        Object.Turn = new(0, 0, crit ? -MathF.Sign(angle) * Lean : 0);
+        Object.Turn = new(0, 0, crit ? -MathF.Sign(way.X) * Lean : 0);
         Pose();
+    }
+
+    /// <summary>It springs up once more, and has its full time left for the rest of its way.</summary>
+    void Grow(string words, in NumberInk colours, Vector3 scale)
+    {
+        var gone = Gone;
+        from += way * gone;
+        way *= 1 - gone;
+        age = 0;
+        Wear(words, colours, scale);
     }
 
     protected override void OnMove()
     {
         age += Clock.Delta;
+        shownFor += Clock.Delta;
         if (age < time) Pose();
         else Despawn();
     }
+
+    /// <summary>The share of its way.</summary>
+    float Gone => age / time * (2 - age / time);
 
     void Pose()
     {
         var share = age / time;
         // Older ones lie behind.
-        Object.Place = from + way * share * (2 - share) + new Vector3(0, 0, age);
+        Object.Place = from + way * Gone + new Vector3(0, 0, age);
         Object.Scale = fullScale * Size(share);
         text.Alpha = 1 - Math.Max(0, share - FadeFrom) / (1 - FadeFrom);
         text.Colour = crit ? Colour.Mix(Colour.White, ink.Top, Math.Min(1, age / HotTime)) : ink.Top;

@@ -20,13 +20,35 @@ public partial class TextHPLost : Component
 
     const float MultiScale = 1.5f;
 
+    /// <summary>Whose health it tells of, as long as more may be added.</summary>
+    public StatController? loser;
+
+    /// <summary>Hits so close together are one number.</summary>
+    const float SumTime = 0.3f;
+
+    int sum;
+    bool isOwn;
+
     /// <param name="isOwn">The player's hero has lost it. What missed him looks like any other miss.</param>
-    public void ShowHP(int value, bool isCrit, bool isOwn = false)
+    /// <param name="side">Where it flies: -1 left, 1 right, 0 anywhere.</param>
+    public void ShowHP(int value, bool isCrit, bool isOwn = false, int side = 0)
     {
+        (sum, this.isOwn) = (value, isOwn);
         isCrit &= value != 0;
-        var (plain, crit) = isOwn && value != 0 ? (colorOwn, colorOwnCrit) : (colorDefaut, colorCrit);
-        Show(Number(value), isCrit ? crit : plain, isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit);
+        Show(Number(value), InkOf(isCrit), isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit, side);
     }
+
+    /// <summary>One of the hits was critical, and so is their sum.</summary>
+    public bool TryAdd(StatController to, int value, bool isCrit)
+    {
+        if (loser != to || !Shown || shownFor >= SumTime || value == 0 || sum == 0) return false;
+        sum += value;
+        crit |= isCrit;
+        Grow(Number(sum), InkOf(crit), crit ? scaleDefaute : Vector3.One);
+        return true;
+    }
+
+    NumberInk InkOf(bool isCrit) => isOwn && sum != 0 ? isCrit ? colorOwnCrit : colorOwn : isCrit ? colorCrit : colorDefaut;
 
     /// <summary>Damage that comes again and again.</summary>
     public void ShowPossion(int value, bool isCrit) =>
