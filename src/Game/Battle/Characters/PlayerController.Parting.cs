@@ -14,8 +14,9 @@ public partial class PlayerController
 
     void Part(float deltaTime)
     {
-        if (Clock.Game >= partsUntil || ManagerStateCamera.IsNull || ManagerModeBase.Instance is not ManagerPVPMode fight) return;
-        var way = positionX - (isEnemy ? fight.mController : fight.eController)!.positionX;
+        if (Clock.Game >= partsUntil || ManagerStateCamera.IsNull) return;
+        if ((isEnemy ? ManagerModeBase.Instance.GetPlayer() : ManagerModeBase.Instance.GetEnemy()) is not { } other) return;
+        var way = positionX - other.positionX;
         if (MathF.Abs(way) >= Room) return;
         var away = way == 0 ? isEnemy : way > 0;
         var camera = ManagerStateCamera.Instance;
