@@ -9,6 +9,9 @@ namespace Desktop;
 sealed unsafe class GlCanvas : IWindowCanvas
 {
     const int StencilBits = 8;
+    const int PicturesATidying = 300;
+    /// <summary>In milliseconds.</summary>
+    const long LongUnused = 20_000;
     const uint Rgba8 = 0x8058, Renderer = 0x1F01;
 
     /// <summary>What is wished for, best first. Not every driver can tell that it has begun anew, and Skia is content with old and small cards.</summary>
@@ -22,6 +25,7 @@ sealed unsafe class GlCanvas : IWindowCanvas
     readonly GRContext gpu;
     readonly delegate* unmanaged<uint> askForReset;
     SKSurface? surface;
+    long shown;
     (int Width, int Height) size;
 
     GlCanvas(SDL_Window* window, SDL_GLContextState* context, GRContext gpu)
@@ -103,6 +107,8 @@ sealed unsafe class GlCanvas : IWindowCanvas
         surface!.Canvas.Flush();
         gpu.Flush();
         SDL_GL_SwapWindow(window);
+        // By itself Skia fills the card up to a limit, with pictures of scenes long past.
+        if (++shown % PicturesATidying == 0) gpu.PurgeUnusedResources(LongUnused);
     }
 
     public void Dispose()

@@ -9,7 +9,7 @@ public sealed class ArtLibrary : IAssetSource
     /// <summary>Changes whenever the build writes the file in another way.</summary>
     const int Format = 3;
 
-    /// <summary>Pixels that the screen has for one unit of the interface. Pictures with two or four times as many open smaller, which takes a quarter or a sixteenth of the memory.</summary>
+    /// <summary>Pixels that the screen has for one unit of the interface. Pictures with far more open at a half or a quarter, in a quarter or a sixteenth of the memory.</summary>
     public float Density { get; set; } = float.PositiveInfinity;
 
     readonly Page[] pages;

@@ -12,6 +12,9 @@ public sealed class Image(SKImage pixels, int coarseness = 1)
     public int Width => pixels.Width * coarseness;
     public int Height => pixels.Height * coarseness;
 
+    /// <summary>It was shown much larger than it is, and should be opened finer.</summary>
+    internal bool IsTooCoarse { get; set; }
+
     /// <summary>Stands for an image that is on its way.</summary>
     internal static Image Coming => Shared.Get("coming", static _ => Drawn(1, static paint => paint.Color = SKColors.Transparent));
 

@@ -15,8 +15,22 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
     /// <summary>Pixels for one unit of the drawings.</summary>
     public float Density { get; set; }
 
-    /// <summary>So many rows and columns become one.</summary>
-    int Coarseness => Density >= 4 * library.Density ? 4 : Density >= 2 * library.Density ? 2 : 1;
+    /// <summary>Of the pixels that the screen could show: nobody sees that a few are missing.</summary>
+    const float Enough = 0.75f;
+
+    /// <summary>So many rows and columns may become one. What is shown large keeps more.</summary>
+    int most = 4;
+
+    int Coarseness
+    {
+        get
+        {
+            if (image is { IsTooCoarse: true } blurred) most = Math.Min(most, blurred.Coarseness / 2);
+            var wanted = most;
+            while (wanted > 1 && Density < wanted * Enough * library.Density) wanted /= 2;
+            return wanted;
+        }
+    }
 
     readonly Lock unpacking = new();
     Task? coming;

@@ -15,6 +15,8 @@ public sealed partial class Painter
         if (Notes((from, pixels, borders, pixelsPerUnit, (low, high), colour, (way, share)))) return;
         if (way != FillWay.Whole && share <= 0) return;
         if (share >= 1) way = FillWay.Whole;
+        // The middle of a sliced one may be stretched.
+        if (borders == default) Judge(from, pixels.Width, high.X - low.X, ToScreen);
         var tint = Tint(colour);
         var size = high - low;
         var shrink = Math.Min(Fit(size.X, borders.Left + borders.Right), Fit(size.Y, borders.Top + borders.Bottom));

@@ -5,6 +5,8 @@ namespace Engine;
 
 public sealed partial class Painter
 {
+    const float MostEnlarged = 1.4f;
+
     /// <summary>
     /// A picture of an atlas where the matrix puts it:
     /// from its units (y up, 0 at its pin) to the own space of the object.
@@ -13,6 +15,7 @@ public sealed partial class Painter
     {
         var image = region.Atlas.Image;
         if (Notes((image, region.Pixels, region.Origin, place, tint))) return;
+        Judge(image, region.Pixels.Width, region.Size.X, place * ToScreen);
         var low = new Vector2(-region.Origin.X, region.Origin.Y - region.Size.Y);
         Quad(image, region.Pixels, low, low + region.Size, place * ToScreen, Tint(tint));
     }
@@ -31,6 +34,14 @@ public sealed partial class Painter
         var first = Reserve(null, at.Length, triangles.Length);
         for (var i = 0; i < at.Length; i++) Vertex(Vector2.Transform(at[i], ToScreen), default, Tint(tints[i]));
         foreach (var corner in triangles) corners[cornerCount++] = (ushort)(first + corner);
+    }
+
+    /// <summary>Finds out when an image has fewer pixels than are shown of it.</summary>
+    void Judge(Image image, float pixels, float width, in Matrix3x2 place)
+    {
+        if (image.Coarseness == 1) return;
+        var shown = width * new Vector2(place.M11, place.M12).Length() * below.ScaleX;
+        if (shown > MostEnlarged * pixels / image.Coarseness) image.IsTooCoarse = true;
     }
 
     void Quad(Image? from, SKRect pixels, Vector2 low, Vector2 high, in Matrix3x2 place, SKColor tint)

@@ -138,6 +138,24 @@ public sealed class ArtTests : IDisposable
         Assert.Equal([41, 82, 21], sizes);
     }
 
+    [Fact]
+    public void What_is_shown_large_keeps_its_pixels_on_a_small_screen()
+    {
+        var art = Bake(("Ui/flag", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 30"><path fill="#f00" d="M0 0H40V30H0Z"/></svg>"""));
+        art.Density = 0.5f;
+        var flag = (Atlas)art.Load("Ui/flag", typeof(Atlas))!;
+        var picture = new Picture { Atlas = flag, Sprite = flag.Regions[0].Name, Width = 40, Height = 30 };
+        using var game = Inline.Scene(Stage.Interface("face", [new SceneObject("flag").With(picture)]));
+        Assert.Equal((4, 1), (Seen(40), Seen(400)));
+
+        int Seen(float width)
+        {
+            Scenes.Find<Picture>()!.Width = width;
+            for (var i = 0; i < 3; i++) game.Application.Capture(640, 360);
+            return flag.Image.Coarseness;
+        }
+    }
+
     [Theory]
     [InlineData("""<g id="hand">""", """<g id="hand>""", 4)]
     [InlineData("pivot:hand", "pivot:head", 4)]
