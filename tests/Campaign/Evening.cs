@@ -17,6 +17,12 @@ sealed class Evening(Headless game)
         Leave();
         for (var round = 0; round < Rounds; round++)
             foreach (var window in Menu.controlPanelRight.buttons.Keys.ToList()) Take(window);
+        Grow();
+    }
+
+    /// <summary>Gear and skills.</summary>
+    public void Grow()
+    {
         Raise(Menu.controlUIBottom.UpgradeOnclick, static () => Menu.controlUIBottom.notiUpdate);
         Raise(Menu.controlUIBottom.SkillOnClick, static () => Menu.controlUIBottom.notiSkill);
     }

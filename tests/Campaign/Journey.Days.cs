@@ -4,7 +4,7 @@ public sealed partial class Journey
     const int StepsForwards = 2, StagesADay = 10;
 
     /// <summary>As long as heroes who play themselves stand in survival: so many seconds for each of their levels.</summary>
-    const int StandsEachLevel = 17, LongestStand = 900;
+    const int StandsEachLevel = 13, LongestStand = 900;
 
     /// <summary>The free turns of the hardest raids that ask for no higher level, then survival.</summary>
     void EndDay()
@@ -25,7 +25,17 @@ public sealed partial class Journey
     void Survive()
     {
         if (level + 1 < ModeManager.Instance.RequireLevelToUnlockSurvival) return;
-        var seconds = Math.Min(StandsEachLevel * (level + 1), LongestStand);
+        var (wonGold, wonExperience) = Survival(level + 1, LongestStand);
+        experience += wonExperience;
+        Earn(wonGold);
+    }
+
+    public static int Stands(int level, int longest) => Math.Min(StandsEachLevel * level, longest);
+
+    /// <summary>What a run brings a hero of this shown level, who gives up after so many seconds.</summary>
+    public static (double Gold, double Experience) Survival(int level, int longest)
+    {
+        var (seconds, gold, experience) = (Stands(level, longest), 0.0, 0.0);
         var steps = Data.upgrademonsterbytimesurvivalData.upgradeMonsterByTimeSurvival;
         foreach (var kind in Data.listSurvivalEnemies)
         {
@@ -35,9 +45,9 @@ public sealed partial class Journey
                 if (!grown.Update(kind, 1)) continue;
                 var (monster, more) = (Rows(kind.id)[grown.level], steps.FindLast(step => step.time <= second)!.multiPrize);
                 experience += kind.numberMonster * (monster.NextExp * more + grown.exp);
-                Earn(kind.numberMonster * (Coins(monster) * more + grown.gold));
+                gold += kind.numberMonster * (Coins(monster) * more + grown.gold);
             }
         }
-        Earn(Data.survivalPrize.For(seconds).X);
+        return (gold + Data.survivalPrize.For(seconds).X, experience);
     }
 }

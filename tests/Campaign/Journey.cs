@@ -82,7 +82,7 @@ public sealed partial class Journey
     void Note(MapLevel stage)
     {
         Loadouts.Add(new(level, Gear, [.. branch.Zip(skills).Where(skill => skill.Second > 0)]));
-        var monster = Rows(Monster)[(int)stage.ListDataSpawnEnemy[0].dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel.X];
+        var monster = FirstOf(stage);
         var (own, worn) = (Data.GetHeroDataLevel(hero, level), Data.equipmentCollection.GetDataLevel(Gear));
         MonsterHealth.Add(monster.HpMax);
         Levels.Add(level + 1);
@@ -91,6 +91,10 @@ public sealed partial class Journey
         Gold.Add(Math.Max(gold, 1));
         Earned.Add(earned);
     }
+
+    static DataLevel FirstOf(MapLevel stage) => Rows(Monster)[(int)stage.ListDataSpawnEnemy[0].dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel.X];
+
+    public static double HealthIn(MapLevel stage) => FirstOf(stage).HpMax;
 
     /// <summary>What defence leaves of a blow.</summary>
     static double After(double attack, double defence) => attack * (1 - defence / (1.35 * defence + 150));

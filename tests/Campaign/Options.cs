@@ -18,11 +18,12 @@ sealed class Options
         --odds                       100,000 draws on each wheel and board, and what stands on its wall
         --days 30                    what quests and gifts bring him day by day, instead of fights
         --year                       which windows open by themselves in a year of evenings, and what he has won by then
+        --curve                      a year of three players: how far they come, and what comes, goes and lies idle
         --tries 8                    how often each stage is played; 4 when nothing is said
         """;
 
     public int FirstLand = 1, LastLand, Tries = 4, Ahead, Days;
-    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Ranks, Odds, Arena, Year;
+    public bool ByBeginner, Bare, Treasures, Raids, Purse, Duels, Ladder, Ranks, Odds, Arena, Year, Curve;
     public IReadOnlyList<int> Heroes = [0];
     public IReadOnlyList<TypeLevelMap> Difficulties = [TypeLevelMap.Normal];
 
@@ -77,6 +78,9 @@ sealed class Options
                         break;
                     case "--year":
                         options.Year = true;
+                        break;
+                    case "--curve":
+                        options.Curve = true;
                         break;
                     case "--odds":
                         options.Odds = true;

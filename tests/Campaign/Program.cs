@@ -24,6 +24,11 @@ if (options.Year)
     foreach (var line in Year.Lines()) Console.WriteLine(line);
     return 0;
 }
+if (options.Curve)
+{
+    foreach (var line in Curve.Lines()) Console.WriteLine(line);
+    return 0;
+}
 if (options.Purse)
 {
     foreach (var line in Purse.Lines()) Console.WriteLine(line);

@@ -14,32 +14,21 @@ sealed record Habit(string Name, bool Buys = false, int Leaves = 0)
 sealed class Year : IDisposable
 {
     const int Days = 365, StagesEachEvening = 24, Visits = 3, Column = 34;
-    const double Look = 0.25, Quiet = 2.3;
 
     static readonly Habit[] Habits = [new("buys nothing"), new("buys everything", Buys: true), new("away for three months", Leaves: 40)];
 
-    /// <summary>Lessons open these.</summary>
-    static readonly TypeWindowInMainMenu[] Taught =
-    [
-        None, MapSelect, MapRequest, Update, TypeWindowInMainMenu.Skill, DailyQuestAchievement, Accessories, SkinEquip, Mode, Survival,
-        Shop, AdsRewardMain,
-    ];
-
-    readonly Traveller traveller = new();
-    readonly OpenHand store = new();
-    readonly Takings takings = new();
+    readonly Regular player;
     readonly Habit habit;
 
     /// <summary>By day, what opened besides the daily gift.</summary>
     readonly SortedDictionary<int, List<string>> opened = [];
     int day, gifts;
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static TypeWindowInMainMenu Window => Menu.controllerPanel.currentWindow;
-    static bool IsInMenu => Evening.IsInMenu;
-    static PopupManager Popups => PopupManager.Instance;
-
-    Year(Habit habit) => this.habit = habit;
+    Year(Habit habit)
+    {
+        this.habit = habit;
+        player = new(Note);
+    }
 
     public static IEnumerable<string> Lines()
     {
@@ -51,9 +40,9 @@ sealed class Year : IDisposable
         yield return Line("days with a window", years.Select(year => $"{year.opened.Count}"));
         yield return Line("  only savings", years.Select(year => $"{year.opened.Count - year.Telling.Count()}"));
         yield return Line("daily gifts opened", years.Select(year => $"{year.gifts}"));
-        yield return Line("gems won", years.Select(year => $"{year.takings.Gems:0}, {year.takings.FairGems:0} at the fair"));
-        yield return Line("goods won, in gems", years.Select(year => $"{year.takings.Goods:0}, {year.takings.FairGoods:0} at the fair"));
-        yield return Line("dollars", years.Select(year => $"{year.store.Dollars:0}"));
+        yield return Line("gems won", years.Select(year => $"{year.player.Takings.Gems:0}, {year.player.Takings.FairGems:0} at the fair"));
+        yield return Line("goods won, in gems", years.Select(year => $"{year.player.Takings.Goods:0}, {year.player.Takings.FairGoods:0} at the fair"));
+        yield return Line("dollars", years.Select(year => $"{year.player.Store.Dollars:0}"));
     }
 
     static string Line(string first, IEnumerable<string> cells) =>
@@ -78,70 +67,21 @@ sealed class Year : IDisposable
     {
         for (var visit = 0; visit < Visits && !habit.IsAway(day); visit++)
         {
-            if (visit == 0) Begin();
-            else traveller.GoOn(StagesEachEvening / (Visits - 1));
-            traveller.LoadMenu();
-            Watch();
+            if (visit == 0) player.Begin(isFirst: day == 1);
+            else player.Traveller.GoOn(StagesEachEvening / (Visits - 1));
+            player.Traveller.LoadMenu();
+            player.Watch();
             if (habit.Buys) Buy();
         }
-        if (!habit.IsAway(day)) Take();
-        traveller.Game.Later(TimeSpan.FromDays(1));
-    }
-
-    void Begin()
-    {
-        if (day > 1) traveller.Game.Restart();
-        traveller.Begin();
-        store.Follow();
-        takings.Follow();
-        GameManager.Instance.isFirstGame = day == 1;
-    }
-
-    /// <summary>All that waits for him, also what money has brought.</summary>
-    void Take()
-    {
-        var evening = new Evening(traveller.Game);
-        evening.OpenChest();
-        evening.TakeAll();
-        var level = GameManager.Instance.currentDataPlayer!.Level;
-        foreach (var video in ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain)
-            ResourcesUtil.Instance.ReceiveItem(new() { allItem = video.Roll(level) }, ItemSources.AdsReward, "", isBuy: false);
-        foreach (var plan in GameManager.Instance.KnownInvestments.ToList()) GameManager.Instance.ClaimInvestment(plan);
-        foreach (var step in SpendLadder.Normal.Steps().Where(SpendLadder.Normal.IsCanReceive).ToList()) SpendLadder.Normal.Receive(step);
-        traveller.Game.Run(Look);
-        evening.Leave();
+        if (!habit.IsAway(day)) player.Take();
+        player.Traveller.Game.Later(TimeSpan.FromDays(1));
     }
 
     void Buy()
     {
-        store.BuyAll();
-        traveller.Game.Run(Look);
-        new Evening(traveller.Game).Leave();
-    }
-
-    /// <summary>Closes whatever comes, one after the other, until nothing has come for a while.</summary>
-    void Watch()
-    {
-        var known = None;
-        for (var quiet = 0.0; quiet < Quiet; quiet += Look)
-        {
-            traveller.Game.Run(Look);
-            if (!IsInMenu) new Evening(traveller.Game).ComeBack();
-            else if (TutorialUiManager.Instance.isPlaying) Learn();
-            else if (!Popups.IsAllPopupClose()) Controls.Tap(Controls.Confirm);
-            else if (Window != None)
-            {
-                if (Window != known) Note($"{Window}");
-                Controls.Tap(Controls.Back);
-            }
-            else
-            {
-                known = None;
-                continue;
-            }
-            known = IsInMenu ? Window : None;
-            quiet = 0;
-        }
+        player.Store.BuyAll();
+        player.Traveller.Game.Run(Regular.Look);
+        player.Evening.Leave();
     }
 
     /// <summary>Members have a gift of their own each day.</summary>
@@ -156,15 +96,5 @@ sealed class Year : IDisposable
         today.Add(today.Count > 0 ? window + "*" : window);
     }
 
-    void Learn()
-    {
-        var newcomer = new Newcomer(traveller.Game);
-        newcomer.Reads.Add(null, _ =>
-        {
-            if (IsInMenu && !Taught.Contains(Window)) Note($"{Window}!");
-        });
-        newcomer.UntilAlone(Look);
-    }
-
-    public void Dispose() => traveller.Dispose();
+    public void Dispose() => player.Dispose();
 }

@@ -44,7 +44,7 @@ public partial class DataSceneManager
         dataPlayerObject = null;
         dataPlayer = GameManager.Instance.GetDataPlayerInGamePlay();
         dataPlayer.ps = companion;
-        (mapId, stageId) = MapLevelManager.Instance.WhereHeGoesOn();
+        (typeLevelMap, mapId, stageId) = MapLevelManager.Instance.WhereHeGoesOn();
     }
 
     public void SaveDataHeroTryingTutorial()

@@ -114,7 +114,7 @@ public class MapTests
 
     /// <summary>The campaign belongs to the account: a new hero, or one born again, would be sent to its end.</summary>
     [Theory]
-    [InlineData(1, 89, "Dusk Road 1-6")]
+    [InlineData(1, 89, "Dusk Road 1-4")]
     [InlineData(54, 89, "Night Citadel 6-15")]
     [InlineData(1, 4, "Dusk Road 1-5")]
     public void A_hero_is_led_to_where_he_is_a_match(int level, int won, string stage)
@@ -128,6 +128,21 @@ public class MapTests
         Assert.Equal((stage, false), (Request.txttitleMap.Text, Request.tooHard.On));
         Request.RequestSelectMap(Hell, 5, 14);
         Assert.True(Request.tooHard.On);
+    }
+
+    /// <summary>After the last land the strongest lamp comes next that he can light, and those that he has passed fill the waits.</summary>
+    [Theory]
+    [InlineData(60, 0, "Hard 5-4", 5)]
+    [InlineData(60, 90, "Extreme 3-9", 3)]
+    [InlineData(500, 90, "Extreme 6-14", 6)]
+    public void Behind_the_last_land_the_signpost_names_a_lamp_that_isnt_lit(int level, int hard, string sign, int land)
+    {
+        using var player = AtTheMap((Normal, 90, 3), (Hard, hard, 3));
+        player.SetLevel(level);
+        player.Game.Load("mainMenu");
+        Assert.Equal(sign, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+        player.Game.Press("Campaign");
+        Assert.Equal((sign, land - 1), ($"{Request.typeMap} {Request.txttitleMap.Text.Split(' ')[^1]}", Map.indexMap));
     }
 
     /// <summary>It may kill him. Only who is no match for the campaign itself is spared.</summary>

@@ -1,3 +1,5 @@
+using static Game.TypeLevelMap;
+
 namespace Game;
 
 /// <summary>
@@ -8,40 +10,66 @@ public partial class MapLevelManager
     /// <summary>Who grows with the campaign stands fair blows everywhere. Few blows mean that he has no business there.</summary>
     const float FairBlows = 20, FewBlows = 12;
 
+    /// <summary>Where monsters are harder to fell, he has to stand so many times the blows that he needs himself: bosses wait behind them.</summary>
+    const float FairShare = 3;
+
     /// <summary>The very first monster. Others hit harder or softer: they would measure themselves, not the stage.</summary>
     const int Measure = 0;
 
     public bool IsFarTooHard(TypeLevelMap difficulty, int mapId, int stageId) => BlowsHeStands(difficulty, mapId, stageId) < FewBlows;
 
     /// <summary>The campaign's own next stage would kill him at once.</summary>
-    bool IsLeftBehind => IsFarTooHard(TypeLevelMap.Normal, mapProcessing, stageProcessing);
+    bool IsLeftBehind => IsFarTooHard(Normal, mapProcessing, stageProcessing);
 
     /// <summary>The hardest that is open; for a hero whom the campaign has left behind, one that he can stand.</summary>
     public TypeLevelMap DifficultyToOffer(int mapId, int stageId)
     {
         var difficulty = GetLevelMapMaxUnlock(mapId, stageId);
-        while (difficulty > TypeLevelMap.Normal && IsLeftBehind && IsFarTooHard(difficulty, mapId, stageId)) difficulty--;
+        while (difficulty > Normal && IsLeftBehind && IsFarTooHard(difficulty, mapId, stageId)) difficulty--;
         return difficulty;
     }
 
-    /// <summary>Where the campaign goes on; for a hero whom that would kill, the last stage that he is fit for.</summary>
-    public (int Map, int Stage) WhereHeGoesOn()
+    /// <summary>
+    /// Where the campaign goes on. While that would kill him, and after its end: the strongest stage, on any difficulty,
+    /// that he can win and hasn't won yet. After these he goes for the stars that he lacks.
+    /// </summary>
+    public StageOnOffer WhereHeGoesOn()
     {
-        var (map, stage) = (mapProcessing, stageProcessing);
-        if (!IsLeftBehind) return (map, stage);
-        while (map + stage > 0 && BlowsHeStands(TypeLevelMap.Normal, map, stage) < FairBlows)
-            (map, stage) = stage > 0 ? (map, stage - 1) : (map - 1, listAllMap[map - 1].listMapState.Count - 1);
-        return (map, stage);
+        if (GameManager.Instance.GetHeroStat() is not { } hero || !IsAtTheEnd && !IsLeftBehind)
+            return new(Normal, mapProcessing, stageProcessing);
+        var reached =
+            from difficulty in UtilityGame.listTypeMap
+            from map in Enumerable.Range(0, NumberMap)
+            from stage in Enumerable.Range(0, listAllMap[map].listMapState.Count)
+            where IsUnlocked(difficulty, map, stage) && IsFair(hero, MonsterOf(difficulty, map, stage))
+            select new StageOnOffer(difficulty, map, stage);
+        return reached.MinBy(it => (GetMapStar(it.Map, it.Stage, it.Difficulty), -MonsterOf(it.Difficulty, it.Map, it.Stage).Health))
+            ?? new(Normal, 0, 0);
     }
 
-    float BlowsHeStands(TypeLevelMap difficulty, int mapId, int stageId)
+    bool IsAtTheEnd => IsCompletedStage(Normal, mapProcessing, stageProcessing);
+
+    static bool IsFair(Dictionary<StatType, int> hero, Strength monster) =>
+        BlowsHeStands(hero, monster) >= Math.Max(FairBlows, FairShare * monster.Health / After(monster.Defence, hero[StatType.PhysicalDamage]));
+
+    static float BlowsHeStands(Dictionary<StatType, int> hero, Strength monster) =>
+        hero[StatType.Health] / After(hero[StatType.PhysicalDefense], monster.Attack);
+
+    static float After(float defence, float blow) => new PhysicalDefense(defence, 0).GetFinal(blow);
+
+    float BlowsHeStands(TypeLevelMap difficulty, int mapId, int stageId) =>
+        GameManager.Instance.GetHeroStat() is { } hero ? BlowsHeStands(hero, MonsterOf(difficulty, mapId, stageId)) : float.PositiveInfinity;
+
+    readonly record struct Strength(float Attack, float Defence, float Health);
+
+    /// <summary>What the first monsters of a stage are like.</summary>
+    Strength MonsterOf(TypeLevelMap difficulty, int mapId, int stageId)
     {
         var data = ObjectDataManager.Instance;
-        if (GameManager.Instance.GetHeroStat() is not { } hero) return float.PositiveInfinity;
-        if (GetDataStageRaw(mapId, stageId).ListDataSpawnEnemy is not [var zone, ..]) return float.PositiveInfinity;
+        if (GetDataStageRaw(mapId, stageId).ListDataSpawnEnemy is not [var zone, ..]) return default;
         var level = (int)zone.dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel.X;
-        var harder = data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)].damage;
-        var attack = data.dataLevelConfigPVE[Measure].dataState[0].dataLevel[level].Attack * harder;
-        return hero[StatType.Health] / new PhysicalDefense(hero[StatType.PhysicalDefense], 0).GetFinal(attack);
+        var harder = data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)];
+        var monster = data.dataLevelConfigPVE[Measure].dataState[0].dataLevel[level];
+        return new(monster.Attack * harder.damage, monster.Def * harder.def, monster.HpMax * harder.hp);
     }
 }

@@ -22,6 +22,13 @@ public sealed partial class ControlMapLevel
         Focus.GoTo(stage.Get<Button>()!);
     }
 
+    /// <summary>To a stage that waits off the campaign's own way.</summary>
+    public void Lead(StageOnOffer next)
+    {
+        GoBack(next.Map, next.Stage);
+        SceneMainMenu.Instance.controlsUI.controlRequestMap?.RequestSelectMap(next.Difficulty, next.Map, next.Stage);
+    }
+
     IEnumerator<Wait> Offer(LevelMapSelect next)
     {
         var isNew = Campaign.isLampNew;

@@ -13,10 +13,14 @@ public sealed class ControlUIPanelBottom : Component
     static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
-    protected override void OnStarted()
+    protected override void OnStarted() => NameNext();
+
+    StageOnOffer NameNext()
     {
-        var (map, stage) = Campaign.WhereHeGoesOn();
-        campaignStage.Text = $"{UtilityGame.MapName(map)} {UtilityGame.StageNumber(map, stage)}";
+        var next = Campaign.WhereHeGoesOn();
+        var road = next.Difficulty == TypeLevelMap.Normal ? UtilityGame.MapName(next.Map) : UtilityGame.GetLocalizeTypeLevelMap(next.Difficulty);
+        campaignStage.Text = $"{road} {UtilityGame.StageNumber(next.Map, next.Stage)}";
+        return next;
     }
 
     public void UpgradeOnclick() => Instead(Update);
@@ -28,9 +32,9 @@ public sealed class ControlUIPanelBottom : Component
     public void StartPVEOnClick()
     {
         Instead(MapSelect);
-        var (map, stage) = Campaign.WhereHeGoesOn();
-        if ((map, stage) != (Campaign.mapProcessing, Campaign.stageProcessing))
-            SceneMainMenu.Instance.controlsUI.controlMapLevel?.GoBack(map, stage);
+        var next = NameNext();
+        if (next != new StageOnOffer(TypeLevelMap.Normal, Campaign.mapProcessing, Campaign.stageProcessing))
+            SceneMainMenu.Instance.controlsUI.controlMapLevel?.Lead(next);
     }
 
     public void SetNotiSurvivalMode(bool value) => Mark(notiSurvival, value);

@@ -1,0 +1,186 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>How much somebody plays.</summary>
+/// <param name="Fights">In the campaign, each time he comes.</param>
+/// <param name="Every">So many days later he comes again.</param>
+/// <param name="Runs">Then he also runs through survival and the raids.</param>
+sealed record Pace(string Name, int Fights, int Every = 1, bool Runs = true);
+
+/// <summary>
+/// A year of a player who follows the signpost and buys all that makes him stronger: how far he comes,
+/// and what comes, goes and lies idle of each currency.
+/// </summary>
+sealed class Curve : IDisposable
+{
+    const int Days = 365, FightsBetweenLooks = 6, LongestRun = 600, Threads = 3;
+    const int RunStamina = 5, RaidStamina = 10, RunsFrom = 12, RaidsFrom = 16;
+    const string Gems = "gems_1";
+
+    static readonly Pace[] Paces = [new("an hour a day", 26), new("20 minutes a day", 9, Runs: false), new("an hour a week", 36, Every: 7)];
+    static readonly int[] Marks = [1, 7, 30, 90, 180, 365];
+    static readonly TypeResourcesValue[] Currencies = [Gold, Soul, Stamina, Skip];
+
+    readonly Pace pace;
+    readonly Regular player = new(static _ => { });
+    readonly Dictionary<TypeResourcesValue, (long Came, long Went)> flows = [];
+    readonly List<string> told = [];
+    readonly HashSet<string> reached = [];
+    (double Strength, string Name) best;
+    int day, lastTold, lit, again;
+
+    Curve(Pace pace) => this.pace = pace;
+
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+    static GameManager Hub => GameManager.Instance;
+    static MapLevelManager Campaign => MapLevelManager.Instance;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
+
+    public static IEnumerable<string> Lines() => Paces.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).SelectMany(Of);
+
+    static List<string> Of(Pace pace)
+    {
+        using var curve = new Curve(pace);
+        curve.told.Add($"{pace.Name}: a day since the line before, came - went = idle");
+        curve.told.Add($"{"day",3}  {"level",5}  {"gear",4}  {"strongest lamp",-15}  {"lit",3}  {"again",5}  "
+            + string.Concat(Currencies.Select(currency => $"{currency,-26}")) + "  bag      best jewel     goes to               saves for");
+        for (curve.day = 1; curve.day <= Days; curve.day++) curve.Play();
+        curve.told.Add("");
+        return curve.told;
+    }
+
+    void Play()
+    {
+        if ((day - 1) % pace.Every == 0)
+        {
+            player.Begin(isFirst: day == 1);
+            Ledger.Tracked.Add(Note);
+            player.Traveller.LoadMenu();
+            player.Watch();
+            SpendPocketMoney();
+            Fight();
+            if (pace.Runs) Run();
+            player.Traveller.LoadMenu();
+            player.Watch();
+            player.Take();
+            Wardrobe.Buy();
+            BeginAgain();
+        }
+        if (Marks.Contains(day)) Tell();
+        player.Traveller.Game.Later(TimeSpan.FromDays(1));
+    }
+
+    void Fight()
+    {
+        for (var fight = 1; fight <= pace.Fights; fight++)
+        {
+            var (difficulty, map, stage) = Campaign.WhereHeGoesOn();
+            var design = Campaign.GetDataStageRaw(map, stage);
+            if (!Ledger.Has(Stamina, design.stamina)) break;
+            if (Campaign.IsCompletedStage(difficulty, map, stage)) again++;
+            else if (++lit == UtilityGame.listTypeMap.Length * Campaign.listAllMap.Sum(land => land.listMapState.Count)) Reach("all lamps lit");
+            Traveller.Fight(difficulty, map, stage);
+            Campaign.SetMapProcess();
+            Workbench.Find(difficulty, map, stage);
+            Keep(difficulty, map, stage);
+            if (fight % FightsBetweenLooks == 0) Grow();
+        }
+        Grow();
+    }
+
+    void Keep(TypeLevelMap difficulty, int map, int stage)
+    {
+        var strength = Journey.Factors(difficulty).hp * Journey.HealthIn(Campaign.GetDataStageRaw(map, stage));
+        if (strength > best.Strength) best = (strength, $"{difficulty} {map + 1}-{stage + 1}");
+    }
+
+    void Grow()
+    {
+        player.Traveller.LoadMenu();
+        player.Watch();
+        Workbench.Work();
+        player.Evening.Grow();
+        if (Hero.Level == UtilityGame.MAX_HERO_LEVEL) Reach("the last level");
+    }
+
+    /// <summary>Ten minutes of survival, and the free turns of the raids.</summary>
+    void Run()
+    {
+        var level = Hero.Level + 1;
+        if (level >= RunsFrom && Pay(RunStamina))
+        {
+            var (gold, experience) = Journey.Survival(level, LongestRun);
+            Earn(Gold, gold);
+            Earn(EXP, experience);
+            Earn(Soul, ObjectDataManager.Instance.survivalPrize.For(Journey.Stands(level, LongestRun)).Y);
+        }
+        if (level < RaidsFrom) return;
+        foreach (var raid in Campaign.listRaidMap)
+            for (var turn = 0; turn < UtilityGame.FreeTurnRaid; turn++)
+                if (raid.listMapState.FindLast(stage => stage.levelRequier <= level) is { } stage && Pay(RaidStamina))
+                    foreach (var item in stage.reward) Ledger.AddResource(item, ItemSources.EndPVE, "", isSave: true, isBuy: false);
+    }
+
+    static bool Pay(int stamina)
+    {
+        if (!Ledger.Has(Stamina, stamina)) return false;
+        Ledger.SubResource(new Item(Stamina, stamina), ItemSources.PlayPVE, "", save: true);
+        return true;
+    }
+
+    static void Earn(TypeResourcesValue currency, double amount) =>
+        Ledger.AddResource(TypeResources.Resources, (int)currency, (long)amount, ItemSources.EndPVE, "", isSave: true, isBuy: false);
+
+    void SpendPocketMoney()
+    {
+        var (purse, gems) = (Hub.dataAccount!.pocketMoney, Products.All.First(static product => product.Id == Gems));
+        purse.Collect();
+        var price = (int)MathF.Round(gems.Dollars * 100);
+        if (purse.cents < price) return;
+        player.Store.Buy(gems);
+        purse.Pay(price);
+    }
+
+    void BeginAgain()
+    {
+        var rebirths = ObjectDataManager.Instance.rebirthData;
+        if (!Hub.CanRebirth() || Hero.rebirthLevel >= rebirths.levelMax) return;
+        var price = rebirths.GetRebirthLeveData(Hero.rebirthLevel + 1).price;
+        if (!Ledger.CheckResource(price)) return;
+        Ledger.SubResource(price, ItemSources.Rebirth, "", save: true);
+        Hub.Rebirth();
+        Reach($"rebirth {Hero.rebirthLevel}");
+    }
+
+    void Reach(string what)
+    {
+        if (reached.Add(what)) told.Add($"{day,3}  {what}");
+    }
+
+    void Note(ResourceRecord record)
+    {
+        if (record.Type != TypeResources.Resources) return;
+        var (came, went) = flows.GetValueOrDefault((TypeResourcesValue)record.Id);
+        flows[(TypeResourcesValue)record.Id] = record.Deed == ResourceDeed.Spend ? (came, went + record.Amount) : (came + record.Amount, went);
+    }
+
+    void Tell()
+    {
+        var days = day - lastTold;
+        var money = Currencies.Select(currency =>
+        {
+            var (came, went) = flows.GetValueOrDefault(currency);
+            return $"{Short(came / days)} - {Short(went / days)} = {Short(Ledger.GetResource(TypeResources.Resources)!.GetValue((int)currency))}";
+        });
+        var next = Campaign.WhereHeGoesOn();
+        var isNew = !Campaign.IsCompletedStage(next.Difficulty, next.Map, next.Stage);
+        var goes = $"{next.Difficulty} {next.Map + 1}-{next.Stage + 1}{(isNew ? "" : " again")}";
+        told.Add($"{day,3}  {Hero.Level + 1,5}  {Hero.itemWeapon.level + 1,4}  {best.Name,-15}  {lit,3}  {again,5}  "
+            + string.Concat(money.Select(cell => $"{cell,-26}")) + $"  {Workbench.Places,-7}  {Workbench.Best,-13}  {goes,-20}  {Wardrobe.Next}");
+        flows.Clear();
+        lastTold = day;
+    }
+
+    static string Short(long amount) => UtilityGame.ConvertKMT(amount);
+
+    public void Dispose() => player.Dispose();
+}

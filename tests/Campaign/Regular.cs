@@ -1,0 +1,88 @@
+using static Game.TypeWindowInMainMenu;
+
+/// <summary>Somebody who comes evening after evening for a year: he closes what opens by itself, and takes all that waits for him.</summary>
+/// <param name="tell">Hears of each window that opened by itself; one with "!" stood over a lesson.</param>
+sealed class Regular(Action<string> tell) : IDisposable
+{
+    public const double Look = 0.25;
+    const double Quiet = 2.3;
+
+    /// <summary>Lessons open these.</summary>
+    static readonly TypeWindowInMainMenu[] Taught =
+    [
+        None, MapSelect, MapRequest, Update, TypeWindowInMainMenu.Skill, DailyQuestAchievement, Accessories, SkinEquip, Mode, Survival,
+        Shop, AdsRewardMain,
+    ];
+
+    public readonly Traveller Traveller = new();
+    public readonly OpenHand Store = new();
+    public readonly Takings Takings = new();
+
+    public Evening Evening => new(Traveller.Game);
+
+    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
+    static TypeWindowInMainMenu Window => Menu.controllerPanel.currentWindow;
+    static bool IsInMenu => Evening.IsInMenu;
+    static PopupManager Popups => PopupManager.Instance;
+
+    public void Begin(bool isFirst)
+    {
+        if (!isFirst) Traveller.Game.Restart();
+        Traveller.Begin();
+        Store.Follow();
+        Takings.Follow();
+        GameManager.Instance.isFirstGame = isFirst;
+    }
+
+    /// <summary>All that waits for him, also what money has brought.</summary>
+    public void Take()
+    {
+        var evening = Evening;
+        evening.OpenChest();
+        evening.TakeAll();
+        var level = GameManager.Instance.currentDataPlayer!.Level;
+        foreach (var video in ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain)
+            ResourcesUtil.Instance.ReceiveItem(new() { allItem = video.Roll(level) }, ItemSources.AdsReward, "", isBuy: false);
+        foreach (var plan in GameManager.Instance.KnownInvestments.ToList()) GameManager.Instance.ClaimInvestment(plan);
+        foreach (var step in SpendLadder.Normal.Steps().Where(SpendLadder.Normal.IsCanReceive).ToList()) SpendLadder.Normal.Receive(step);
+        Traveller.Game.Run(Look);
+        evening.Leave();
+    }
+
+    /// <summary>Closes whatever comes, one after the other, until nothing has come for a while.</summary>
+    public void Watch()
+    {
+        var known = None;
+        for (var quiet = 0.0; quiet < Quiet; quiet += Look)
+        {
+            Traveller.Game.Run(Look);
+            if (!IsInMenu) Evening.ComeBack();
+            else if (TutorialUiManager.Instance.isPlaying) Learn();
+            else if (!Popups.IsAllPopupClose()) Controls.Tap(Controls.Confirm);
+            else if (Window != None)
+            {
+                if (Window != known) tell($"{Window}");
+                Controls.Tap(Controls.Back);
+            }
+            else
+            {
+                known = None;
+                continue;
+            }
+            known = IsInMenu ? Window : None;
+            quiet = 0;
+        }
+    }
+
+    void Learn()
+    {
+        var newcomer = new Newcomer(Traveller.Game);
+        newcomer.Reads.Add(null, _ =>
+        {
+            if (IsInMenu && !Taught.Contains(Window)) tell($"{Window}!");
+        });
+        newcomer.UntilAlone(Look);
+    }
+
+    public void Dispose() => Traveller.Dispose();
+}
