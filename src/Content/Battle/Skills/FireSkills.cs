@@ -78,7 +78,7 @@ static class FireSkills
     [Template("Effect/DragonBreath")]
     static SceneObject DragonBreath() => new Burst("DragonBreath")
         .Add("sparks", 240, 0, 0.12f, 2, 1.15f, from: 0.7f, to: 1.2f)
-        .Add("breath", 700, 0, 0.34f, 1.85f, 1.15f, from: 0.3f, to: 1.08f)
+        .Add("breath", 700, 0, 0.34f, 1.85f, 1.15f, from: 0.3f, to: 1.08f, order: -1)
         .Sparks(14, Ember, 0.04f, 5, 0.9f, 4, 420, 90)
         .Add("cracks", 640, 0.04f, 0.5f, 4.6f, 0, from: 0.5f, to: 1, order: -1)
         .Make();
@@ -118,7 +118,7 @@ static class FireSkills
     /// <summary>One breath, down over the road.</summary>
     [Template("Effect/DragonFire")]
     static SceneObject DragonFire() => new Burst("DragonFire")
-        .Add("breath", 690, 0, 0.34f, 0.75f, -0.05f, from: 0.3f, to: 1.06f, turn: -15)
+        .Add("breath", 690, 0, 0.34f, 0.75f, -0.05f, from: 0.3f, to: 1.06f, turn: -15, order: -1)
         .Sparks(12, Ember, 0.06f, 4.5f, -1.6f, 3, 480, 80)
         .Make();
 }

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>The creatures that heroes call.</summary>
 public partial class ManagerSpawnEnemyBase
 {
+    /// <summary>They are large, and must not hide who is fought for.</summary>
+    const float BehindHeroes = 0.2f;
+
     /// <summary>The opposing hero, in battles that have one.</summary>
     public PlayerController? EController => Battle.GetEnemy();
 
@@ -20,7 +23,7 @@ public partial class ManagerSpawnEnemyBase
         pet.playerController = hero;
         pet.autoController = AutoPetController.GetInstance(pet);
         pet.autoController.aiBase.mController = hero;
-        pet.SetPosition(new(hero.positionX, Battle.groundY, 0));
+        pet.SetPosition(new(hero.positionX, Battle.groundY, BehindHeroes));
         pet.InitUpdateInfo();
         pet.autoController.aiBase.EnableAI();
         this.PostEvent(EventID.SpawnPet, pet);
