@@ -4,11 +4,13 @@ namespace Balance;
 
 /// <summary>
 /// Reads properties as people write them: a kind, then `4>12` for its value from the first level to the last, in even steps (`10>>100` by an even factor),
-/// then `[5]` for its second value. With % behind it, a value is a share.
+/// then `[5]` for its second value. With % behind it, a value is a share. `heroes:20%` is what of it works in fights between heroes.
 /// </summary>
 static class PropertyText
 {
-    public const string Title = "id,isNormal,customIsNormal,localize,valueBasic,valueCustom,valueIncreaseDetail,statType,applyToUnit,applyToHero";
+    public const string Title = "id,isNormal,customIsNormal,localize,valueBasic,valueCustom,valueIncreaseDetail,statType,applyToUnit,applyToHero,betweenHeroes";
+
+    const string BetweenHeroes = "heroes:";
 
     /// <summary>The hero that a kind works for, where it isn't all.</summary>
     static readonly Dictionary<StatType, int> OneHero = new()
@@ -22,10 +24,11 @@ static class PropertyText
         var kind = Enum.Parse<StatType>(words[0]);
         var (isShare, isEvenFactor) = (words[1].EndsWith('%'), words[1].Contains(">>"));
         var ends = words[1].TrimEnd('%').Split('>', StringSplitOptions.RemoveEmptyEntries).Select(Number).ToArray();
-        var custom = words.Length > 2 ? words[2].Trim('[', ']') : "0";
+        var custom = words.FirstOrDefault(word => word.StartsWith('['))?.Trim('[', ']') ?? "0";
+        var between = words.FirstOrDefault(word => word.StartsWith(BetweenHeroes))?[BetweenHeroes.Length..] ?? "1";
         var values = Enumerable.Range(0, levels + 1).Select(level => At(level / (double)Math.Max(levels, 1))).ToArray();
         var steps = values.Select((value, level) => $"{level}:{Text(level == 0 ? 0 : value - values[level - 1])}");
-        return $"{id},{!isShare},{!custom.EndsWith('%')},stat_{(int)kind},{Text(values[0])},{Text(Value(custom))},{string.Join('~', steps)},{(int)kind},1,{OneHero.GetValueOrDefault(kind, PropertyData.EveryHero)}";
+        return $"{id},{!isShare},{!custom.EndsWith('%')},stat_{(int)kind},{Text(values[0])},{Text(Value(custom))},{string.Join('~', steps)},{(int)kind},1,{OneHero.GetValueOrDefault(kind, PropertyData.EveryHero)},{Text(Value(between))}";
 
         double At(double way)
         {

@@ -45,6 +45,8 @@ if (options.Duels)
 {
     foreach (var level in Duels.Levels)
         foreach (var line in Duels.Lines(level, options.Tries, options.Ahead)) Console.WriteLine(line);
+    foreach (var level in Duels.Levels)
+        foreach (var line in JewelDuels.Lines(level, options.Tries)) Console.WriteLine(line);
     return 0;
 }
 if (options.Ladder)

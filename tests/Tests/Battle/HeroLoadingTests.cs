@@ -112,6 +112,7 @@ public class HeroLoadingTests
         foreach (var one in new[] { hero, rival }) one.stat.Reset();
         var (own, theirs) = (hero.stat.health.Hp, rival.stat.health.Hp);
         battle.Game.Run(5.5);
-        Assert.Equal((own, theirs * 0.8f), (hero.stat.health.Hp, rival.stat.health.Hp));
+        Assert.Equal(own, hero.stat.health.Hp);
+        Assert.Equal(2 * 0.1f * rival.stat.health.Plain * PlayerTakeDamage.Felt(hero), theirs - rival.stat.health.Hp, 0.1f);
     }
 }

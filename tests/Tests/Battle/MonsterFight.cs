@@ -4,10 +4,11 @@ sealed class MonsterFight : IDisposable
     const int Horseman = 7;
     const float Ground = 10;
 
-    readonly PracticeFight practice = PracticeFight.InControl(0);
+    readonly PracticeFight practice;
 
-    public MonsterFight()
+    public MonsterFight(int hero = 0)
     {
+        practice = PracticeFight.InControl(0, hero);
         foreach (var dummy in Scenes.FindAll<TrainingDummy>()) dummy.Object.Destroy();
         ManagerModeBase.Instance.listEnemies.Clear();
         Hero.stat.health.BaseValue = 1e6f;

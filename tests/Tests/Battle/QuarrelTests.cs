@@ -51,6 +51,32 @@ public class QuarrelTests
         return fight.Health < health || fight.Hero.isFreeze;
     }
 
+    /// <summary>Its lowest head hides from stars that come from far away.</summary>
+    [Fact]
+    public void The_mage_comes_near_enough_to_hit_its_last_head()
+    {
+        using var fight = new MonsterFight(hero: 4);
+        var dragon = Come(fight);
+        for (var number = 0; number < 4; number++)
+        {
+            Strike(fight, dragon.boss4Child[number]);
+            dragon.stat.ReduceHealth(1e9f, default, false);
+        }
+        dragon.On = false;
+        var (hits, health) = (0, dragon.stat.health.Hp);
+        ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
+        fight.Hero.autoController.AddAI();
+        fight.Hero.autoController.ActiveAutoAttack(true);
+        for (var frame = 0; frame < 20 * 60; frame++)
+        {
+            fight.Frames(1);
+            if (dragon.stat.health.Hp < health) hits++;
+            dragon.stat.SetFullHp();
+            health = dragon.stat.health.Hp;
+        }
+        Assert.True(hits > 12, $"{hits} hits");
+    }
+
     [Fact]
     public void Each_health_costs_it_the_head_that_was_hit_last()
     {

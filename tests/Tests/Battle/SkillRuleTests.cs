@@ -70,7 +70,7 @@ public class SkillRuleTests
         hero.statPlayer.desolator.Learn(1, new(5, 0.2f, 0));
         DamageAttack hit = new() { damage = damage };
         hero.skillController.GetDamageSkillPassive(ref hit);
-        Assert.Equal(500 + stolen, hero.stat.health.Hp);
+        Assert.Equal(500 + stolen * PlayerTakeDamage.Felt(hero), hero.stat.health.Hp, 0.01f);
         Assert.Equal(5 + damage * 0.2f, hit.desolatorValue, 0.001f);
     }
 

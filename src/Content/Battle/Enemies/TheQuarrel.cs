@@ -23,6 +23,7 @@ static class TheQuarrel
         var rules = new Boss4Controller
         {
             isBoss = true,
+            struckFrom = 3,
             haveColliderChild = true,
             useColliderChild = true,
             a_run = "idle",

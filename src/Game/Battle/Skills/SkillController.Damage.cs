@@ -46,7 +46,7 @@ public abstract partial class SkillController
     public void GetPassLifeSteal(in DamageAttack damageTake)
     {
         if (control.statPlayer.lifeSteal is not { Enable: true } steal || IsOpponentInSkill) return;
-        if (steal.GetFinalHealth(damageTake.damage) is > 1 and var health) control.AddHealth(health);
+        if (steal.GetFinalHealth(damageTake.damage * PlayerTakeDamage.Felt(control)) is > 1 and var health) control.AddHealth(health);
     }
 
     public void GetPassiveDesolator(ref DamageAttack damageTake)

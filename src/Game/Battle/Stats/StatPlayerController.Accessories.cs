@@ -44,7 +44,8 @@ public partial class StatPlayerController
 
     void Load(PropertyData property, int level)
     {
-        var (value, custom) = (property.At(level), property.valueCustom);
+        var measure = ModeManager.Instance.IsFightingMode ? property.betweenHeroes : 1;
+        var (value, custom) = (property.At(level) * measure, property.valueCustom);
         var (amount, share) = property.isNormal ? (value, 0f) : (0, value);
         var (gain, loss) = (new Bonus(amount, share, 0), new Bonus(-amount, -share, 0));
         switch (property.statType)

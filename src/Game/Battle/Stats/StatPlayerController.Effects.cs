@@ -17,14 +17,14 @@ public partial class StatPlayerController
     public HpToDamageLoop hpToDamageLoop => field ??= Held(Lived(new PlayerHpToDamageLoop(hero)));
 
     // What blows put into whoever they strike.
-    public TimeBleed katana { get; } = new();
+    public TimeBleed katana { get; } = new(hero);
     public AddStatOneTime oneTimeReduceDefensePlayerEnemy { get; } = new();
     public AddStatOneTime oneTimeReduceAttackPlayerEnemy { get; } = new();
     public TimeAddStatStackCount chaosgloves => field ??= Lived(new TimeAddStatStackCount());
     public MaskOfEnvy maskOfEnvy { get; } = new(hero);
     public MaskOfEnvy maskOfLust { get; } = new(hero);
     public RateAttackStun rateAttackStun { get; } = new();
-    public OneTimeHealthToDamage excalibur => field ??= Held(new OneTimeHealthToDamage());
+    public OneTimeHealthToDamage excalibur => field ??= Held(new OneTimeHealthToDamage(hero));
 
     // What those lose who hit the hero.
     public TimeAddStatStackCount ancientCrown => field ??= Lived(new TimeAddStatStackCount());

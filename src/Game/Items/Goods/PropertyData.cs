@@ -25,6 +25,8 @@ public sealed class PropertyData
     public StatType statType;
     public ApplyType applyToUnit = ApplyType.ALL;
     public int applyToHero = EveryHero;
+    /// <summary>The share of its value that works in fights between heroes.</summary>
+    public float betweenHeroes = 1;
 
     public PropertyData() { }
 
@@ -40,6 +42,7 @@ public sealed class PropertyData
         statType = row.Enum<StatType>("statType");
         applyToUnit = row.Enum<ApplyType>("applyToUnit");
         applyToHero = row.Int("applyToHero", missing: 0);
+        betweenHeroes = row.Float("betweenHeroes", missing: 1);
     }
 
     /// <summary>level:increase~level:increase, each on top of those before.</summary>

@@ -39,6 +39,9 @@ public abstract partial class AIBase
     public void LookToEnemy() => LookToPosition(eController!.positionX);
     public void LookFarEnemy() => LookFarPosition(eController!.positionX);
 
+    protected bool IsTurnedToEnemy =>
+        eController!.positionX - X is var way && (MathF.Abs(way) <= TooCloseToTell || way < 0 == mController!.flipChar);
+
     void Look(float way)
     {
         if (!mController!.isJumpAttackLand && MathF.Abs(way) > TooCloseToTell) mController.FlipPlayer(way < 0);

@@ -6,24 +6,18 @@ namespace Game;
 public abstract partial class PlayerAI
 {
     const int Ultimate = Game.UseSkill.Ultimate;
-    const float AtHand = 2, HalfWay = 4, AtArmsLength = 1;
+    const float AtHand = 2, AtArmsLength = 1;
 
-    /// <summary>How a skill wants to be cast: as near as this to the target, and turned towards it or not.</summary>
-    readonly record struct Aim(float Reach, bool Turned);
-
-    static readonly Aim Anywhere = new(float.MaxValue, false), AnywhereTurned = new(float.MaxValue, true);
-    static readonly Aim Near = new(AtHand, false), NearTurned = new(AtHand, true);
-
-    /// <summary>By the id that the skill trees give.</summary>
-    static readonly ImmutableDictionary<int, Aim> Aims = new (Aim Aim, int[] Skills)[]
+    /// <summary>How near a skill wants to be to its target, by the id that the skill trees give. One that isn't here strikes from anywhere.</summary>
+    static readonly ImmutableDictionary<int, float> Reaches = new (float Reach, int[] Skills)[]
     {
-        (Anywhere, [4, 10, 21, 22, 24, 46, 51, 52, 53]),
-        (AnywhereTurned, [11, 23, 29, 30, 36, 37]),
-        (NearTurned, [28, 35, 42, 43, 45, 49]),
-        (new(HalfWay, true), [50]),
-        (Near, [1, 25, 31, 32, 38, 39, 44]),
-        (new(AtArmsLength, false), [5]),
-    }.SelectMany(group => group.Skills.Select(skill => KeyValuePair.Create(skill, group.Aim))).ToImmutableDictionary();
+        (AtArmsLength, [5]),
+        (AtHand, [1, 21, 22, 25, 28, 31, 32, 35, 38, 39, 42, 43, 44, 45, 49, 53]),
+        (3, [24]),
+        (4, [46, 50, 51]),
+        (6, [4, 10, 11, 52]),
+        (8, [23, 29]),
+    }.SelectMany(group => group.Skills.Select(skill => KeyValuePair.Create(skill, group.Reach))).ToImmutableDictionary();
 
     /// <summary>These are paid with health, and not below this share of it.</summary>
     static readonly ImmutableArray<int> PaidWithHealth = [51, 53];
@@ -59,23 +53,18 @@ public abstract partial class PlayerAI
     {
         var index = SkillIndexCanUse;
         if ((uint)index >= (uint)numSkills) return;
-        if (index == Ultimate)
-        {
-            Cast(index, Near);
-            return;
-        }
-        timeCheckEnemy = 0;
-        if (Aims.TryGetValue(mController!.skillController.GetSkill(index)!.SkillId, out var aim)) Cast(index, aim);
-    }
-
-    void Cast(int index, Aim aim)
-    {
-        if (!IsAutoAttack || InMultipleRangeAttack(aim.Reach))
-        {
-            if (aim.Turned) LookToEnemy();
-            Skill(index);
-        }
+        if (index != Ultimate) timeCheckEnemy = 0;
+        var reach = index == Ultimate ? AtHand
+            : Reaches.GetValueOrDefault(mController!.skillController.GetSkill(index)!.SkillId, float.MaxValue);
+        if (!IsAutoAttack || InMultipleRangeAttack(reach)) Cast(index);
         else if (InMultipleRangeAttack(AtHand)) RunToEnemy();
         else MoveToEnemy();
+    }
+
+    /// <summary>Towards the target: who can't turn right now waits until he can.</summary>
+    void Cast(int index)
+    {
+        LookToEnemy();
+        if (IsTurnedToEnemy) Skill(index);
     }
 }

@@ -47,7 +47,7 @@ public sealed class TimeAddStatStackCount : AddStatOneTime, IItemEffect
 }
 
 /// <summary>Takes health each second. Who bleeds already doesn't bleed more.</summary>
-public sealed class TimeBleed : TimeAddStat
+public sealed class TimeBleed(PlayerController hero) : TimeAddStat
 {
     float damage;
 
@@ -61,6 +61,7 @@ public sealed class TimeBleed : TimeAddStat
 
     public void BleedTo(BaseCharacterController fighter)
     {
-        if (fighter.CanHurt && AddTo(fighter.stat.health)) fighter.ReduceHealthLoop(damage, Time, 0, 1);
+        if (fighter.CanHurt && AddTo(fighter.stat.health))
+            fighter.ReduceHealthLoop(damage * PlayerTakeDamage.Felt(hero), Time, 0, 1);
     }
 }

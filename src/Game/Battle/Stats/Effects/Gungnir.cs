@@ -28,7 +28,7 @@ public sealed class Gungnir(BaseCharacterController fighter, StatHolder holder)
         if (fighter.isDead) return;
         if (stacks == 0)
         {
-            each = attacker.stat.gungnir.Damage;
+            each = attacker.stat.gungnir.Damage * PlayerTakeDamage.Felt(attacker);
             holder.Every(1, 1, ReduceToDamagePure);
         }
         stacks = Math.Min(stacks + 1, Most);

@@ -31,8 +31,8 @@ public abstract class HpToDamageLoop(BaseCharacterController fighter) : Independ
     /// <summary>In a team fight another opponent may stand there by now.</summary>
     void HpToDamagePure()
     {
-        if (!fighter.isDead && Opponent?.statPlayer is { IsFighting: true, hpToDamageLoop: { Enable: true } theirs })
-            fighter.ReduceHealth(Math.Max(fighter.stat.health.GetFinal() * theirs.Multiplier, Least), false);
+        if (!fighter.isDead && Opponent is { statPlayer: { IsFighting: true, hpToDamageLoop: { Enable: true } theirs } } opponent)
+            fighter.ReduceHealth(Math.Max(fighter.stat.health.Plain * theirs.Multiplier * PlayerTakeDamage.Felt(opponent), Least), false);
     }
 }
 

@@ -26,7 +26,7 @@ public sealed class PhilosopherStone(PlayerController hero) : IndependantAttribu
         isReborned = true;
         hero.isDead = false;
         hero.statPlayer.Attach("Special/Philosopher Stone");
-        hero.stat.health.AddPercent(PercentRebornHp);
+        hero.stat.health.Add(hero.stat.health.Plain * PercentRebornHp);
         return true;
     }
 }

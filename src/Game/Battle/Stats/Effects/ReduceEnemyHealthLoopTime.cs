@@ -26,7 +26,7 @@ public class ReduceEnemyHealthLoopTime(PlayerController hero) : TimeHealthLoop(h
     protected virtual bool Reaches(BaseCharacterController opponent) => true;
 
     protected virtual void Strike(BaseCharacterController opponent) =>
-        opponent.ReduceHealth(GetFinal(opponent.stat.health.GetFinal()), false);
+        opponent.ReduceHealth(GetFinal(opponent.stat.health.Plain) * PlayerTakeDamage.Felt(hero), false);
 }
 
 /// <summary>Reaches only those near the hero.</summary>
@@ -41,7 +41,7 @@ public class CursedDoll(PlayerController hero) : ReduceEnemyHealthLoopTime(hero)
 /// <summary>Lets those near the hero bleed.</summary>
 public sealed class BlackAcid(PlayerController hero) : CursedDoll(hero)
 {
-    readonly TimeBleed bleed = new();
+    readonly TimeBleed bleed = new(hero);
 
     public void Init(float ticks, float damage)
     {

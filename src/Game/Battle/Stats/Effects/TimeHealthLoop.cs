@@ -21,7 +21,7 @@ public abstract class TimeHealthLoop(PlayerController hero) : HealthUnit, IItemE
 
     void LoopRegen()
     {
-        if (hero.isControl && GetFinal(hero.stat.health.GetFinal()) is > 0 and var value) ChangeHealth(value);
+        if (hero.isControl && GetFinal(hero.stat.health.Plain) is > 0 and var value) ChangeHealth(value);
     }
 
     protected abstract void ChangeHealth(float valueHealth);

@@ -27,8 +27,10 @@ public class Health : DependantAttribute
     protected virtual void Changed(float cutOff) => OnChange.Send(GetPercent());
 
     /// <summary>Heroes fight each other with more health, so that the fight lasts.</summary>
-    public override float GetFinal(float input = 0) =>
-        Math.Max(0, FinalValue) * (ModeManager.Instance.IsFightingMode ? UtilityGame.MULTI_HEALTH_PVP : 1);
+    public override float GetFinal(float input = 0) => Plain * (ModeManager.Instance.IsFightingMode ? UtilityGame.MULTI_HEALTH_PVP : 1);
+
+    /// <summary>Without that. What items take and give are shares of this, or they would shorten the fight again.</summary>
+    public float Plain => Math.Max(0, FinalValue);
 
     /// <summary>The share of health left, rounded up to whole hundredths.</summary>
     public float GetPercent()

@@ -44,7 +44,7 @@ public class PlayerHealth(PlayerController hero, float baseValue, float multipli
         hero.PostEvent(EventID.ChangeHP, this);
     }
 
-    public float GetHealthRegen(HealthUnit unit) => unit.GetFinal(GetFinal());
+    public float GetHealthRegen(HealthUnit unit) => unit.GetFinal(Plain);
 
     public void AddWhenAttack() => Heal(ValueWhenAttack);
 

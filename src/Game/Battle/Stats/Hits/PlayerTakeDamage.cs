@@ -17,15 +17,19 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
         }
         if (!hit.isMagicArmorResist)
         {
-            Absorb(stat.magicArmor, hit.damage);
-            Absorb(stat.magicArmorItem, hit.damage);
+            var felt = hit.damage * Felt(hit.characterController);
+            Absorb(stat.magicArmor, felt);
+            Absorb(stat.magicArmorItem, felt);
         }
         hit.damage = Reduced(hit, stat) * Felt(hit.characterController);
         base.DoAction(hit);
         player.OnPlayerBeAttacked(hit.characterController);
     }
 
-    /// <summary>Heroes, and the gods they call, are made for monsters: what they do to each other has a measure of its own.</summary>
+    /// <summary>
+    /// Heroes, and the gods they call, are made for monsters: what they do to each other has a measure of its own, and so has
+    /// what their items take or steal.
+    /// </summary>
     public static float Felt(BaseCharacterController? attacker)
     {
         var hero = attacker as PlayerController ?? (attacker as PetController)?.playerController;
