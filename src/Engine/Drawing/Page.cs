@@ -44,14 +44,15 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
         get
         {
             if (!seen) seen = true;
-            if (IsReady) return image!;
+            if (Ready is { } ready) return ready;
             if (!Application.IsRunning || !Application.Current.Hurries) return Unpack();
             if (coming is not { IsCompleted: false }) coming = Task.Run(Unpack);
             return image ?? Image.Coming;
         }
     }
 
-    bool IsReady => image?.Coarseness == Coarseness;
+    /// <summary>As it should be. The end of a scene may take it away at any moment.</summary>
+    Image? Ready => image is { } now && now.Coarseness == Coarseness ? now : null;
 
     /// <summary>A scene ends. Answers with the image if it is let go; whoever still holds it may go on using it.</summary>
     public Image? Age()
@@ -66,7 +67,7 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
 
     Image Unpack()
     {
-        lock (unpacking) return IsReady ? image! : image = Decode(Coarseness);
+        lock (unpacking) return Ready ?? (image = Decode(Coarseness));
     }
 
     Image Decode(int coarseness)
