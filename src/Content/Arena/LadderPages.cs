@@ -38,23 +38,41 @@ static class LadderPages
             .With(new Widget { Width = 180, Height = Shelves.PlaceHeight }, goods);
     }
 
+    /// <summary>Stairs to the sunrise, a lamp on each step and its prize in the stone.</summary>
     public static SceneObject Prizes(ControlUILadder ladder)
     {
+        const float wide = 108, low = -150, rise = 36, bottom = -252;
         var prizes = new ControlLadderPrize { ladder = ladder };
-        prizes.rows = new LadderPrizeRow[ObjectDataManager.Instance.rankladderData.listRankLadder.Count];
-        var rows = prizes.rows.Select((_, row) => Prize(prizes.rows[row] = new()).At(0, 150 - row * (RowHeight + 4))).ToArray();
+        var count = ObjectDataManager.Instance.rankladderData.listRankLadder.Count;
+        prizes.rows = new LadderPrizeRow[count];
+        var stairs = new SceneObject("Stairs");
+        for (var row = 0; row < count; row++)
+        {
+            var rank = count - 1 - row;
+            var top = low + rank * rise;
+            stairs.Add(Step(prizes.rows[row] = new(), wide, top - bottom, rank == count - 1).At((rank - (count - 1) / 2f) * wide, (top + bottom) / 2));
+        }
         return Closed(new SceneObject("Prizes",
-            [Text("ladder_prizes", TextStyle.Heading, width: 400, height: 32).At(0, 212), .. rows]).With(prizes));
+            new SceneObject("Dawn", Image("rays", 1100).At(324, 112), Glow(0xffb050, 520, 460, 0.6f).At(324, 112))
+                .With(new Panel { Width = 808, Height = 526, Clips = true, Corner = 20 }),
+            Text("ladder_prizes", TextStyle.Reward.Sized(30), Left, 300, 40).At(-372, 196),
+            Text("ladder_prizes_say", TextStyle.Caption.Sized(19), Left, 380, 54).At(-372, 150), stairs).With(prizes));
     }
 
-    static SceneObject Prize(LadderPrizeRow row)
+    static SceneObject Step(LadderPrizeRow row, float width, float height, bool isLast)
     {
-        row.focusObj = Sheet("slot_chosen", 488, RowHeight + 8);
-        return Card(480, RowHeight, row.focusObj,
-            Image(out row.icon, "rank_0", 48).At(-200, 0),
-            Text(out row.prizeRank, "", TextStyle.Heading.Sized(22), Left, 200, 30).At(-160, 0),
-            Text(out row.prizeValue, "", TextStyle.Number, Right, 120, 30).At(180, 0),
-            Image("ladder_point", 38).At(208, 0)).With(row);
+        const float lamp = 82;
+        row.focusObj = new SceneObject("Own",
+            Glow(0xffc060, 190, 190, 0.8f).At(0, height / 2 + lamp / 2),
+            Sheet("panel_gold", width - 2, height),
+            Image("pin", 70).At(0, height / 2 + lamp + 40),
+            Image(out row.face, "", 46, 46).At(0, height / 2 + lamp + 48));
+        return new SceneObject("Step",
+            Sheet("panel_row", width - 2, height),
+            row.focusObj,
+            Image(out row.icon, "rank_0", isLast ? lamp + 18 : lamp).At(0, height / 2 + lamp / 2 + (isLast ? 6 : -2)),
+            Beside(2, Text(out row.prizeValue, "", TextStyle.Reward.Sized(22).In(0xffffff)), Image("ladder_point", 30)).At(0, height / 2 - 30),
+            Text(out row.prizeRank, "", TextStyle.Caption.Sized(18), width: width - 10, height: 26).At(0, height / 2 - 60)).With(row);
     }
 
     public static SceneObject Board(ControlUILadder ladder)
@@ -67,6 +85,7 @@ static class LadderPages
         board.waitingObj = Text("waiting", TextStyle.Body, width: 500, height: 40);
         board.own = new();
         board.objectContent = new("Board",
+            Sheet("rail", 28, 420).At(-300, -30), Sheet("rail", 28, 420).At(288, -30),
             Row(Near, power, wins, gained).With(new TabRow()).At(0, 206),
             Rows(out board.list, RowWidth + 16, 336, RowHeight + 4, () => Line(new())).At(-6, 6),
             Line(board.own).At(-6, -210));
@@ -77,42 +96,50 @@ static class LadderPages
     {
         var all = new ControlShowInfoGroup { ladder = ladder, own = new() { ladder = ladder } };
         return Closed(new SceneObject("Group",
-            Text("ladder_all", TextStyle.Heading, width: 500, height: 32).At(0, 206),
-            Rows(out all.list, RowWidth + 16, 352, RowHeight + 4, () => Choice(new() { ladder = ladder })).At(-6, 4),
-            Member(all.own).At(-6, -212)).With(all));
+            Sheet("rail", 28, 430).At(-330, -28), Sheet("rail", 28, 430).At(322, -28),
+            Text("ladder_all", TextStyle.Heading.Sized(26), width: 500, height: 34).At(0, 208),
+            Rows(out all.list, RowWidth + 16, 356, Rung, () => Choice(new() { ladder = ladder })).At(-6, 8),
+            Member(all.own, isOwn: true).At(-6, -214)).With(all));
     }
 
-    static SceneObject Choice(LadderInfoRow row) => Tappable(Member(row), row.OnClickSelect);
+    const float Rung = 71;
 
-    static SceneObject Member(LadderInfoRow row)
+    static SceneObject Choice(LadderInfoRow row) => Tappable(Member(row, isOwn: false), row.OnClickSelect);
+
+    /// <summary>A face on its rung. Two hearts: who has lost both is out.</summary>
+    static SceneObject Member(LadderInfoRow row, bool isOwn)
     {
-        row.selectedObj = Sheet("slot_chosen", RowWidth + 6, RowHeight + 6);
-        var name = Text(out row.nameUser, "", TextStyle.Caption, Left, 220, 28).At(-296, 0);
+        row.selectedObj = new("Selected");
+        var name = Text(out row.nameUser, "", TextStyle.Heading.Sized(22).In(0xffffff), Left, 240, 28).At(-246, 12);
         row.nameUser.Markup = false;
-        row.iconDefeat = Text("beaten", TextStyle.Warning.Sized(19), Right, 90, 26).At(350, 0);
-        return Card(RowWidth, RowHeight, row.selectedObj,
-            Image(out row.rank, ControlUILadderReward.SpriteOf(0), 44).At(-332, 0),
+        row.iconDefeat = Text("beaten", TextStyle.Warning.Sized(20), Right, 100, 28).At(330, 0);
+        row.hearts = new Picture[2];
+        var hearts = Row(0, Image(out row.hearts[0], "health", 34), Image(out row.hearts[1], "health", 34));
+        return new SceneObject("Member",
+            Sheet(isOwn ? "rung_own" : "rung", RowWidth - 30, 58), row.selectedObj,
+            Portrait(out row.face, 68).At(-296, 1),
             name,
-            Text(out row.level, "", TextStyle.Body, Left, 80, 28).At(-66, 0),
-            Image("sword", 28).At(36, 0),
-            Text(out row.battlePoint, "", TextStyle.Number.Sized(20), Left, 84, 28).At(54, 0),
-            Image("feature_duel", 28).At(160, 0),
-            Text(out row.win, "", TextStyle.Number.Sized(20), Left, 40, 28).At(178, 0),
-            Text(out row.playOff, "", TextStyle.Loss.Sized(22), Left, 36, 28).At(222, 0),
-            row.iconDefeat).With(row);
+            Text(out row.level, "", TextStyle.Caption.Sized(17).In(0xffe9b0), Left, 80, 22).At(-246, -13),
+            Image(out row.rank, ControlUILadderReward.SpriteOf(0), 46).At(18, 0),
+            Image("sword", 32).At(76, 0),
+            Text(out row.battlePoint, "", TextStyle.Caption.Sized(22), Left, 90, 28).At(96, 0),
+            Image("feature_duel", 34).At(196, 0),
+            Text(out row.win, "", TextStyle.Caption.Sized(22), Left, 44, 28).At(216, 0),
+            hearts.At(288, 0), row.iconDefeat).With(new Widget { Width = RowWidth - 40, Height = 62 }, row);
     }
 
     static SceneObject Line(LadderLeaderBoardRow row)
     {
-        row.focusObj = Sheet("slot_chosen", RowWidth + 6, RowHeight + 6);
-        var name = Text(out row.nameUser, "", TextStyle.Caption, Left, 220, 28).At(-282, 0);
+        row.focusObj = Sheet("rung_own", RowWidth - 20, 56);
+        var name = Text(out row.nameUser, "", TextStyle.Heading.Sized(22).In(0xffffff), Left, 240, 28).At(-288, 0);
         row.nameUser.Markup = false;
-        return Card(RowWidth, RowHeight, row.focusObj,
-            Text(out row.rankNumber, "", TextStyle.Number, width: 70, height: 30).At(-328, 0),
+        return new SceneObject("Place", Sheet("rung", RowWidth - 20, 56), row.focusObj,
+            Image("badge_gold", 50).At(-324, 1),
+            Text(out row.rankNumber, "", TextStyle.Key.Sized(20), width: 42, height: 28).At(-324, 1),
             name,
-            Text(out row.level, "", TextStyle.Body, Left, 90, 28).At(-50, 0),
-            Text(out row.rank, "", TextStyle.Body.In(0xffd95e), Left, 140, 28).At(60, 0),
-            Text(out row.point, "", TextStyle.Number, Right, 130, 30).At(350, 0)).With(row);
+            Text(out row.level, "", TextStyle.Caption.In(0xffe9b0), Left, 90, 28).At(-40, 1),
+            Text(out row.rank, "", TextStyle.Caption, Left, 140, 28).At(60, 1),
+            Text(out row.point, "", TextStyle.Caption.Sized(23), Right, 130, 30).At(336, 1)).With(new Widget { Width = RowWidth, Height = RowHeight }, row);
     }
 
     static SceneObject Closed(SceneObject page)

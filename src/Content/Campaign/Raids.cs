@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The stages of a raid, and what a won one brings.</summary>
 static class Raids
 {
-    const float RowWidth = 760, RowHeight = 96, CellSize = 70, Cells = -288, Ways = 272;
+    const float CellSize = 80, Width = 786;
 
     [Template("UI/PopupRaidInfo")]
     static SceneObject Stages()
@@ -19,37 +19,38 @@ static class Raids
             Text("raid_turns", TextStyle.Body),
             Text(out raid.lbTurn, "", TextStyle.Reward),
             AddButton(raid.ShowPopupBuyTurn).Into(out raid.btnTurns));
-        var window = SideWindow(raid, Ribbon(out raid.lbName),
-            Rows(out raid.wrap, RowWidth + 20, 420, RowHeight + 8, () => Stage(raid)).At(-4, -36),
+        return SideWindow(raid, Ribbon(out raid.lbName),
             power.At(-230, 206),
-            turns.At(210, 206));
-        return window.KeysSay("keys_road");
+            turns.At(210, 206),
+            RaidRoad.Build(raid, Width, 272).At(0, 42),
+            Stage(raid).At(0, -179)).KeysSay("keys_road");
     }
 
+    /// <summary>The chosen one: what it brings, how strong one should be, and the way in.</summary>
     static SceneObject Stage(ControlUIRaidInfo raid)
     {
-        var row = new ItemRaid { control = raid, grid = new Grid { CellWidth = CellSize + 8, CellHeight = CellSize } };
-        row.btnRequier = Beside(Near, Image("lock", 34), Text(out row.lbLevelRequier, "", TextStyle.Body.Sized(22)));
-        var power = Beside(4, Image("sword", 28), Text(out row.lbBattleP, "", TextStyle.Number));
-        var price = Beside(4, Image("stamina", 28), Text(out row.lbStamina, "", TextStyle.Number));
+        var row = raid.chosen = new ItemRaid { control = raid, grid = new Grid { CellWidth = 92, CellHeight = 84 } };
+        row.btnRequier = Beside(Near, Image("lock", 40), Text(out row.lbLevelRequier, "", TextStyle.Heading));
+        var power = Beside(4, Text("raid_power", TextStyle.Body.Sized(18)), Image("sword", 30), Text(out row.lbBattleP, "", TextStyle.Number));
+        var fight = Beside(Near, Text("to_fight", TextStyle.BigButton), Image("stamina", 42), Text(out row.lbStamina, "", TextStyle.BigButton.Sized(26)));
         var skip = Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36));
-        return Card(RowWidth, RowHeight,
-            Text(out row.lbNumber, "", TextStyle.Reward.Sized(30), width: 50, height: 40).At(32 - RowWidth / 2, 0),
-            new SceneObject("Rewards", Reward(out row.itemReward)).At(Cells, 0).With(row.grid),
-            power.At(-40, 18),
-            price.At(-40, -18),
-            Button(skip, row.OnClickSkip, width: 146, height: 62).Into(out row.btnSkip).At(92, 0),
-            Button("to_fight", row.OnClickPlay, width: 180, height: 66).Into(out row.btnPlay).At(Ways, 0),
-            row.btnRequier.At(Ways, 0)).With(row);
+        return Card(Width, 150,
+            Image("clear_map", 46).At(30 - Width / 2, 46),
+            Text(out row.lbNumber, "", TextStyle.Reward.Sized(30), Left, 60, 40).At(54 - Width / 2, 46),
+            power.At(-190, 46),
+            new SceneObject("Rewards", Reward(out row.itemReward)).At(-332, -20).With(row.grid),
+            Button(skip, row.OnClickSkip, width: 146, height: 62).Into(out row.btnSkip).At(14, 0),
+            Button(fight, row.OnClickPlay, Tone.Green, 276, 86).Into(out row.btnPlay).At(238, 0),
+            row.btnRequier.At(238, 0)).With(row);
     }
 
     static SceneObject Reward(out ItemRewardRaid reward)
     {
-        reward = new ItemRewardRaid { widthMax = 50, heightMax = 50 };
+        reward = new ItemRewardRaid { widthMax = 62, heightMax = 62 };
         var name = Text(out reward.txtName, "", TextStyle.Small);
         name.On = false;
         var cell = Sheet("slot_back", CellSize, CellSize,
-            Image(out reward.sprItem, "", 50),
+            Image(out reward.sprItem, "", 62),
             Text(out reward.txtValue, "", TextStyle.Count, Right).At(CellSize / 2 - 6, 13 - CellSize / 2),
             name);
         return Tappable(cell, reward.OnClick).With(reward);

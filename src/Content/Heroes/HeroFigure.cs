@@ -1,15 +1,27 @@
 namespace Content;
 
-/// <summary>A hero in a window, on his feet.</summary>
+/// <summary>A hero who stands in a window. His feet are its place.</summary>
 static class HeroFigure
 {
     /// <summary>He leans back from his sword: so he looks centred.</summary>
     const float Aside = -10;
 
-    public static SceneObject Of(SkinPlayer hero, float size) => new(
+    public static SceneObject Of(SkinPlayer hero, float size) => Of(hero, size, new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true });
+
+    /// <summary>The hero that is played, dressed whenever he is shown.</summary>
+    /// <param name="isNew">In what he began with.</param>
+    public static SceneObject Own(float size, string clip = "idle", int tint = 0xffffff, bool isNew = false)
+    {
+        var hero = new SkinPlayer();
+        var view = Of(hero, size, new Figure { Art = "Figures/hero0", Clip = clip, Loop = true, Tint = Colour.Of(tint) });
+        hero.Object.With(new OwnFigure { isNew = isNew });
+        return view;
+    }
+
+    static SceneObject Of(SkinPlayer hero, float size, Figure figure) => new(
         "Hero",
         new SceneObject("Shadow").With(new Picture { Image = Image.Glow, Width = 250, Height = 38, Colour = Colour.Of(0x2e1a24, 0.6f) }),
-        new SceneObject("Figure").At(Aside, 0).With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true }, hero))
+        new SceneObject("Figure").At(Aside, 0).With(figure, hero))
     {
         Scale = new(size),
     };

@@ -2,12 +2,9 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The player's profile, the way to one that he has elsewhere, and the list of his best days.</summary>
+/// <summary>The player's profile, and the way to one that he has elsewhere.</summary>
 static class ProfileWindow
 {
-    const float BoardWidth = 330, BoardHeight = 262, LineHeight = 38;
-    const int Places = 5;
-
     [Template("UI/Login")]
     static SceneObject Profile()
     {
@@ -105,45 +102,5 @@ static class ProfileWindow
             Text("profile_name_says", TextStyle.Body.Sized(22), width: 480, height: 60).At(0, 62),
             box.At(0, -8),
             Button("profile_name_take", card.Take, Tone.Green, 220).At(0, -92));
-    }
-
-    [Template("UI/Popup/BestDays")]
-    static SceneObject BestDays()
-    {
-        var card = new BestDaysCard();
-        List<SceneObject> boards = [Board(card, LeaderboardManager.ScoreRank), Board(card, LeaderboardManager.ComboRank)];
-        if (Built.Has(TypeWindowInMainMenu.HalloweenPopup)) boards.Add(Board(card, LeaderboardManager.PumkinRank));
-        var width = boards.Count * (BoardWidth + Apart) + 3 * Far;
-        return Window(card, "best_days", width, 480,
-            Row(Apart, [.. boards]).At(0, 38),
-            Text("board_local", TextStyle.Small.Sized(19), width: width - 80, height: 30).At(0, -116),
-            Button("ok", card.CloseWithButton, Tone.Green, 180).At(0, -180));
-    }
-
-    static SceneObject Board(BestDaysCard card, string leaderboard)
-    {
-        const float top = BoardHeight / 2;
-        var board = new BestDaysBoard
-        {
-            leaderboard = leaderboard,
-            none = Text("board_none", TextStyle.Small.Sized(20), width: BoardWidth - 40, height: 60).At(0, -16),
-        };
-        card.boards.Add(board);
-        var lines = Enumerable.Range(0, Places).Select(place => Line(board).At(0, top - 70 - place * LineHeight));
-        return Well(BoardWidth, BoardHeight,
-        [
-            Text("board_" + leaderboard, TextStyle.Heading, width: BoardWidth - 40, height: 32).At(0, top - 28),
-            board.none,
-            .. lines,
-        ]).With(board);
-    }
-
-    static SceneObject Line(BestDaysBoard board)
-    {
-        var line = new BestDayLine();
-        board.lines.Add(line);
-        return new SceneObject("Day",
-            Text(out line.day, "", TextStyle.Body, Left, 130, 28).At(24 - BoardWidth / 2, 0),
-            Text(out line.score, "", TextStyle.Number.In(0xffd95e), Right, 150, 28).At(BoardWidth / 2 - 24, 0)).With(line);
     }
 }

@@ -2,11 +2,11 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What members have: a card for each tier.</summary>
+/// <summary>What members have: a tent that grows with each tier, and its rights on a shelf before it.</summary>
 static class Members
 {
-    const float Width = 900, Column = 270;
-    const int Tiers = 6, Lines = 12, PerColumn = Lines / 2;
+    const float Width = 960, Height = 596, Wide = 602, Left = -157, RightWidth = 98, RightHeight = 92;
+    const int Tiers = 6, Lines = 12, PerLine = 6;
 
     static readonly string[] Names = ["gold_member", "platium_member", "diamond_member", "luxury_member", "supreme_member", "big_boss"];
 
@@ -16,10 +16,10 @@ static class Members
         var window = new ControlUIPremiumUser { cards = new() };
         var pages = new SceneObject("Cards");
         var tabs = Enumerable.Range(1, Tiers).Select(tier => Tab(window.cards, pages, tier)).ToArray();
-        return Kit.Window(window, "premium_user", Width, 530,
-            Row(4, tabs).With(new TabRow(), window.cards).At(0, 184),
-            pages.At(0, -12),
-            Button("spending_rewards", window.OpenSpendingRewards, width: 260, height: 54).At(0, -222));
+        return Kit.Window(window, "premium_user", Width, Height,
+            Row(4, tabs).With(new TabRow(), window.cards).At(0, 219),
+            pages,
+            Button("spending_rewards", window.OpenSpendingRewards, width: 292, height: 54).At(308, -222));
     }
 
     static SceneObject Tab(TabGroup group, SceneObject pages, int tier)
@@ -27,33 +27,40 @@ static class Members
         var card = Card(tier);
         pages.Add(card);
         var tab = new PageTab { group = group, content = card, tabName = $"{tier}", isSelect = tier == 1 };
-        return Kit.Tab(out tab.button, Names[tier - 1], tab.OnSelectTab, 138).With(tab);
+        return Kit.Tab(out tab.button, Names[tier - 1], tab.OnSelectTab, 148).With(tab);
     }
 
     static SceneObject Card(int tier)
     {
         var card = new UiItemPremiumUser { id = tier, lbPrice = new() };
-        var lines = new SceneObject[Lines];
+        var shelf = Well(Wide, 192);
         for (var i = 0; i < Lines; i++)
-        {
-            lines[i] = Text(out var line, "", TextStyle.Body.Sized(18), Left, Column - 10, 44);
-            lines[i].At(-Width / 2 + 44 + i / PerColumn * Column, 92 - i % PerColumn * 46);
-            card.listDescriptions.Add(line);
-        }
-        var price = Beside(6,
-            Text("buy", TextStyle.Button),
-            Image("soul", 32),
-            Text(out _, "", TextStyle.Button).With(card.lbPrice));
+            shelf.Add(Right(card).At((i % PerLine - 2.5f) * RightWidth, 45 - i / PerLine * RightHeight));
+        var price = Beside(6, Text("buy", TextStyle.Button), Image("soul", 32), Text(out _, "", TextStyle.Button).With(card.lbPrice));
+        var trunk = Image($"trunk_{Math.Min(tier - 1, 4)}_open", 94);
         return new SceneObject($"Tier {tier}",
-        [
-            Text(out card.conditionLabel, "", TextStyle.Heading.Sized(21), width: 540, height: 30).At(-150, 142),
-            Well(2 * Column + 20, 290).At(-Width / 2 + 34 + Column, -24),
-            .. lines,
-            card.package = Kit.Card(266, 322,
-                Text("member_package", TextStyle.Heading.Sized(21), width: 240, height: 30).At(0, 134),
-                Rewards.Icons(out card.gridItem, 254).At(0, 30),
-                Button(price, card.OnClickButton, Tone.Purple, 214, 60).Into(out card.btnBuy).At(0, -114),
-                Text(out card.lbAgain, "", TextStyle.Small.Sized(18), width: 230, height: 54).At(0, -114)).At(288, -8),
-        ]).With(card);
+            MemberTent.Build(tier, Wide, 236).At(Left, 70),
+            Sheet("plate", 586, 34, Text(out card.saysLabel, "", TextStyle.Caption.Sized(19), width: 560, height: 26)).At(Left, -28),
+            shelf.At(Left, -154),
+            card.package = Kit.Card(292, 376,
+                Text("member_package", TextStyle.Heading.Sized(22), width: 260, height: 30).At(0, 162),
+                Image("rays", 220).At(0, 84),
+                trunk.At(0, 84),
+                Rewards.Icons(out card.gridItem, 276).At(0, -36),
+                Button(price, card.OnClickButton, Tone.Purple, 230, 58).Into(out card.btnBuy).At(0, -150),
+                Text(out card.lbAgain, "", TextStyle.Small.Sized(18), width: 250, height: 48).At(0, -150)).At(308, 0)).With(card);
+    }
+
+    /// <summary>A picture, how much, and a word.</summary>
+    static SceneObject Right(UiItemPremiumUser card)
+    {
+        var right = new MemberRight { card = card };
+        card.rights.Add(right);
+        return Tappable(new SceneObject("Right",
+            Image("slot_back", 62).At(0, 10),
+            Image(out right.icon, "", 46, 46).At(0, 10),
+            Text(out right.amount, "", TextStyle.Count.Sized(20), Kit.Right).At(35, -10),
+            Text(out right.name, "", TextStyle.Caption.Sized(16), width: 94, height: 22).At(0, -34))
+            .With(new Widget { Width = RightWidth, Height = RightHeight }, right), right.OnClick);
     }
 }

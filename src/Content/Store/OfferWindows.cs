@@ -9,7 +9,7 @@ static class OfferWindows
     const int MostPages = 12, MostBeside = 3;
 
     static readonly StallKeeper PackRat = new("pack_rat", 1.75f, "offer", 0xff7a5c, 0xf4ead2, "monster_48", "pack_rat_offers");
-    static readonly StallKeeper Tailor = new("sunspinner", 0.9f, "emblem_needle", 0x8f5a3c, 0xf1e3c4, "monster_46", "tailor_says");
+    internal static readonly StallKeeper Tailor = new("sunspinner", 0.82f, "emblem_needle", 0x8f5a3c, 0xf1e3c4, "monster_46", "tailor_says");
 
     [Template("UI/StarterPackage")]
     static SceneObject Starter() => Build(new ControlUIStarterPackage { indexPack = 0 }, PackRat);

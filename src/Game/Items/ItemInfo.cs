@@ -33,24 +33,31 @@ public sealed class ItemInfo : Component
         for (var i = 0; i < stars.Length; i++) stars[i].On = i < count;
     }
 
-    public void ShowInfoItemCoin(Item item)
+    public void ShowInfoItemCoin(Item item) => Show(
+        UtilityGame.GetSpriteNameResources(item.id, item.value), UtilityGame.GetLocalizeFromType(item.type, item.id), SayingOf(item), "");
+
+    /// <summary>A sentence about anything, "" for heroes and whatever they wear.</summary>
+    public static string SayingOf(Item item) => item.type == TypeResources.Resources
+        ? Localize.GetLocalizedString(KeyOf((TypeResourcesValue)item.id))
+        : AccessoriesHelper.GetItemData(item.type, item.id)?.GetDescription() ?? "";
+
+    static string KeyOf(TypeResourcesValue currency) => currency switch
     {
-        var description = (TypeResourcesValue)item.id switch
-        {
-            LadderPoint => "ladder_reward",
-            CoinNormal => "des_coin_normal",
-            CoinRed => "des_coin_graygacha",
-            Lantern => "latern_des",
-            Pumpkin => "pumpkin_des",
-            HappyTree => "happytree_des",
-            KelvoCoin => "kelvocoin_des",
-            NewJourneyPoint => "a_new_journey_point_des",
-            SeashellCoin => "seashell_coin_des",
-            _ => "des_coin_vip",
-        };
-        var sprite = UtilityGame.GetSpriteNameResources(item.id, item.value);
-        Show(sprite, UtilityGame.GetLocalizeFromType(item.type, item.id), Localize.GetLocalizedString(description), "");
-    }
+        Gold => "gold_says",
+        Soul => "soul_says",
+        Skip => "skip_says",
+        Stamina => "stamina_says",
+        LadderPoint => "ladder_reward",
+        CoinNormal => "des_coin_normal",
+        CoinRed => "des_coin_graygacha",
+        Lantern => "latern_des",
+        Pumpkin => "pumpkin_des",
+        HappyTree => "happytree_des",
+        KelvoCoin => "kelvocoin_des",
+        NewJourneyPoint => "a_new_journey_point_des",
+        SeashellCoin => "seashell_coin_des",
+        _ => "des_coin_vip",
+    };
 
     /// <summary>Points that an event counts, and nobody carries.</summary>
     public void ShowInfoAmazingCoin() =>

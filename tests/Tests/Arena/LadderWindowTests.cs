@@ -268,8 +268,8 @@ public sealed class LadderWindowTests : IDisposable
         Ladder.OpenGroup();
         player.Game.Run(0.5);
         var page = Ladder.groupInfo.Get<ControlShowInfoGroup>()!;
-        Assert.Equal((player.Hero.Name, $"Level {Level}", "1", "X"),
-            (page.own.nameUser.Text, page.own.level.Text, page.own.win.Text, page.own.playOff.Text));
+        Assert.Equal((player.Hero.Name, $"Level {Level}", "1", 1),
+            (page.own.nameUser.Text, page.own.level.Text, page.own.win.Text, page.own.hearts.Count(heart => heart.Colour == Colour.White)));
         var row = page.list.Object.Children.Select(child => child.Get<LadderInfoRow>()!).First(row => row is { IsSelected: false, Shown: true });
         var name = row.nameUser.Text;
         row.OnClickSelect();

@@ -125,7 +125,7 @@ public class RaidTests
             DataSceneManager.Instance.idModeRaid = raid;
             Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
             player.Game.Run(0.5);
-            return Raids.Object.Below<Focus>()!.Target!.Object.Above<ItemRaid>()!.stageId;
+            return Raids.Object.Below<Focus>()!.Target!.Get<RaidLamp>()!.stage;
         }
     }
 
@@ -308,7 +308,8 @@ public class RaidTests
     {
         using var player = AtTheRaids(isWon: isWon);
         player.Hub.HeroLv.SetLevel(level);
-        var first = Raids.wrap.Object.Below<ItemRaid>()!;
+        Raids.Choose(0);
+        var first = Raids.chosen;
         (bool On, string Name)[] shown = [(first.btnRequier.On, "lock"), (first.btnPlay.Object.On, "fight"), (first.btnSkip.Object.On, "skip")];
         Assert.Equal(ways, string.Join(' ', shown.Where(way => way.On).Select(way => way.Name)));
     }

@@ -40,7 +40,7 @@ public class RewardWindowTests
     /// <summary>One of any kind goes by its rarity, below 0.</summary>
     [Theory]
     [InlineData(-3, 1, "Any Unique recipe", "rarityAccessory3", "")]
-    [InlineData(-1, 2, "Any Common recipe", "rarityAccessory1", "2")]
+    [InlineData(-1, 2, "Any Common recipe", "rarityAccessory1", "x2")]
     [InlineData(7, 1, "Leftover Soup Recipe", "treasure_7", "")]
     public void A_recipe_says_what_it_is(int id, int count, string name, string makes, string number)
     {
@@ -48,7 +48,7 @@ public class RewardWindowTests
         var log = player.Game.Listen();
         Menu.PostEvent(EventID.ReceiveItemData, Post("gift", new Item(Recipes, id, count)));
         player.Game.Run(0.5);
-        var icon = Assert.Single(Menu.rewardItems!.items.Icons);
+        var icon = Menu.rewardItems!.alone.icon;
         Assert.Equal((name, makes, number), (icon.txtName.Text, icon.spriteAccessory!.Sprite, icon.txtValue.Text));
         player.Game.Tap(icon.face.Get<Widget>()!);
         Assert.Equal(name, Menu.popupInfoItem!.info.nameLabel.Text);
@@ -64,7 +64,7 @@ public class RewardWindowTests
         using var player = With();
         Menu.PostEvent(EventID.ReceiveItemData, Post("gift", new Item(kind, id, value)));
         player.Game.Run(0.5);
-        var icon = Assert.Single(Menu.rewardItems!.items.Icons);
+        var icon = Menu.rewardItems!.alone.icon;
         Assert.Equal(name, icon.txtName.Text);
         player.Game.Tap(icon.face.Get<Widget>()!);
         Assert.Equal(window, Menu.controllerPanel.currentWindow);

@@ -141,6 +141,7 @@ public class SettingsTests
                 MapLevelManager.Instance.DoneLevelStateGame(Enum.Parse<TypeLevelMap>(difficulty), int.Parse(land), int.Parse(number), 3, 60, 60, 0, 0);
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
         var record = SceneMainMenu.Instance.controlsUI.controlPersonalRecord!;
-        Assert.Equal((furthest, stars == 0 ? "-" : $"{stars}"), (record.highestMap.Text, record.starsGot.Text));
+        Assert.Contains(furthest, record.highestMap.sentence.Text);
+        Assert.Equal(stars > 0, record.starsGot.Object.Shown && record.starsGot.sentence.Text.Contains($"{stars}"));
     }
 }

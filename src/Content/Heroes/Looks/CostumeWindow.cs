@@ -5,11 +5,11 @@ namespace Content;
 /// <summary>Costumes in cards, a page each for those on sale, one's own and all; and the looks of the gear.</summary>
 static class CostumeWindow
 {
-    const float Width = 790, Height = 420, Middle = -46, Gap = 6;
+    const float Width = 790, Height = 404, Middle = -62, Gap = 6;
     const int LooksEach = 5;
 
     /// <summary>How many stand side by side, and their size.</summary>
-    static readonly (int PerLine, float Width, float Height) Large = (3, 254, 392), Small = (4, 190, 202);
+    static readonly (int PerLine, float Width, float Height) Large = (3, 256, 400), Small = (4, 190, 202);
 
     [Template("UI/Costume")]
     static SceneObject Costume()
@@ -18,14 +18,14 @@ static class CostumeWindow
         SceneObject[] pages =
         [
             Store(out window.store),
-            Shelf(out window.wardrobe, CostumePage.Wardrobe, "no_costume_yet", "Costume", Small),
+            Shelf(out window.wardrobe, CostumePage.Wardrobe, "no_costume_yet", "LargeCostume", Large),
             Shelf(out window.collection, CostumePage.Collection, "no_costume_yet", "Costume", Small),
             Looks(window),
         ];
         string[] names = [ControlCostume.Store, ControlCostume.Wardrobe, ControlCostume.Collection, ControlCostume.Looks];
         var tabs = names.Select((name, i) => Tab(window, name, pages[i], isFirst: i == 0)).ToArray();
-        return SideWindow(window, "costumes",
-            [Row(Near, tabs).With(new TabRow()).At(0, 208), .. pages.Select(page => page.At(0, Middle))]).KeysSay("keys_road");
+        return Stall(window, OfferWindows.Tailor, Ribbon("costumes"),
+            [Row(Near, tabs).With(new TabRow()).At(0, 164), .. pages.Select(page => page.At(0, Middle))]).KeysSay("keys_road");
     }
 
     static SceneObject Tab(ControlCostume window, string name, SceneObject page, bool isFirst)
@@ -62,7 +62,27 @@ static class CostumeWindow
     static SceneObject SmallCard() => Card(Small.Width, Small.Height, 0.5f, TextStyle.Caption.Sized(18), 140, 40);
 
     [Template("UI/Heroes/LargeCostume")]
-    static SceneObject LargeCard() => Card(Large.Width, Large.Height, 1, TextStyle.Heading, 200, 64);
+    static SceneObject LargeCard()
+    {
+        const float ground = -72;
+        var card = new CostumeCard
+        {
+            hero = new SkinPlayer(),
+            tick = Image("tick", 44).At(92, 140),
+            light = Image("rays", 330).At(0, 30),
+            won = Text("costume_won", TextStyle.Small.Sized(17), width: 232, height: 48).At(0, -158),
+        };
+        return Tappable(new SceneObject("Costume",
+            card.light,
+            HeroFigure.Of(card.hero, 1).At(-12, ground),
+            Sheet("shelf", 236, 30).At(0, ground - 14),
+            Text(out card.txtName, "", TextStyle.Heading, width: 240, height: 30).At(0, ground - 43),
+            card.tick, card.won,
+            PriceTags.Build(out card.price, card.BuyIap, card.BuyGem, 112, 56).At(0, -163),
+            Button("wear", card.Equip, width: 190, height: 56).Into(out card.equipButton).At(0, -163),
+            Button("take_off", card.UnEquip, Tone.Red, 190, 56).Into(out card.unEquipButton).At(0, -163))
+            .With(new Widget { Width = Large.Width, Height = Large.Height }), card.Select).With(card);
+    }
 
     static SceneObject Card(float width, float height, float size, TextStyle name, float button, float buttonHeight)
     {

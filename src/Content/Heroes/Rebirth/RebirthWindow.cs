@@ -2,10 +2,10 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The hero now, and the hero that he may become.</summary>
+/// <summary>The hero at the end of his road, and the one who begins it anew.</summary>
 static class RebirthWindow
 {
-    const float Width = 960, Height = 590, Column = 410, ColumnHeight = 384, GiftHeight = 52;
+    const float Width = 960, Height = 620, Wide = 904, High = 316, Feet = -122, GiftWidth = 446, GiftHeight = 54, HeroSize = 1.04f;
     const int MostRebirths = 5;
 
     /// <summary>In the order of the god passives.</summary>
@@ -14,37 +14,74 @@ static class RebirthWindow
     [Template("UI/Rebirth")]
     static SceneObject Rebirth()
     {
-        var rebirth = new ControlUIRebirth { price = new Price(), arrow = Image("arrow", 52) };
+        var rebirth = new ControlUIRebirth { price = new Price() };
         var face = Beside(10,
             Text("rebirth", TextStyle.Button.Sized(28)),
             Image("soul", 38),
             Text(out _, "", TextStyle.Button.Sized(28)).With(rebirth.price));
-        rebirth.way = Button(face, rebirth.RebirthOnClick, Tone.Purple, 320, 76);
+        rebirth.way = Button(face, rebirth.RebirthOnClick, Tone.Purple, 330, 78);
+        rebirth.border = new SceneObject("Two",
+            Leaning(new Picture { Image = Engine.Image.White, Width = 1400, Height = 1400, Pivot = new(1, 0.5f), Colour = Colour.Of(0x18265a, 0.82f) }),
+            Leaning(new Picture { Image = Engine.Image.White, Width = 8, Height = 1400, Colour = Colour.Of(0xffe08a) }));
+        var pictures = Framed(Wide, High,
+            CampaignMap.Land(0).At(0, -140),
+            RoadStrips(Feet - 4, Wide),
+            New(out rebirth.next, alone: false).At(104, 0),
+            rebirth.border,
+            Old(out rebirth.current),
+            New(out rebirth.last, alone: true));
         return Window(rebirth, "rebirth", Width, Height,
-            Beside(Apart, State(out rebirth.current), rebirth.arrow, State(out rebirth.next)).At(0, 47), rebirth.way.At(0, -197),
-            Text(out rebirth.needs, "", TextStyle.Small.Sized(19), width: 880, height: 28).At(0, -258));
+            pictures.At(0, 104),
+            Given(rebirth.next), Given(rebirth.last),
+            rebirth.way.At(0, -220),
+            Text(out rebirth.done, "", TextStyle.Heading.Sized(23), width: 860, height: 32).At(0, -222),
+            Text(out rebirth.needs, "", TextStyle.Small.Sized(19), width: 880, height: 28).At(0, -284));
     }
 
-    static SceneObject State(out RebirthStateUI state)
+    static SceneObject Leaning(Picture picture) => new SceneObject("Side") { Turn = new(0, 0, -10) }.With(picture);
+
+    /// <summary>In the shade, with all that he has reached.</summary>
+    static SceneObject Old(out RebirthStateUI state)
     {
         state = new();
-        var card = Card(Column, ColumnHeight,
-            Portrait(out state.portrait, 104).At(-142, 118),
-            Text(out state.nameChar, "", TextStyle.Heading.Sized(26), Left, 250, 34).At(-76, 150),
-            Text(out state.levelText, "", TextStyle.Body, Left, 250, 28).At(-76, 118),
-            Text(out state.titleRebirth, "", TextStyle.Reward.Sized(22), Left, 250, 30).At(-76, 86),
-            Stars(out state.stars, MostRebirths, size: 22).At(-142, 58));
-        state.nameChar.Markup = false;
-        for (var i = 0; i < Gifts.Length; i++) card.Add(Gift(state, Gifts[i]).At(0, 15 - i * (GiftHeight + 3)));
-        return card.With(state);
+        return new SceneObject("Old",
+            HeroFigure.Own(HeroSize, tint: 0x8e9cc8).At(-172, Feet),
+            Text(out state.levelText, "", TextStyle.Reward.Sized(28).In(0xc8d6f5), Left, 200, 34).At(-430, 128),
+            Text(out state.titleRebirth, "", TextStyle.Caption.Sized(19).In(0xc8d6f5), Left, 200, 28).At(-430, 98)).With(state);
+    }
+
+    /// <summary>In a sun of his own.</summary>
+    static SceneObject New(out RebirthStateUI state, bool alone)
+    {
+        state = new();
+        var view = new SceneObject("New",
+            Image("rays", 900).At(0, 4),
+            Glow(0xffc060, 480, 430, 0.85f).At(0, 4)).With(state);
+        if (alone) view.Add(Image("prize_sun", 330).At(0, 6));
+        view.Add(HeroFigure.Own(HeroSize, isNew: !alone).At(0, Feet));
+        var (x, size) = alone ? (302, 34) : (208, 30);
+        view.Add(Text(out state.titleRebirth, "", TextStyle.Reward.Sized(size), width: alone ? 280 : 200, height: 42).At(x, 40));
+        view.Add(Stars(out state.stars, MostRebirths, size: alone ? 46 : 34).At(x, 2));
+        view.Add(Text(out state.levelText, "", TextStyle.Heading.Sized(alone ? 30 : 23).In(0xffffff), width: 220, height: 38).At(alone ? -302 : x, alone ? 20 : -34));
+        return view;
+    }
+
+    /// <summary>What the gods give, below the pictures.</summary>
+    static SceneObject Given(RebirthStateUI state)
+    {
+        var gifts = new SceneObject("Gifts");
+        for (var i = 0; i < Gifts.Length; i++)
+            gifts.Add(Gift(state, Gifts[i]).At((i % 2 - 0.5f) * (GiftWidth + 12), -86 - i / 2 * (GiftHeight + 6)));
+        state.gifts = gifts;
+        return gifts;
     }
 
     static SceneObject Gift(RebirthStateUI state, string icon)
     {
         var gift = new GodSkillView();
         state.listRebirthPassiveUI.Add(gift);
-        return Well(Column - 24, GiftHeight,
-            Image(icon, 42).At(-165, 0),
-            Text(out gift.description, "", TextStyle.Body.Sized(18), Left, 310, GiftHeight - 8).At(-132, 0)).With(gift);
+        return Card(GiftWidth, GiftHeight,
+            Image(icon, 44).At(-192, 0),
+            Text(out gift.description, "", TextStyle.Body.Sized(18), Left, 370, GiftHeight - 6).At(-160, 1)).With(gift);
     }
 }

@@ -16,8 +16,8 @@ static class CollectionWindow
         (string Name, SceneObject Page)[] pages =
         [
             ("monsters", Monsters()),
-            ("acccessories", Things(TypeResources.Accessory)),
-            ("material", Things(TypeResources.Materials)),
+            ("acccessories", Treasures()),
+            ("material", Materials()),
             ("heroes", Heroes()),
         ];
         var row = pages.Select((page, i) => Tab(tabs, page.Name, page.Page, isFirst: i == 0, width: 170)).ToArray();
@@ -34,17 +34,43 @@ static class CollectionWindow
         return new("Page", HeroPages.Build(out _, label).At(0, -42), name);
     }
 
-    static SceneObject Things(TypeResources kind)
+    static SceneObject Treasures()
     {
-        var catalogue = new ThingCatalogue { kind = kind };
-        RarityType[] rarities = kind == TypeResources.Accessory ? Enum.GetValues<RarityType>() : [RarityType.BASIC];
-        var groups = rarities.Select(Group).ToArray();
+        var catalogue = new ThingCatalogue { kind = TypeResources.Accessory };
+        var groups = Enum.GetValues<RarityType>().Select(Group).ToArray();
         catalogue.groups = [.. groups.Select(group => group.Get<CatalogueGroup>()!)];
         var all = Below(6, groups);
         all.Get<Widget>()!.Pivot = new(0.5f, 1);
         return new SceneObject("Page",
             Well(Width - 60, 440).At(0, Middle),
             Scroll(out catalogue.scrollView, Width - 76, 424, sideways: false, all).At(0, Middle)).With(catalogue);
+    }
+
+    /// <summary>All in a well, the chosen one on its card.</summary>
+    static SceneObject Materials()
+    {
+        const float left = -214, right = 216, step = 98;
+        const int perLine = 4;
+        var detail = new ThingDetail();
+        var group = new CatalogueGroup
+        {
+            detail = detail,
+            cells = new() { Width = perLine * step, Height = step, Pivot = new(0.5f, 1) },
+            grid = new() { PerLine = perLine, CellWidth = step, CellHeight = step },
+        };
+        var catalogue = new ThingCatalogue { kind = TypeResources.Materials, groups = [group] };
+        var cells = new SceneObject("Cells", Things.Thing(out group.example, 90)).With(group.grid);
+        var rows = new SceneObject("Rows", cells.At((1 - perLine) * step / 2, -step / 2)).With(group.cells, group);
+        return new SceneObject("Page",
+            Well(414, 440).At(left, Middle),
+            Scroll(out catalogue.scrollView, 406, 424, sideways: false, rows).At(left, Middle),
+            Card(414, 440,
+                Image("rays", 300).At(0, 92),
+                new SceneObject("Large", Image(out detail.icon, "", 96, 96)) { Scale = new(1.9f) }.At(0, 96),
+                Text(out detail.name, "", TextStyle.Reward.Sized(28), width: 380, height: 36).At(0, -32),
+                Text(out detail.owned, "", TextStyle.Caption.Sized(19), width: 380, height: 26).At(0, -64),
+                Text(out detail.says, "", TextStyle.Body, width: 360, height: 54).At(0, -104),
+                Button("where_from", detail.WhereFrom, Tone.Green, 220, 62).At(0, -168)).At(right, Middle)).With(catalogue, detail);
     }
 
     static SceneObject Group(RarityType rarity)
@@ -55,7 +81,7 @@ static class CollectionWindow
             cells = new() { Width = Width - 90, Height = CellStep, Pivot = new(0.5f, 1) },
             grid = new() { PerLine = PerRow, CellWidth = CellStep, CellHeight = CellStep },
         };
-        var cells = new SceneObject("Cells", Content.Things.Thing(out group.example)).With(group.grid);
+        var cells = new SceneObject("Cells", Things.Thing(out group.example)).With(group.grid);
         return Below(0,
             Text(out group.txtRarity, "", TextStyle.Heading.Sized(22), width: 300, height: 32),
             new SceneObject("Rows", cells.At(-(PerRow - 1) * CellStep / 2, -CellStep / 2)).With(group.cells)).With(group);

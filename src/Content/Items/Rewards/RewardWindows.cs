@@ -2,38 +2,11 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What the player has received, may receive, or may choose.</summary>
+/// <summary>What the player may receive, or may choose.</summary>
 static class RewardWindows
 {
     const int PerRow = 5;
     const float Width = 690, Across = 130, Down = 135;
-
-    [Template("UI/ShowItems")]
-    static SceneObject ShowItems() => Received();
-
-    [Template("UI/ShowTenItems")]
-    static SceneObject ShowTenItems() => Received();
-
-    [Template("UI/ShowOneItem")]
-    static SceneObject ShowOneItem() => Received();
-
-    static SceneObject Received()
-    {
-        var popup = new RewardItems();
-        var buttons = Beside(18,
-            Roll(out popup.lbSpin1, popup.OnClickSpin1).Into(out popup.btnSpin1),
-            Roll(out popup.lbSpin10, popup.OnClickSpin10).Into(out popup.btnSpin10),
-            BigButton("ok", "", popup.Receive, width: 256, height: 78).Into(out popup.btnClaim));
-        return Feast(popup, 0,
-            ChestCrest(),
-            Ribbon(out popup.title, width: 420),
-            buttons,
-            Text(out popup.descriptions, "", TextStyle.Caption.Sized(20), width: 640, height: 54).At(0, 118),
-            Shelf(out popup.items, out _));
-    }
-
-    static SceneObject Roll(out Label text, Action press) =>
-        Button(Text(out text, "", TextStyle.Button, width: 130, height: 44), press, Tone.Purple, 156, 78);
 
     /// <summary>The line below the ribbon of a celebration.</summary>
     public static SceneObject Says(out Label text) => Text(out text, "", TextStyle.Caption.Sized(20), width: 620, height: 28).At(0, 126);

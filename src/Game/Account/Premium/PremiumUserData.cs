@@ -89,6 +89,9 @@ public sealed class PremiumUserLocalize
 
     /// <summary>The key of its text.</summary>
     public string localize = "";
+
+    /// <summary>Its picture, and how the number is written beside it. "" for a right without one.</summary>
+    public string icon = "", amount = "";
     public bool normal, gold, platinum, diamond, luxury, supreme, bigBoss;
 
     public bool IsUnlockFeature(int tier) => tier switch
@@ -101,4 +104,7 @@ public sealed class PremiumUserLocalize
         6 => bigBoss,
         _ => false,
     };
+
+    /// <summary>The lowest tier that has it.</summary>
+    public int FirstTier => Enumerable.Range(1, 6).First(IsUnlockFeature);
 }

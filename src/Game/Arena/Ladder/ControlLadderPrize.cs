@@ -20,12 +20,13 @@ public sealed class ControlLadderPrize : Component
 public sealed class LadderPrizeRow : Component
 {
     public SceneObject focusObj = null!;
-    public Picture icon = null!;
+    public Picture icon = null!, face = null!;
     public Label prizeRank = null!, prizeValue = null!;
 
     public void FillData(LadderRank data, bool isFocus)
     {
         focusObj.On = isFocus;
+        face.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
         icon.Sprite = ControlUILadderReward.SpriteOf(data.id);
         prizeRank.Text = data.rankName;
         prizeValue.Text = $"+{data.rankReward}";

@@ -8,7 +8,12 @@ public sealed class LadderInfoRow : Component
     public ControlUILadder ladder = null!;
     public SceneObject selectedObj = null!, iconDefeat = null!;
     public Picture rank = null!;
-    public Label nameUser = null!, level = null!, battlePoint = null!, win = null!, playOff = null!;
+    public Label nameUser = null!, level = null!, battlePoint = null!, win = null!;
+
+    public Picture face = null!;
+
+    /// <summary>One goes out with each defeat.</summary>
+    public Picture[] hearts = [];
 
     int dataIndex;
 
@@ -19,13 +24,18 @@ public sealed class LadderInfoRow : Component
         (this.dataIndex, IsSelected) = (dataIndex, isSelect);
         selectedObj.On = isSelect;
         iconDefeat.On = isDefeat;
+        face.Sprite = UtilityGame.GetSpriteHeroName(data.dt.h);
+        for (var i = 0; i < hearts.Length; i++)
+        {
+            hearts[i].Object.On = !isDefeat;
+            hearts[i].Colour = Colour.Of(i < hearts.Length - data.dtl.wa ? 0xffffff : 0x3a2018);
+        }
         Get<Widget>()!.Alpha = isDefeat ? alphaDefeat : 1;
         rank.Sprite = ControlUILadderReward.SpriteOf(data.dtl.rk);
         nameUser.Text = data.dt.n;
         level.Text = UtilityGame.LevelShort(data.dt.l);
         battlePoint.Text = UtilityGame.ConvertKMT(data.dt.po);
         win.Text = $"{data.dtl.wi}";
-        playOff.Text = MarksOf(data.dtl);
     }
 
     /// <summary>One for each defeat, two at most.</summary>

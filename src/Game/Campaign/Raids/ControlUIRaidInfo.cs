@@ -7,7 +7,11 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     /// <summary>The raid's name, the hero's power, and the turns left.</summary>
     public Label lbName = null!, lvBattlePoint = null!, lbTurn = null!;
-    public RowList wrap = null!;
+
+    /// <summary>One for each stage, on the road through the raid's own place.</summary>
+    public RaidLamp[] lamps = [];
+    public SceneObject[] places = [];
+    public ItemRaid chosen = null!;
 
     /// <summary>Sells turns, as soon as there is a stage to use them on.</summary>
     public Button btnTurns = null!;
@@ -30,7 +34,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     protected override void OnCreated() => this.RegisterListener(EventID.LevelUp, (_, _) =>
     {
-        if (IsOpened) Refresh();
+        if (IsOpened) Choose(chosen.stageId);
     });
 
     protected override void OnOpen()
@@ -38,21 +42,19 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         isStarted = false;
         ModeManager.Instance.CurrentModePlay = TypeMode.RaidMode;
         lbName.Text = UtilityGame.RaidName(mapId);
-        wrap.Range(1 - Stages.Count, 0);
-        wrap.Fill = OnUpdateItem;
-        Refresh();
-        GoTo(Math.Min(Battle.LastStage(mapId) ?? HardestInReach, Stages.FindLastIndex(stage => stage.IsOpen)));
+        for (var i = 0; i < places.Length; i++) places[i].On = i == mapId;
+        Choose(Math.Max(0, Math.Min(Battle.LastStage(mapId) ?? HardestInReach, Stages.FindLastIndex(stage => stage.IsOpen))));
+        // Without a turn Enter would only sell one.
+        Focus.GoTo(Turns.Left > 0 ? lamps[chosen.stageId].Get<Button>()! : chosen.FirstReward);
     }
 
     /// <summary>Turns are few: who hasn't fought here yet begins where his power is just enough.</summary>
     static int HardestInReach => Math.Max(0, Stages.FindLastIndex(stage => stage.battleP <= Hub.GetBattlePoint()));
 
-    /// <summary>With an easier one above it.</summary>
-    void GoTo(int stage)
+    public void Choose(int stage)
     {
-        wrap.GoTo(stage - 1);
-        var rows = wrap.Object.Children.Select(row => row.Get<ItemRaid>()!);
-        if (rows.FirstOrDefault(row => row.stageId == stage) is { } chosen) Focus.GoTo(chosen.FirstButton(Turns.Left > 0));
+        chosen.Init(Stages[stage], mapId, stage);
+        Refresh();
     }
 
     void Refresh()
@@ -60,12 +62,11 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         lvBattlePoint.Text = UtilityGame.ConvertKMT(Hub.GetBattlePoint());
         UpdateUiTurn();
         btnTurns.Object.On = Stages.Exists(stage => stage.IsOpen);
-        wrap.Reload();
+        var won = Hub.dataCreatePlayer!.GetBestTimeRaid(mapId);
+        foreach (var lamp in lamps) lamp.Show(lamp.stage == chosen.stageId, Stages[lamp.stage].IsOpen, won[lamp.stage] > 0);
     }
 
     public void UpdateUiTurn() => lbTurn.Text = $"{Turns.Left}";
-
-    void OnUpdateItem(SceneObject row, int place, int entry) => row.Get<ItemRaid>()!.Init(Stages[-entry], mapId, -entry);
 
     public void Play(int stage)
     {
@@ -122,6 +123,6 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     {
         Turns.Buy(turns);
         UpdateUiTurn();
-        Focus.GoTo(wrap.Object.Below<ItemRaid>()!.FirstButton(hasTurn: false));
+        Focus.GoTo(chosen.FirstReward);
     }
 }

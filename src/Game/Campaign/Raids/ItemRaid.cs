@@ -44,8 +44,7 @@ public sealed class ItemRaid : Component
         grid.LayOut();
     }
 
-    /// <summary>Where the keys begin: without a turn the way in would only sell one.</summary>
-    public Button FirstButton(bool hasTurn) => hasTurn ? btnPlay : itemRewards[0].Get<Button>()!;
+    public Button FirstReward => itemRewards[0].Get<Button>()!;
 
     public void OnClickPlay() => control.Play(stageId);
     public void OnClickSkip() => control.Skip(stageId);

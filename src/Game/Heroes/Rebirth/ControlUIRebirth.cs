@@ -7,14 +7,14 @@ public sealed class ControlUIRebirth : StaticPanel
 {
     const int TextSpacing = 19;
 
-    public RebirthStateUI current = null!, next = null!;
+    public RebirthStateUI current = null!, next = null!, last = null!;
 
     /// <summary>All that is gone after the last rebirth.</summary>
-    public SceneObject arrow = null!, way = null!;
+    public SceneObject border = null!, way = null!;
     public Price price = null!;
 
     /// <summary>Whoever isn't ready reads it before he saves for the price.</summary>
-    public Label needs = null!;
+    public Label needs = null!, done = null!;
 
     static GameManager Hub => GameManager.Instance;
     static RebirthData Rebirths => ObjectDataManager.Instance.rebirthData;
@@ -40,8 +40,11 @@ public sealed class ControlUIRebirth : StaticPanel
         if (Hub.currentDataPlayer is not { } hero) return;
         var goesOn = hero.rebirthLevel < Rebirths.levelMax;
         current.Init(hero.Name, hero.Level + 1, hero.rebirthLevel);
-        next.Object.On = arrow.On = way.On = goesOn;
+        next.Object.On = next.gifts!.On = current.Object.On = border.On = way.On = goesOn;
+        last.Object.On = last.gifts!.On = !goesOn;
+        if (!goesOn) last.Init(hero.Name, hero.Level + 1, hero.rebirthLevel);
         needs.Text = goesOn && !IsReady ? Format(Localize.GetLocalizedString("rebirth_needs"), MAX_HERO_LEVEL + 1) : "";
+        done.Text = goesOn ? "" : Localize.GetLocalizedString("rebirth_done");
         if (!goesOn) return;
         next.Init(hero.Name, 1, hero.rebirthLevel + 1);
         price.Show((TypeResourcesValue)Next.price.id, Next.price.value);

@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>A hero after so many rebirths: his title, and what the gods give him.</summary>
 public sealed class RebirthStateUI : Component
 {
-    public Picture portrait = null!;
-    public Label titleRebirth = null!, nameChar = null!, levelText = null!;
+    public SceneObject? gifts;
+    public Label titleRebirth = null!, levelText = null!;
 
     /// <summary>One shines for each rebirth.</summary>
     public Picture[] stars = [];
@@ -16,11 +16,10 @@ public sealed class RebirthStateUI : Component
     {
         var rebirths = ObjectDataManager.Instance.rebirthData;
         var row = rebirths.GetRebirthLeveData(levelRebirth);
-        portrait.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
-        nameChar.Text = name;
         levelText.Text = UtilityGame.LevelShort(level - 1);
         titleRebirth.Text = levelRebirth > 0 ? Localize.GetLocalizedString(row.title) : "";
         for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < levelRebirth ? "star_full" : "star_empty";
+        gifts?.Place = new(0, levelRebirth > 0 && row.GetSkillLevel(3) == 0 ? -28 : 0, 0);
         for (var i = 0; i < listRebirthPassiveUI.Count; i++)
             listRebirthPassiveUI[i].Init(rebirths.GetGodPassive(i + 1), levelRebirth > 0 ? row.GetSkillLevel(i + 1) : 0);
     }

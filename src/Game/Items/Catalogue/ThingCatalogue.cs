@@ -23,11 +23,14 @@ public sealed class ThingCatalogue : Component
 public sealed class CatalogueGroup : Component
 {
     public RarityType rarity;
-    public Label txtRarity = null!;
+    public Label? txtRarity;
     public Grid grid = null!;
 
     /// <summary>Grows with its rows.</summary>
     public Widget cells = null!;
+
+    /// <summary>Tells of the chosen one beside them, instead of a window.</summary>
+    public ThingDetail? detail;
 
     /// <summary>The others are its copies.</summary>
     public ItemInventoryUI example = null!;
@@ -35,13 +38,14 @@ public sealed class CatalogueGroup : Component
     public void Show(TypeResources kind, List<int> ids)
     {
         Object.On = ids.Count > 0;
-        txtRarity.Text = kind == TypeResources.Accessory ? UtilityGame.GetLocalizeRarity(rarity) : "";
-        txtRarity.Colour = UtilityGame.GetColorRarity(rarity);
+        txtRarity?.Text = UtilityGame.GetLocalizeRarity(rarity);
+        txtRarity?.Colour = UtilityGame.GetColorRarity(rarity);
         for (var i = 1; i < ids.Count; i++) SceneObject.Make(example, grid.Object);
         foreach (var (cell, id) in grid.Object.AllBelow<ItemInventoryUI>(hidden: true).Zip(ids))
         {
             cell.Init(kind, id);
-            cell.onSelect = _ => SceneMainMenu.Instance.controlsUI.popupInventoryController?.Open(kind, id, activeOptain: true);
+            if (detail != null) detail.Lists(cell, kind, id);
+            else cell.onSelect = _ => SceneMainMenu.Instance.controlsUI.popupInventoryController?.Open(kind, id, activeOptain: true);
         }
         cells.Height = grid.CellHeight * ((ids.Count + grid.PerLine - 1) / grid.PerLine);
         grid.LayOut();

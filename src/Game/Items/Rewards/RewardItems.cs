@@ -9,6 +9,7 @@ public sealed class RewardItems : RewardPanel
     public float startDelay = 0.5f, deltaDelay = 0.2f;
 
     public Button btnClaim = null!;
+    public OnePrize alone = null!;
 
     /// <summary>For prizes that may be rolled again.</summary>
     public Button btnSpin1 = null!, btnSpin10 = null!;
@@ -47,6 +48,7 @@ public sealed class RewardItems : RewardPanel
         Free();
         var news = PopupManager.Instance.TakePostscripts();
         Show(data.title, news == "" ? data.descriptions : news, group, data.isKeepParent);
+        alone.Show(group, descriptions.Text == UtilityGame.NotificationRecieved ? "" : descriptions.Text);
         if (isShuffle) Shuffle();
     }
 

@@ -5,26 +5,25 @@ namespace Game;
 /// <summary>What the player has done so far, on a few pages.</summary>
 public sealed class ControlPersonalRecord : AnimatorPanel
 {
-    const string defaultValue = "-";
-
     public SkinPlayer hero = null!;
     public Label title = null!, namePlayer = null!, level = null!;
-    public Label timeCreate = null!, loginTime = null!;
-    public Label highestMap = null!, stagePlayed = null!, starsGot = null!, monsterKilled = null!, highestCombo = null!;
-
-    /// <summary>They come with the arena.</summary>
-    public Label? highestElo, battleJoined, winBattles, winBetTimes, highestWinstreak;
+    public DiaryLine timeCreate = null!, loginTime = null!;
+    public DiaryLine highestMap = null!, stagePlayed = null!, starsGot = null!, monsterKilled = null!, highestCombo = null!;
+    public DiaryLine highestElo = null!, battleJoined = null!, winBattles = null!, winBetTimes = null!, highestWinstreak = null!;
 
     /// <summary>Its children are the pages.</summary>
     public SceneObject content = null!;
+
+    /// <summary>On a page without a line.</summary>
+    public SceneObject none = null!;
     public SceneObject btnLeft = null!, btnRight = null!;
     public int indexContent;
 
     protected override void OnOpen()
     {
         indexContent = 0;
-        OpenContent();
         UpdateData();
+        OpenContent();
     }
 
     public void Next() => Turn(1);
@@ -42,6 +41,7 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         btnLeft.On = indexContent > 0;
         btnRight.On = indexContent < pages.Count - 1;
         for (var page = 0; page < pages.Count; page++) pages[page].On = page == indexContent;
+        none.On = !pages[indexContent].AllBelow<DiaryLine>(hidden: true).Exists(static line => line.Object.On);
     }
 
     void UpdateData()
@@ -52,21 +52,21 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         title.Text = ObjectDataManager.Instance.GetHero(hub.selectedHeroId).Name;
         namePlayer.Text = player.Name;
         level.Text = $"LV.{player.Level + 1}";
-        timeCreate.Text = SimpleDatetime(record.CreateTime);
-        loginTime.Text = SimpleInt(record.TotalPlayedTimeMinutes, " m");
-        highestMap.Text = record.HighestMapPassed;
-        stagePlayed.Text = SimpleInt(record.TotalStagePassed);
-        starsGot.Text = SimpleInt(record.StarGot);
-        monsterKilled.Text = SimpleInt(record.MonsterKilled);
-        highestCombo.Text = SimpleInt(record.HighestCombo);
-        highestElo?.Text = SimpleInt(record.HighestElo);
-        battleJoined?.Text = SimpleInt(record.JoinedBattesArena);
-        winBattles?.Text = SimpleInt(record.WinBattlesArena);
-        winBetTimes?.Text = SimpleInt(record.WinBetTimes);
-        highestWinstreak?.Text = SimpleInt(record.HighestWinStreak);
+        timeCreate.Tell(SimpleDatetime(record.CreateTime));
+        loginTime.Tell(SimpleInt(record.TotalPlayedTimeMinutes, " m"));
+        highestMap.Tell(record.HighestMapPassed);
+        stagePlayed.Tell(SimpleInt(record.TotalStagePassed));
+        starsGot.Tell(SimpleInt(record.StarGot));
+        monsterKilled.Tell(SimpleInt(record.MonsterKilled));
+        highestCombo.Tell(SimpleInt(record.HighestCombo));
+        highestElo.Tell(SimpleInt(record.HighestElo));
+        battleJoined.Tell(SimpleInt(record.JoinedBattesArena));
+        winBattles.Tell(SimpleInt(record.WinBattlesArena));
+        winBetTimes.Tell(SimpleInt(record.WinBetTimes));
+        highestWinstreak.Tell(SimpleInt(record.HighestWinStreak));
     }
 
-    static string SimpleInt(int value, string unit = "") => value == 0 ? defaultValue : value.ToString(CultureInfo.InvariantCulture) + unit;
+    static string SimpleInt(int value, string unit = "") => value == 0 ? "" : value.ToString(CultureInfo.InvariantCulture) + unit;
 
-    static string SimpleDatetime(TimeInGame time) => time.IsNever || time.Year == DateTime.MaxValue.Year ? defaultValue : $"{time}";
+    static string SimpleDatetime(TimeInGame time) => time.IsNever || time.Year == DateTime.MaxValue.Year ? "" : $"{time}";
 }

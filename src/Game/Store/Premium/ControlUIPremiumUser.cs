@@ -22,11 +22,11 @@ public sealed class UiItemPremiumUser : Component
 
     public int id;
 
-    /// <summary>How to get there, or that the player is.</summary>
-    public Label conditionLabel = null!;
+    /// <summary>How to get there, or that the player is; or what the right does where the keys are.</summary>
+    public Label saysLabel = null!;
 
-    /// <summary>More than there are rights.</summary>
-    public List<Label> listDescriptions = [];
+    /// <summary>All that there are. Those of higher tiers are dark.</summary>
+    public List<MemberRight> rights = [];
     public UIShowItemsData gridItem = null!;
     public SceneObject package = null!;
     public Price lbPrice = null!;
@@ -34,6 +34,9 @@ public sealed class UiItemPremiumUser : Component
 
     /// <summary>In place of the price, until tomorrow.</summary>
     public Label lbAgain = null!;
+
+    MemberRight? led;
+    string condition = "";
 
     static GameCounter Counter => GameCounter.Instance;
     static ObjectDataManager Data => ObjectDataManager.Instance;
@@ -49,8 +52,7 @@ public sealed class UiItemPremiumUser : Component
 
     protected override void OnShown()
     {
-        var lines = FillDescriptions().ToList();
-        for (var i = 0; i < listDescriptions.Count; i++) listDescriptions[i].Text = lines.ElementAtOrDefault(i) ?? "";
+        ShowRights();
         package.On = Tier.listItem.Count > 0;
         if (package.On) gridItem.GenerateItems(new() { allItem = Tier.listItem });
         CheckStatus();
@@ -59,9 +61,10 @@ public sealed class UiItemPremiumUser : Component
     void CheckStatus()
     {
         var step = Data.listAccumulateSpendData[id - 1];
-        conditionLabel.Text = IsMember
+        condition = IsMember
             ? Localize.GetLocalizedString("you_are_member")
             : UtilityGame.Format(Localize.GetLocalizedString("require_acummulate_spent_level"), step.RequireStringLocal);
+        Tell(led);
         if (Tier.pricePackage is { } price) lbPrice.Show((TypeResourcesValue)price.id, price.value);
         ShowTime();
     }
@@ -73,15 +76,38 @@ public sealed class UiItemPremiumUser : Component
         lbAgain.Text = !IsMember ? UtilityGame.MembersOnly((TypePremiumUser)id) : isSold ? UtilityGame.AgainIn(Today.Left) : "";
     }
 
-    /// <summary>The rights that are more than everybody's, then what comes each day.</summary>
-    IEnumerable<string> FillDescriptions() =>
-    [
-        .. Data.premiumUserLocalizes.Where(right => right.IsUnlockFeature(id))
-            .Select(right => UtilityGame.Format(Localize.GetLocalizedString(right.localize), Tier.ValueOf(right.localize))),
-        .. Tier.items.Select(item => UtilityGame.EachDay(item.value, item.type == TypeResources.Resources
-            ? UtilityGame.GetSymbolItem(item.id)
-            : UtilityGame.GetLocalizeFromType(item.type, item.id))),
-    ];
+    /// <summary>In the order in which tiers bring them, then what comes each day.</summary>
+    void ShowRights()
+    {
+        var all = Data.premiumUserLocalizes.OrderBy(right => right.FirstTier).ToList();
+        for (var i = 0; i < all.Count; i++) Show(rights[i], all[i]);
+        foreach (var (view, item) in rights.Skip(all.Count).Zip(Tier.items))
+            view.Show(
+                UtilityGame.GetSpriteNameResources(item.id, 1), $"+{item.value}", Localize.GetLocalizedString("each_day_short"),
+                UtilityGame.EachDay(item.value, UtilityGame.GetSymbolItem(item.id)), isHis: true);
+    }
+
+    /// <summary>What only higher tiers have is told, too, and for whom it is.</summary>
+    void Show(MemberRight view, PremiumUserLocalize right)
+    {
+        var isHis = right.IsUnlockFeature(id);
+        var value = Data.premiumUserDatas[isHis ? id : right.FirstTier].ValueOf(right.localize);
+        var says = UtilityGame.Format(Localize.GetLocalizedString(right.localize), value);
+        if (!isHis) says += " · " + UtilityGame.MembersOnly((TypePremiumUser)right.FirstTier);
+        var amount = isHis ? UtilityGame.Format(right.amount, value) : "";
+        view.Show(right.icon, amount, Localize.GetLocalizedString(right.localize + "_short"), says, isHis);
+    }
+
+    /// <summary>Whoever is led to a right reads more about it.</summary>
+    protected override void OnFrameLate(float dt)
+    {
+        var right = Focus.Leading?.Target?.Get<MemberRight>();
+        if (right == led) return;
+        led = right;
+        Tell(right);
+    }
+
+    public void Tell(MemberRight? right) => saysLabel.Text = right?.Says ?? condition;
 
     public void OnClickButton()
     {

@@ -1,0 +1,23 @@
+namespace Game;
+
+/// <summary>A stage of a raid on its road. Lit is won, dark is closed, the hero's pin stands at the chosen one.</summary>
+public sealed class RaidLamp : Component
+{
+    public ControlUIRaidInfo control = null!;
+    public int stage;
+    public Picture icon = null!, face = null!;
+    public Label number = null!;
+    public SceneObject light = null!, pin = null!;
+
+    public void Show(bool isChosen, bool isOpen, bool isWon)
+    {
+        number.Text = $"{stage + 1}";
+        Get<TapArea>()!.Chosen = pin.On = isChosen;
+        light.On = isWon || isChosen;
+        icon.Sprite = isWon || isChosen && isOpen ? "clear_map" : "clear_map_dark";
+        icon.Colour = Colour.Of(isOpen ? 0xffffff : 0x8a90b8);
+        face.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+    }
+
+    public void OnClick() => control.Choose(stage);
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>One right of members: its picture, how much, and a word. Who presses it reads more.</summary>
+public sealed class MemberRight : Component
+{
+    const int Size = 46;
+
+    public UiItemPremiumUser card = null!;
+    public Picture icon = null!;
+    public Label amount = null!, name = null!;
+
+    public string Says { get; private set; } = "";
+
+    public void Show(string sprite, string much, string word, string says, bool isHis)
+    {
+        icon.Sprite = sprite;
+        icon.SetNativeSizeSprite(Size, Size);
+        icon.Colour = Colour.Of(isHis ? 0xffffff : 0x3a5290);
+        name.Colour = Colour.Of(isHis ? 0xffffff : 0x7f95cf);
+        (amount.Text, name.Text, Says) = (much, word, says);
+    }
+
+    public void OnClick() => card.Tell(this);
+}
