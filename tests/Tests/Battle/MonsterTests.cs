@@ -281,6 +281,20 @@ public class MonsterTests
     }
 
     [Fact]
+    public void Only_the_fallen_are_dark()
+    {
+        using var fight = new MonsterFight();
+        var monster = MonsterFight.Come(0, 5);
+        fight.Until(() => monster.CanHurt, 5, "It doesn't come.");
+        var figure = monster.skeletonAnimation!;
+        Assert.Equal(Colour.White, figure.Tint);
+        monster.stat.ReduceHealth(1e9f, default, false);
+        Assert.True(figure.Tint.G < 1);
+        monster.RecoveryFullHP();
+        Assert.Equal(Colour.White, figure.Tint);
+    }
+
+    [Fact]
     public void The_horse_throws_its_rider_and_only_his_death_counts()
     {
         using var fight = new MonsterFight();

@@ -46,6 +46,7 @@ public partial class BaseCharacterController
     public void RecoveryFullHP()
     {
         isDead = false;
+        ClearColorObject();
         stat.SetFullHp();
     }
 }
