@@ -10,8 +10,8 @@ static class Chests
     /// <param name="RelicsOfTen">Relics come more often when ten are opened.</param>
     record Chest(Heap[] Heaps, int[] Recipes, int RelicsOfTen);
 
-    /// <summary>What every stage leaves is no treasure: here and in the legendary one only lights lie beside the recipes.</summary>
-    static readonly Chest Diamond = new([new(10, 10, 120, 3, 6), new(11, 11, 120, 2, 5), new(12, 12, 40, 1, 2)], [0, 8, 20, 12, 4, 1], 2);
+    /// <summary>What first stages leave is no treasure: here and in the legendary one only later lights lie beside the recipes.</summary>
+    static readonly Chest Diamond = new([new(11, 11, 180, 3, 6), new(12, 12, 60, 1, 3)], [0, 0, 24, 14, 5, 1], 2);
 
     static readonly IReadOnlyList<Chest> All =
     [

@@ -35,7 +35,8 @@ static class Loot
         {
             var light = Math.Min(FirstLight + (land + 2 * difficulty) / 3, LastLight);
             yield return $"2,Materials:{light}:2,60";
-            if (light > FirstLight) yield return $"2,Materials:{light - 1}:2,30";
+            // Recipes of the first lands go on asking for the first lights.
+            for (var weaker = FirstLight; weaker < light; weaker++) yield return $"2,Materials:{weaker}:2,30";
         }
         if (land > 0 || difficulty > 0 || stage >= FirstRecipes)
         {

@@ -97,10 +97,11 @@ static class Raids
 
     static string Item(string currency, double amount) => $"Resources:{currency}:{Table.Text(Table.Round(amount, digits: 2))}";
 
-    /// <summary>Materials of all lands, a light, and pieces of a jewel of some rarity.</summary>
+    /// <summary>A light, the weaker one before it or materials of all lands, and pieces of a jewel of some rarity.</summary>
     static (string Reward, string ForVideo) Finds(int stage)
     {
         var light = FirstLight + stage * Lights / Stages.Count;
-        return ($"Materials:{FirstMaterial + stage % Materials}:{4 + stage}~Materials:{light}:2~FragmentRarityAccessory:{stage / 2}:3", $"Materials:{light}:1");
+        var more = light > FirstLight ? light - 1 : FirstMaterial + stage % Materials;
+        return ($"Materials:{more}:4~Materials:{light}:2~FragmentRarityAccessory:{stage / 2}:3", $"Materials:{light}:1");
     }
 }

@@ -13,9 +13,9 @@ static class SkillTree
     public static readonly IReadOnlyList<int> Actives = [1, 4, 5, 10, 11, 19];
 
     /// <summary>The shown hero level that opens each row of the tree.</summary>
-    static readonly IReadOnlyList<int> OpeningLevels = [1, 2, 4, 6, 9, 12, 16, 20, 25, 30];
-    /// <summary>So many hero levels later a skill can be raised from 0, 1, 2 and so on.</summary>
-    static readonly IReadOnlyList<int> RaisingLevels = [0, 2, 5, 9, 14, 20, 28, 38, 50, 65, 65];
+    static readonly IReadOnlyList<int> OpeningLevels = [1, 2, 3, 4, 7, 11, 16, 20, 25, 30];
+    /// <summary>So many hero levels later a skill can be raised from 0, 1, 2 and so on: as long as heroes grow.</summary>
+    static readonly IReadOnlyList<int> RaisingLevels = [0, 2, 5, 9, 14, 20, 28, 40, 110, 300, 300];
     public static int SkillLevels => RaisingLevels.Count;
 
     /// <summary>Skills of one row may change places from hero to hero, for their levels open with the row.</summary>

@@ -137,7 +137,9 @@ static class Skills
 
     static Cells Price(int treeRow, int level) =>
     [
-        Table.Round(Gold * (1 + level) * Growth.At(SkillTree.NeededLevel(treeRow, level) - 1), digits: 2),
+        Table.Round(Gold * (1 + level) * PriceAt(SkillTree.NeededLevel(treeRow, level) - 1), digits: 2),
         Soul * (1 + level + treeRow), ResetSoul,
     ];
+
+    static double PriceAt(int hero) => Growth.At(hero) * Growth.Long(hero);
 }

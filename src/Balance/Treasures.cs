@@ -85,7 +85,7 @@ static class Treasures
     ];
 
     // By rarity.
-    static readonly int[] WornFrom = [1, 5, 15, 30, 50, 80, 110], CraftGold = [400, 1200, 3000, 10000, 35000, 120000, 400000];
+    static readonly int[] WornFrom = [1, 5, 15, 30, 50, 120, 200], CraftGold = [400, 1200, 3000, 10000, 35000, 500000, 3000000];
     static readonly int[] Worth = [100, 300, 800, 2500, 8000, 30000, 100000];
     static readonly int[] OwnMaterial = [6, 9, 12, 16, 20, 25, 30], OtherMaterial = [0, 4, 7, 10, 14, 18, 24];
     static readonly (int Light, int Count)[] Lights = [(0, 0), (0, 0), (10, 2), (11, 3), (11, 5), (12, 4), (12, 8)];

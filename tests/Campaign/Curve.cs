@@ -13,7 +13,7 @@ sealed record Pace(string Name, int Fights, int Every = 1, bool Runs = true);
 sealed class Curve : IDisposable
 {
     const int Days = 365, FightsBetweenLooks = 6, LongestRun = 600, Threads = 3;
-    const int RunStamina = 5, RaidStamina = 10, RunsFrom = 12, RaidsFrom = 16;
+    const int RunStamina = 5, RaidStamina = 10, RunsFrom = 12, RaidsFrom = 16, WalksADay = 30;
     const string Gems = "gems_1";
 
     static readonly Pace[] Paces = [new("an hour a day", 26), new("20 minutes a day", 9, Runs: false), new("an hour a week", 36, Every: 7)];
@@ -25,7 +25,10 @@ sealed class Curve : IDisposable
     readonly Dictionary<TypeResourcesValue, (long Came, long Went)> flows = [];
     readonly List<string> told = [];
     readonly HashSet<string> reached = [];
-    (double Strength, string Name) best;
+    double strongest;
+
+    /// <summary>Each stronger than all before.</summary>
+    readonly List<StageOnOffer> lights = [];
     int day, lastTold, lit, again;
 
     Curve(Pace pace) => this.pace = pace;
@@ -64,6 +67,7 @@ sealed class Curve : IDisposable
             player.Take();
             Wardrobe.Buy();
             BeginAgain();
+            Walk();
         }
         if (Marks.Contains(day)) Tell();
         player.Traveller.Game.Later(TimeSpan.FromDays(1));
@@ -90,7 +94,9 @@ sealed class Curve : IDisposable
     void Keep(TypeLevelMap difficulty, int map, int stage)
     {
         var strength = Journey.Factors(difficulty).hp * Journey.HealthIn(Campaign.GetDataStageRaw(map, stage));
-        if (strength > best.Strength) best = (strength, $"{difficulty} {map + 1}-{stage + 1}");
+        if (strength <= strongest) return;
+        strongest = strength;
+        lights.Add(new(difficulty, map, stage));
     }
 
     void Grow()
@@ -140,15 +146,45 @@ sealed class Curve : IDisposable
         purse.Pay(price);
     }
 
+    /// <summary>A ticket wins a lamp again that he has lit. Gems that he saves for nothing else buy tickets, and the stamina for them.</summary>
+    void Walk()
+    {
+        for (var walk = 0; walk < WalksADay && lights.Count > 0; walk++)
+        {
+            var (difficulty, map, stage) = lights[^1];
+            var stamina = Campaign.GetDataStageRaw(map, stage).stamina;
+            if (!Ledger.Has(Skip, 1) && !Buy(450, Skip, 120) || !Ledger.Has(Stamina, stamina) && !Buy(10, Stamina, 30)) return;
+            Ledger.SubResource(new Item(Skip, 1), ItemSources.SkipPVE, "", save: true);
+            Traveller.Fight(difficulty, map, stage);
+            Workbench.Find(difficulty, map, stage);
+        }
+    }
+
+    static bool Buy(int gems, TypeResourcesValue currency, int amount)
+    {
+        if (Wardrobe.Next != "-" || !Ledger.Has(Soul, gems + (NextRebirth?.value ?? 0))) return false;
+        Ledger.SubResource(new Item(Soul, gems), ItemSources.ShopGem, "", save: true);
+        return Ledger.AddResource(new Item(currency, amount), ItemSources.ShopGem, "", isSave: true, isBuy: false);
+    }
+
+    static Item? NextRebirth => ObjectDataManager.Instance.rebirthData is var all && Hero.rebirthLevel < all.levelMax
+        ? all.GetRebirthLeveData(Hero.rebirthLevel + 1).price : null;
+
+    /// <summary>Who can't become better leaves the road to the next hero.</summary>
     void BeginAgain()
     {
-        var rebirths = ObjectDataManager.Instance.rebirthData;
-        if (!Hub.CanRebirth() || Hero.rebirthLevel >= rebirths.levelMax) return;
-        var price = rebirths.GetRebirthLeveData(Hero.rebirthLevel + 1).price;
+        if (!Hub.CanRebirth()) return;
+        if (NextRebirth is not { } price)
+        {
+            if (Hub.selectedHeroId + 1 >= UtilityGame.MAX_HERO) return;
+            player.Traveller.Change(Hub.selectedHeroId + 1);
+            Reach($"hero {Hub.selectedHeroId + 1}");
+            return;
+        }
         if (!Ledger.CheckResource(price)) return;
         Ledger.SubResource(price, ItemSources.Rebirth, "", save: true);
         Hub.Rebirth();
-        Reach($"rebirth {Hero.rebirthLevel}");
+        Reach($"rebirth {Hero.rebirthLevel} of hero {Hub.selectedHeroId + 1}");
     }
 
     void Reach(string what)
@@ -173,12 +209,14 @@ sealed class Curve : IDisposable
         });
         var next = Campaign.WhereHeGoesOn();
         var isNew = !Campaign.IsCompletedStage(next.Difficulty, next.Map, next.Stage);
-        var goes = $"{next.Difficulty} {next.Map + 1}-{next.Stage + 1}{(isNew ? "" : " again")}";
-        told.Add($"{day,3}  {Hero.Level + 1,5}  {Hero.itemWeapon.level + 1,4}  {best.Name,-15}  {lit,3}  {again,5}  "
+        var goes = Name(next) + (isNew ? "" : " again");
+        told.Add($"{day,3}  {Hero.Level + 1,5}  {Hero.itemWeapon.level + 1,4}  {Name(lights[^1]),-15}  {lit,3}  {again,5}  "
             + string.Concat(money.Select(cell => $"{cell,-26}")) + $"  {Workbench.Places,-7}  {Workbench.Best,-13}  {goes,-20}  {Wardrobe.Next}");
         flows.Clear();
         lastTold = day;
     }
+
+    static string Name(StageOnOffer lamp) => $"{lamp.Difficulty} {lamp.Map + 1}-{lamp.Stage + 1}";
 
     static string Short(long amount) => UtilityGame.ConvertKMT(amount);
 

@@ -5,7 +5,7 @@ sealed class Traveller : IDisposable
 
     public readonly Headless Game = Headless.Start(1, [.. GameContent.Sources]);
     public readonly Income Income = new();
-    int won;
+    int won, slot;
 
     public Traveller()
     {
@@ -27,6 +27,14 @@ sealed class Traveller : IDisposable
         Income.Follow();
     }
 
+    /// <summary>From now on another hero walks.</summary>
+    public void Change(int hero)
+    {
+        GameManager.Instance.CreateHero(hero, "Beldon");
+        slot = GameManager.Instance.dataCreatePlayer!.listPlayerCreated.Count - 1;
+        LoadMenu();
+    }
+
     public void EnterMenu()
     {
         LoadMenu();
@@ -35,7 +43,7 @@ sealed class Traveller : IDisposable
 
     public void LoadMenu()
     {
-        GameManager.Instance.SelectPlayerStartGame(0);
+        GameManager.Instance.SelectPlayerStartGame(slot);
         Game.Load("mainMenu");
     }
 

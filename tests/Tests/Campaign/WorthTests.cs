@@ -13,11 +13,11 @@ public class WorthTests
         Assert.InRange(stages.Average(stage => stage.ExperienceShare), 0.9, 1.3);
     }
 
-    /// <summary>Up to the last stage of Hell. What he has left is on its way to the next step of his gear.</summary>
+    /// <summary>Up to the last stage of Hell. What he has left is for jewels, and on its way to the next step of his gear.</summary>
     [Fact]
     public void Who_goes_on_finds_something_to_buy_for_his_gold()
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);
-        Assert.All(new Journey().Climb(), step => Assert.True(step.Left < 0.15 * step.Earned, $"{step}"));
+        Assert.All(new Journey().Climb(), step => Assert.True(step.Left < 0.25 * step.Earned, $"{step}"));
     }
 }

@@ -292,7 +292,7 @@ public class BagWindowTests
     [Theory]
     [InlineData(TypeLevelMap.Normal, 0, 0, "")]
     [InlineData(TypeLevelMap.Normal, 0, 1, "0 8")]
-    [InlineData(TypeLevelMap.Hell, 0, 14, "21 61 0 11 12")]
+    [InlineData(TypeLevelMap.Hell, 0, 14, "21 61 0 10 11 12")]
     public void A_stage_says_what_it_may_drop(TypeLevelMap difficulty, int land, int stage, string ids)
     {
         using var player = With(20);

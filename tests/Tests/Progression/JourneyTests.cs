@@ -82,7 +82,7 @@ public class JourneyTests
         player.Game.PressInSatchel("Journey");
         player.Game.Keys("! ! ! !");
         Assert.Equal(40, player.Has(NewJourneyPoint));
-        var gold = player.Has(Gold);
+        var tickets = player.Has(Skip);
         player.Game.Press("40");
         if (!isKilled)
         {
@@ -94,7 +94,7 @@ public class JourneyTests
         player.Game.PressInSatchel("Journey");
         player.Game.Run(0.5);
         foreach (var chest in Window.controlUiNewJourneyAccumulate.controlUiNewJourneyChests) chest.OnClick();
-        Assert.Equal((gold + 5000, 40), (player.Has(Gold), player.Has(NewJourneyPoint)));
+        Assert.Equal((tickets + 5, 40), (player.Has(Skip), player.Has(NewJourneyPoint)));
     }
 
     /// <summary>From quest to quest, to the chest that they open, and on to the next day.</summary>

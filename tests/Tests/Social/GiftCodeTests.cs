@@ -135,7 +135,7 @@ public sealed class GiftCodeTests : IDisposable
     [InlineData("""{"skin":"all"}""", "")]
     [InlineData("""{"pet_support":"8"}""", "PetSupport 8 1")]
     [InlineData("""{"pet_support":"800"}""", "")]
-    [InlineData("""{"pk":1}""", "ChestItem 4 8")]
+    [InlineData("""{"pk":1}""", "ChestItem 4 4, Resources 2 25")]
     [InlineData("""{"pk":99}""", "")]
     [InlineData("""{"hero":2}""", "Hero 2 1")]
     [InlineData("""{"hero":99,"soul":7}""", "Resources 1 7")]
@@ -158,7 +158,7 @@ public sealed class GiftCodeTests : IDisposable
     /// <summary>One window with all of it, and nothing before or behind it.</summary>
     [Theory]
     [InlineData("""{"hero":2}""", "Hero 2 1")]
-    [InlineData("""{"pk":1,"soul":5}""", "ChestItem 4 8, Resources 1 5")]
+    [InlineData("""{"pk":1,"soul":5}""", "ChestItem 4 4, Resources 1 5, Resources 2 25")]
     public void What_came_is_shown_once(string record, string shown)
     {
         var told = new List<string>();
