@@ -6,7 +6,7 @@ static class Moments
 
     const int Monsters = 30, Kinds = 6;
     const float Endless = 1e9f;
-    const double Fanfare = 3, LastWord = 6;
+    const double UntilWon = 3.5, Fanfare = 3, LastWord = 6;
 
     static PanelController Windows => SceneMainMenu.Instance.controlsUI.controllerPanel;
 
@@ -40,7 +40,7 @@ static class Moments
         ear.Run(2);
         ear.Clear();
         Scenes.Find<ControlUILuckyPrizeWheel>()!.DrawOne();
-        ear.Run(5);
+        ear.Run(UntilWon);
         yield return ear.Take("wheel");
     }
 

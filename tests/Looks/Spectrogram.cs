@@ -1,13 +1,10 @@
-using System.Numerics;
 using SkiaSharp;
 
 /// <summary>A sound as a picture: time goes right, pitch goes up (60 Hz to 16 kHz), loud is bright.</summary>
 static class Spectrogram
 {
-    const int Window = 2048, Height = 180, Title = 20;
+    const int Height = 180, Title = 20;
     const double Lowest = 60, Highest = 16000, Softest = -80, Loudest = -22;
-
-    static readonly Complex[] Turns = [.. Enumerable.Range(0, Window / 2).Select(i => Complex.FromPolarCoordinates(1, -2 * Math.PI * i / Window))];
 
     public static Image Of(string name, short[] samples, int width, double seconds)
     {
@@ -17,12 +14,11 @@ static class Spectrogram
         Parallel.For(0, columns, x =>
         {
             var middle = (int)(x * seconds * Sound.Rate / width);
-            var tones = Transform([.. Enumerable.Range(middle - Window / 2, Window).Select((at, i) =>
-                at < 0 || 2 * at + 1 >= samples.Length ? 0 : new Complex((samples[2 * at] + samples[2 * at + 1]) / 65534.0 * (0.5 - 0.5 * Math.Cos(2 * Math.PI * i / Window)), 0))]);
+            var tones = Fourier.At(samples, middle);
             for (var y = 0; y < Height; y++)
             {
                 var (low, high) = (Bin(y), Math.Max(Bin(y) + 1, Bin(y + 1)));
-                var loud = 20 * Math.Log10(tones[low..high].Max(tone => tone.Magnitude) * 4 / Window + 1e-9);
+                var loud = 20 * Math.Log10(tones[low..high].Max(tone => tone.Magnitude) * 4 / Fourier.Window + 1e-9);
                 bitmap.SetPixel(x, Title + Height - 1 - y, Heat((loud - Softest) / (Loudest - Softest)));
             }
         });
@@ -39,27 +35,11 @@ static class Spectrogram
         return new(SKImage.FromBitmap(bitmap));
     }
 
-    static int Bin(int y) => (int)(Lowest * Math.Pow(Highest / Lowest, (double)y / Height) * Window / Sound.Rate);
+    static int Bin(int y) => (int)(Lowest * Math.Pow(Highest / Lowest, (double)y / Height) * Fourier.Window / Sound.Rate);
 
     static SKColor Heat(double share)
     {
         var x = Math.Clamp(share, 0, 1);
         return new((byte)(255 * Math.Min(1, x * 1.6)), (byte)(255 * x * x), (byte)(255 * (0.15 + 0.5 * Math.Sin(x * Math.PI))));
-    }
-
-    /// <summary>Fourier's: the halves of even and odd samples first, then together.</summary>
-    static Complex[] Transform(ReadOnlySpan<Complex> values, int step = 1)
-    {
-        var count = (values.Length + step - 1) / step;
-        if (count == 1) return [values[0]];
-        var (even, odd) = (Transform(values, step * 2), Transform(values[step..], step * 2));
-        var result = new Complex[count];
-        for (var i = 0; i < even.Length; i++)
-        {
-            var turned = Turns[i * step] * odd[i];
-            result[i] = even[i] + turned;
-            result[i + even.Length] = even[i] - turned;
-        }
-        return result;
     }
 }

@@ -5,8 +5,8 @@ static class Campaign
 {
     const int StagesEach = 15;
 
-    /// <summary>Each opens into its tune by three doors; the last stage has the tune of the land's thief, and the middle one borrows it.</summary>
-    const int Doors = 3, Middle = 7;
+    /// <summary>Each opens into its tune by three doors. The land's thief brings his own, also when he only passes through.</summary>
+    const int Doors = 3;
 
     static readonly (string Tune, string Boss)[] Lands =
     [
@@ -52,21 +52,20 @@ static class Campaign
     {
         listMapState =
         [
-            .. Enumerable.Range(0, StagesEach).Select(stage => Stage($"Spawns/Map{map + 1}/Stage{stage + 1}", Tune(map, stage), data)),
+            .. Enumerable.Range(0, StagesEach)
+                .Select(stage => Stage($"Spawns/Map{map + 1}/Stage{stage + 1}", Tune(map, stage), data, Lands[map].Boss)),
         ],
     };
 
     static string Tune(int map, int stage)
     {
-        var (tune, boss) = Lands[map];
-        if (stage is Middle or StagesEach - 1) return boss;
         var door = stage % Doors;
-        return door == 0 ? tune : $"{tune}{door + 1}";
+        return Lands[map].Tune + (door == 0 ? "" : $"{door + 1}");
     }
 
-    static MapLevel Stage(string spawns, string tune, ObjectDataManager data)
+    static MapLevel Stage(string spawns, string tune, ObjectDataManager data, string boss = "Boss")
     {
-        var stage = new MapLevel { bgAudio = Assets.Get<Sound>("Music/" + tune) };
+        var stage = new MapLevel { bgAudio = Assets.Get<Sound>("Music/" + tune), bossAudio = Assets.Get<Sound>("Music/" + boss) };
         stage.LoadDataSpawnPoint(Assets.Get<TextAsset>(spawns)!, data);
         return stage;
     }

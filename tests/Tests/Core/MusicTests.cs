@@ -76,4 +76,28 @@ public class MusicTests
         game.Frames(100);
         Assert.Equal(next, Sounds.audioPlayBgm.Clip);
     }
+
+    [Fact]
+    public void A_thief_brings_his_tune_and_the_fanfare_is_heard_alone()
+    {
+        using var fight = new StageFight(UtilityGame.MAX_STAGE_ID);
+        List<string> heard = [];
+        fight.FightUntil(() =>
+        {
+            Listen();
+            return fight.Battle.canBackToMenu;
+        });
+        for (var i = 0; i < 100; i++)
+        {
+            fight.Game.Frames(1);
+            Listen();
+        }
+        Assert.Equal(["Music/DuskRoad3", "Music/Boss", "", "Music/Camp"], heard);
+
+        void Listen()
+        {
+            var tune = Sounds.audioPlayBgm.Clip?.Name ?? "";
+            if (heard.LastOrDefault() != tune) heard.Add(tune);
+        }
+    }
 }

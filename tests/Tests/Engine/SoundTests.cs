@@ -200,6 +200,18 @@ public class SoundTests : IDisposable
         Assert.All(lengths, parts => Assert.InRange(parts, 42, 54));
     }
 
+    /// <summary>Ten at once, each of a hundredth.</summary>
+    [Theory]
+    [InlineData(0, 0.078)]
+    [InlineData(3, 0.1)]
+    public void A_crowd_shouts_over_nobody_but_what_hushes_the_music_is_spared(float hush, float heard)
+    {
+        var speaker = Only(new Speaker(), out var game);
+        using var _ = game;
+        for (var i = 0; i < 10; i++) speaker.PlayOnce(Steady(1, 0.01f, hush: hush));
+        Assert.Equal(heard, Heard(), 0.001f);
+    }
+
     [Fact]
     public void Many_loud_sounds_at_once_never_clip()
     {

@@ -26,6 +26,7 @@ public abstract class ControlUIBossBase : ControlUIModeBase
 
     public override void ShowWarning(EnemyController monster)
     {
+        if (monster.isBoss) (Battle as ManagerPVEMode)?.PlayBossTune();
         if (monster is { isBoss: true, isSpecial: false }) Warn(warningBoss);
         else base.ShowWarning(monster);
     }

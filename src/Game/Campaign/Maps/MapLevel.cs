@@ -16,6 +16,8 @@ public class MapLevel : SpawnPoint
     /// <summary>The seconds of a battle, and how many must be left for three and for two stars.</summary>
     public int timeInMap, time3Star, time2Star;
     public Sound? bgAudio;
+    /// <summary>From a boss's warning on.</summary>
+    public Sound? bossAudio;
     /// <summary>What one battle costs.</summary>
     public int stamina;
     /// <summary>So many battles may be skipped each day.</summary>

@@ -42,12 +42,16 @@ public sealed partial class SoundManager
     }
 
     /// <summary>Another tune within the same scene.</summary>
-    public void AudioFadeChange(Sound? audi) => Fade(FadeOut(() =>
+    public void AudioFadeChange(Sound? audi)
     {
-        bgmAudio = audi;
-        PlayAudioBGM();
-        AudioFadeIn();
-    }));
+        if (audi != null) Mixer.Prepare(audi);
+        Fade(FadeOut(() =>
+        {
+            bgmAudio = audi;
+            PlayAudioBGM();
+            AudioFadeIn();
+        }));
+    }
 
     void Fade(IEnumerator<Wait> steps)
     {

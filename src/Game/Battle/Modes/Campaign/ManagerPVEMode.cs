@@ -27,6 +27,12 @@ public partial class ManagerPVEMode : ManagerStageMode
         LoadStage(Stage);
     }
 
+    public void PlayBossTune()
+    {
+        var sounds = SoundManager.Instance;
+        if (Stage.bossAudio is { } tune && sounds.bgmAudio != tune) sounds.AudioFadeChange(tune);
+    }
+
     protected override List<ItemRangeAndRate> GiftsHere =>
         ObjectDataManager.Instance.listDataVideoRewardInGame.ElementAtOrDefault(mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId)?.itemRangeAndRates ?? [];
 
