@@ -16,7 +16,7 @@ static class Moments
         game.Load(nameof(NameScene.loadingMenu));
         var ear = new Recorder(game, onlyMusic);
         ear.Run(15);
-        game.Load(nameof(NameScene.mainMenu));
+        Return(ear);
         ear.Run(10);
         foreach (var window in (TypeWindowInMainMenu[])[TypeWindowInMainMenu.Setting, TypeWindowInMainMenu.LuckyPrize, TypeWindowInMainMenu.Setting])
         {
@@ -31,9 +31,8 @@ static class Moments
     public static IEnumerable<Recording> Wheel(bool onlyMusic)
     {
         using var game = Start();
-        game.Load(nameof(NameScene.mainMenu));
         var ear = new Recorder(game, onlyMusic);
-        ear.Run(2);
+        Return(ear);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12, save: true);
         Windows.OpenPopupAndCloseParent(TypeWindowInMainMenu.LuckyPrize);
         ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
@@ -93,11 +92,17 @@ static class Moments
         return game;
     }
 
+    /// <summary>To the camp, and its tune.</summary>
+    static void Return(Recorder ear)
+    {
+        SceneController.Instance.LoadScence(NameScene.mainMenu, true);
+        ear.Until(() => Scenes.Current == nameof(NameScene.mainMenu) && !SoundManager.Instance.isTransition);
+    }
+
     static (Recorder Ear, ManagerStageMode Battle) Enter(Headless game, bool onlyMusic, int stage)
     {
-        game.Load(nameof(NameScene.mainMenu));
         var ear = new Recorder(game, onlyMusic);
-        ear.Run(2);
+        Return(ear);
         MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, stage / UtilityGame.MAX_STAGE_IN_MAP, stage % UtilityGame.MAX_STAGE_IN_MAP, []);
         ear.Until(() => ManagerModeBase.Instance is ManagerStageMode, 20);
         ear.Clear();
