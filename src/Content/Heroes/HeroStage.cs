@@ -5,16 +5,16 @@ namespace Content;
 /// <summary>A moving hero in a light of his own. Where there are more, Q and E lead to the one before him and the next.</summary>
 static class HeroStage
 {
-    const float Width = 340, Height = 400, Floor = -136;
+    const float Width = 340, Height = 400, Floor = -136, Foot = -150;
 
     public static SceneObject Build(SkinPlayer hero) =>
-        Well(Width, Height, Image("rays", 330).At(0, 24), HeroFigure.Of(hero, 1.2f).At(-22, Floor));
+        Framed(Width, Height, Image("rays", 330).At(0, 24), HeroFigure.Of(hero, 1.2f).At(-22, Floor));
 
     public static SceneObject Build(SkinPlayer hero, Action back, Action next, out Button btnBack, out Button btnNext)
     {
         var stage = Build(hero);
-        stage.Add(PageButton(back, back: true).Into(out btnBack).At(-Width / 2 - 6, 0));
-        stage.Add(PageButton(next).Into(out btnNext).At(Width / 2 + 6, 0));
+        stage.Add(PageButton(back, back: true).Into(out btnBack).At(-Width / 2 - 6, Foot));
+        stage.Add(PageButton(next).Into(out btnNext).At(Width / 2 + 6, Foot));
         return stage.With(new TabRow { Previous = btnBack.Get<TapArea>(), Next = btnNext.Get<TapArea>() });
     }
 }

@@ -27,6 +27,7 @@ static class GiftWindows
     {
         var gift = new ItemOnlineGift { tick = Image("tick", 58), today = Sheet("slot_chosen", SlotSize + 14, SlotSize + 14) };
         var icon = Rewards.Icon(gift);
+        Rewards.LowerName(gift);
         gift.face.Add(gift.today);
         gift.face.Add(gift.tick);
         window.allListItem.Add(gift);

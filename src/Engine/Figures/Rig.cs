@@ -19,6 +19,8 @@ public sealed class Rig
     public Slot[] Slots { get; }
     /// <summary>No part gets farther from between the feet, however the bones turn.</summary>
     public float Reach { get; }
+    /// <summary>The corners of the drawing, seen from between the feet.</summary>
+    public (Vector2 Low, Vector2 High) Drawing { get; }
 
     internal Rig(Atlas atlas, BinaryReader from)
     {
@@ -31,7 +33,20 @@ public sealed class Rig
         }
         Slots = new Slot[atlas.Regions.Length];
         for (var i = 0; i < Slots.Length; i++) Slots[i] = new(Find(atlas.Regions[i].Name), atlas.Regions[i]);
-        foreach (var slot in Slots) Reach = MathF.Max(Reach, ReachOf(slot));
+        foreach (var slot in Slots)
+        {
+            Reach = MathF.Max(Reach, ReachOf(slot));
+            var (low, high) = CornersOf(slot);
+            Drawing = (Vector2.Min(Drawing.Low, low), Vector2.Max(Drawing.High, high));
+        }
+    }
+
+    (Vector2, Vector2) CornersOf(Slot slot)
+    {
+        var (size, origin) = (slot.Picture.Size, slot.Picture.Origin);
+        var corner = new Vector2(-origin.X, origin.Y);
+        for (var i = slot.Bone; i >= 0; i = Bones[i].Parent) corner += Bones[i].Place;
+        return (corner - new Vector2(0, size.Y), corner + new Vector2(size.X, 0));
     }
 
     float ReachOf(Slot slot)

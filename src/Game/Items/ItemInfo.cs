@@ -23,7 +23,7 @@ public sealed class ItemInfo : Component
     void ShowRarity(RarityType kind)
     {
         rarity.Text = UtilityGame.GetLocalizeRarity(kind);
-        rarity.Colour = nameLabel.Colour = UtilityGame.GetColorRarity(kind);
+        rarity.Colour = UtilityGame.GetColorRarity(kind);
         starGroup.On = true;
         SetStar((int)kind + 1);
     }
@@ -68,7 +68,6 @@ public sealed class ItemInfo : Component
         icon.Sprite = sprite;
         icon.SetNativeSizeSprite(IconSize, IconSize);
         nameLabel.Text = name;
-        nameLabel.Colour = Colour.White;
         descriptions.Text = description;
         statText.Text = stat;
         rarity.Text = "";

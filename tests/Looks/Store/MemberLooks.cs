@@ -107,6 +107,16 @@ static class MemberLooks
     [Look("members")]
     static Headless Newcomer() => Open(PremiumUser);
 
+    /// <summary>A right that only higher tiers have says whose it is.</summary>
+    [Look("members-right")]
+    static Headless Right()
+    {
+        var game = Open(PremiumUser);
+        Focus.GoTo(Scenes.FindAll<MemberRight>().First(right => right is { Shown: true, name.Text: "Gold" }).Get<Button>()!);
+        game.Run(0.5);
+        return game;
+    }
+
     [Look("members-gold")]
     static Headless Gold() => Card(1, "gems_0");
 

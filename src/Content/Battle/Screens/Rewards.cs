@@ -26,7 +26,6 @@ public static class Rewards
         info = new() { stars = [.. Enumerable.Range(0, Rarities).Select(_ => Image("star_full", 28))] };
         info.starGroup = Beside(2, info.stars);
         var ribbon = Ribbon(out info.nameLabel);
-        info.nameLabel.Edge = 4;
         return Window(owner, ribbon, 560, 340,
             Well(140, 140, Image(out info.icon, "", 100)).At(-180, 20),
             Text(out info.rarity, "", TextStyle.Caption, width: 160, height: 26).At(-180, -72),
@@ -41,10 +40,14 @@ public static class Rewards
         const float apart = SlotSize + 30;
         var first = Icon(out var example);
         var grid = new Grid { CellWidth = apart };
-        var cells = Scroll(out var area, width, SlotSize + 60, sideways: true, new SceneObject("Cells", first).At(0, 12).With(grid));
+        var cells = Scroll(out var area, width, SlotSize + 60, sideways: true, new SceneObject("Cells", first).At(0, 18).With(grid));
+        LowerName(example);
         items = new() { exampleItem = example, itemsGrid = grid, scrollItem = area };
         return cells.With(items);
     }
+
+    /// <summary>So the corners around a chosen one leave its name to be read.</summary>
+    public static void LowerName(ItemGiftCode icon) => icon.txtName.Object.Place -= new Vector3(0, 8, 0);
 
     /// <summary>A reward in the menu.</summary>
     public static SceneObject Icon(out ItemGiftCode icon) => Icon(icon = new());

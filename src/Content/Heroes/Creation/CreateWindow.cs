@@ -43,8 +43,7 @@ static class CreateWindow
         if (!ControlUICreateCharacter.IsHere(id)) face.Colour = Camp.Veil;
         kind.locked = Image("lock", 34).At(33, 2);
         kind.effectSelect = Image("banner_chosen", Banner.Width, Banner.Height);
-        banner.Add(Banner.Line(out var name, -29, TextStyle.Caption.Sized(17)));
-        name.Text = UtilityGame.GetSpriteHeroName(id);
+        banner.Add(Banner.Line(out _, -29, TextStyle.Caption.Sized(17), $"hero_name_{id}"));
         banner.Add(kind.locked);
         banner.Add(kind.effectSelect);
         return banner.With(kind);

@@ -17,9 +17,9 @@ static class Banner
         return banner.With(new TapArea { ChosenByKeys = true }, button, new PlayAudioOnClickButton());
     }
 
-    public static SceneObject Line(out Label text, float y, TextStyle style)
+    public static SceneObject Line(out Label text, float y, TextStyle style, string key = "")
     {
-        var line = Text(out text, "", style, width: Width - 16, height: style.Size * 1.3f).At(0, y);
+        var line = Text(out text, key, style, width: Width - 16, height: style.Size * 1.3f).At(0, y);
         text.Markup = false;
         return line;
     }

@@ -12,7 +12,7 @@ static class CompanionWindow
     {
         var window = new ControlPetSupport
         {
-            itemPetSupport = Assets.Get<SceneObject>("UI/Items/Companion")!, temppoint = Image("star_empty", 22),
+            itemPetSupport = Assets.Get<SceneObject>("UI/Items/Companion")!, temppoint = Image("pip_dark", 20),
             container = new Grid { PerLine = SmallCompanions.Art.Count, CellWidth = CardWidth + CardGap, CellHeight = Height },
             gridpoint = new Grid { PerLine = SmallCompanions.Art.Count, CellWidth = 28, CellHeight = 28, Pivot = new(0.5f, 0.5f) },
             centerOnChild = new Pager { Fills = true },
@@ -30,7 +30,20 @@ static class CompanionWindow
             PageButton(window.PrevClick, back: true).Into(out window.btnPrev).At(-170, Foot),
             PageButton(window.NextClick).Into(out window.btnNext).At(170, Foot),
             new SceneObject("Dots").With(window.gridpoint).At(0, Foot),
-            Text(out window.NoneText, "", TextStyle.Body.Sized(22), width: 560, height: 90).At(0, Middle));
+            Text(out window.NoneText, "", TextStyle.Body.Sized(22), width: 560, height: 90).At(0, Middle),
+            window.noneYet = Strangers(window).At(0, Middle));
+    }
+
+    /// <summary>Three who could float beside the hero, and the way to them.</summary>
+    static SceneObject Strangers(ControlPetSupport window)
+    {
+        var view = new SceneObject("Strangers", Button("companions_shop", window.TabStoreClick, Tone.Green, 230, 64).At(0, -98)) { On = false };
+        for (var i = 0; i < 3; i++)
+        {
+            view.Add(Thumbnail(out var stranger).At((i - 1) * 170, 104));
+            (stranger.Sprite, stranger.Colour) = ($"{i + 1}", Colour.Of(0x33488c));
+        }
+        return view;
     }
 
     [Template("UI/Items/Companion")]
@@ -61,7 +74,7 @@ static class CompanionWindow
         SceneObject[] all =
         [
             Button(gems, rules.BuyByResources, Tone.Purple, width, height).Into(out rules.buyByResources),
-            Button(money, rules.BuyByIAP, Tone.Purple, width, height).Into(out rules.buyByIAP),
+            Button(money, rules.BuyByIAP, Tone.Blue, width, height).Costs().Into(out rules.buyByIAP),
             Button("take_along", rules.Equip, width: width, height: height).Into(out rules.equip),
             Button("send_home", rules.UnEquip, Tone.Red, width, height).Into(out rules.unEquip),
             Button("companion_how", rules.ShowInfo, width: width, height: height).Into(out rules.info),

@@ -6,8 +6,11 @@ public sealed class StageView : Component
     const string Flyer = "flyer", Idle = "idle";
     const float FlyHeight = 46;
 
-    /// <summary>Whoever reaches farther is drawn smaller, or has no room to fly.</summary>
-    const float Room = 510, RoomToFly = 350;
+    /// <summary>Whoever is taller or longer is drawn smaller, and whoever reaches farther has no room to fly.</summary>
+    const float RoomAbove = 228, RoomAcross = 360, RoomToFly = 350;
+
+    /// <summary>Between his feet and the edge of the picture. Whoever is longer steps forward.</summary>
+    const float RoomBehind = 150;
 
     /// <summary>By map id.</summary>
     public SceneObject[] lands = [];
@@ -49,7 +52,11 @@ public sealed class StageView : Component
         figure.Restart();
         figure.Play(0, Idle, loop: true);
         if (figure.Rig is not { } rig) return;
-        figure.Object.Scale = new(Math.Min(1, Room / rig.Reach));
-        figure.Object.Place = figure.Object.Place with { Y = rig.Body == Flyer && rig.Reach < RoomToFly ? FlyHeight : 0 };
+        var (low, high) = rig.Drawing;
+        var size = Math.Min(1, Math.Min(RoomAbove / high.Y, RoomAcross / (high.X - low.X)));
+        figure.Object.Scale = new(size);
+        var flies = rig.Body == Flyer && rig.Reach < RoomToFly;
+        figure.Object.Place = new(
+            Math.Min(0, RoomBehind + low.X * size), flies ? Math.Min(FlyHeight, RoomAbove - high.Y * size) : 0, figure.Object.Place.Z);
     }
 }

@@ -71,7 +71,7 @@ public sealed class ControlUIEnemyCollection : Component
 public sealed class EnemyPicture : Component
 {
     public Picture sprItem = null!;
-    public Colour normalColor = Colour.White, lockCollor = Colour.Of(0x141c3c);
+    public Colour normalColor = Colour.White, lockCollor = Colour.Of(0x56669e);
 
     public int id { get; private set; }
     public bool isShow { get; private set; }

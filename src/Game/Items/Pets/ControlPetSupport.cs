@@ -5,13 +5,16 @@ public enum PetSupportTab { Shop, Cage, Collection }
 /// <summary>The small companions in cards: those for sale, those the player has, and all there are.</summary>
 public sealed partial class ControlPetSupport : AnimatorPanel
 {
-    const string Chosen = "star_full", Other = "star_empty";
+    const string Chosen = "pip", Other = "pip_dark";
 
     /// <summary>A card and a dot for each companion, in the order of the table.</summary>
     public Grid container = null!, gridpoint = null!;
     public SceneObject itemPetSupport = null!, temppoint = null!;
     /// <summary>Says why there are no cards.</summary>
     public Label NoneText = null!;
+
+    /// <summary>Leads whoever has none to those for sale.</summary>
+    public SceneObject noneYet = null!;
     public Toggle btnShop = null!, btnCage = null!, btnCollection = null!;
     public Pager centerOnChild = null!;
     public Button btnNext = null!, btnPrev = null!;
@@ -80,6 +83,7 @@ public sealed partial class ControlPetSupport : AnimatorPanel
         gridpoint.LayOut();
         btnNext.Object.On = btnPrev.Object.On = Pets.Count > 1;
         NoneText.Object.On = Pets.Count == 0;
+        noneYet.On = Pets.Count == 0 && tab == PetSupportTab.Cage;
         NoneText.Text = Localize.GetLocalizedString(
             tab == PetSupportTab.Shop ? "you_have_bought_all_petsupports_we_have" : "you_dont_have_any_petsupport_yet");
         if (Pets.Count == 0) return;
