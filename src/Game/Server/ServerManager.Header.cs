@@ -36,6 +36,7 @@ public partial class ServerManager
     public static string MD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 }
 
+/// <summary>Nothing uses it yet.</summary>
 public static class HashHelper
 {
     public static string HashSHA256(string input) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(input)));

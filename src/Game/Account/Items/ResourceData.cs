@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What a window shows of a currency.</summary>
+/// <summary>What a window shows of a currency. Nothing uses it yet.</summary>
 public class ResourceData : BaseItem
 {
     public ResourceData(int id)

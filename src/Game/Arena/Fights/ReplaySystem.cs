@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Notes what the opponent does, second by second.</summary>
+/// <summary>Notes what the opponent does, second by second. Nothing uses it yet.</summary>
 public sealed class ReplaySystem
 {
     public enum ActionType { Run, Dash, Attack, Jump, Skill }

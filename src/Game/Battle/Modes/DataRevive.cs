@@ -20,7 +20,7 @@ public sealed class CSVDataReviveValue
     public int timeOverTimeRevive;
 }
 
-/// <summary>What a revive costs, by map level.</summary>
+/// <summary>What a revive costs, by map level. Nothing uses it yet.</summary>
 [Asset]
 public sealed class DataRevivePrice : ITable
 {

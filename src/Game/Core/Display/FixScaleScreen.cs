@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Widens its object on screens that are wider than it was drawn for.</summary>
+/// <summary>Widens its object on screens that are wider than it was drawn for. Nothing uses it yet.</summary>
 public sealed class FixScaleScreen : Component
 {
     /// <summary>Width to height of the narrowest screen that needs it.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Keeps a box at a target that an animation moves.</summary>
+/// <summary>Keeps a box at a target that an animation moves. Nothing uses it yet.</summary>
 public sealed class FixedColliderAnimation : Component
 {
     public BoxShape box = null!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Takes sparks along that have already left, when their source moves.</summary>
+/// <summary>Takes sparks along that have already left, when their source moves. Nothing uses it yet.</summary>
 public sealed class FixedEffectLight : Component
 {
     public Particles m_System = null!;

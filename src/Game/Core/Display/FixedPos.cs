@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Puts its object into the world where an anchor of the interface lies on the screen.</summary>
+/// <summary>Puts its object into the world where an anchor of the interface lies on the screen. Nothing uses it yet.</summary>
 public sealed class FixedPos : Component
 {
     const float UntilLaidOut = 0.2f;

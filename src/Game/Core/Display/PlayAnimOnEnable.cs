@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Plays a clip each time its object is shown.</summary>
+/// <summary>Plays a clip each time its object is shown. Nothing uses it yet.</summary>
 public sealed class PlayAnimOnEnable : Component
 {
     public string a_showTime = "";

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Spins its object about the vertical axis.</summary>
+/// <summary>Spins its object about the vertical axis. Nothing uses it yet.</summary>
 public sealed class Rotate : Component
 {
     const float DegreesPerSecond = 100;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Plays the speaker on its object again and again, with pauses.</summary>
+/// <summary>Plays the speaker on its object again and again, with pauses. Nothing uses it yet.</summary>
 public sealed class LoopAudio : Component
 {
     public float timeLoop = 5;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A sound under a name, with a speaker of its own if it needs one.</summary>
+/// <summary>A sound under a name, with a speaker of its own if it needs one. Nothing uses it yet.</summary>
 public sealed class SoundName
 {
     public string name = "";

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A map that is stored as two lists of the same length.</summary>
+/// <summary>A map that is stored as two lists of the same length. Nothing uses it yet.</summary>
 public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue> where TKey : notnull
 {
     public List<TKey> keys = [];

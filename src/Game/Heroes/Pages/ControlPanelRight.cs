@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The hero's story and his strengths, on two tabs that flip. The strengths lie open first.</summary>
+/// <summary>The hero's story and his strengths, on two tabs that flip. The strengths lie open first. Only the plain menu has it.</summary>
 public sealed class ControlPanelRight : BaseTabContent
 {
     public ItemTabRight btnInfo = null!, btnStats = null!;

@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>The form for a new hero: his kind, what he is worth, and his name.</summary>
+/// <summary>The form for a new hero: his kind, what he is worth, and his name. Only the plain camp has it.</summary>
 public sealed class CreateCharacterUI : Component
 {
     public List<CharSelectUI> listIdChar = [];
@@ -90,7 +90,7 @@ public sealed class CreateCharacterUI : Component
     public void Back() => SceneLoadCharacter.Instance.controlUI.ChangeToSelectChar();
 }
 
-/// <summary>The button of one kind of hero.</summary>
+/// <summary>The button of one kind of hero. Only the plain camp has it.</summary>
 public sealed class CharSelectUI : Component
 {
     public CreateCharacterUI ControlUI = null!;

@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>The list of heroes, and who the chosen one is.</summary>
+/// <summary>The list of heroes, and who the chosen one is. Only the plain camp has it.</summary>
 public sealed class ManagerCreateSelectSlotPlayer : Component
 {
     /// <summary>One for each hero that there may be.</summary>
@@ -57,7 +57,7 @@ public sealed class ManagerCreateSelectSlotPlayer : Component
     public void DeletePlayer() => Camp.DeletePlayer(slotIndex);
 }
 
-/// <summary>One hero in the list. The chosen one takes a step forward.</summary>
+/// <summary>One hero in the list. The chosen one takes a step forward. Only the plain camp has it.</summary>
 public sealed class ControlSlotPlayerCreate : Component
 {
     const float Step = 36, Seconds = 0.1f;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The hero's skills, a page for each.</summary>
+/// <summary>The hero's skills, a page for each. Only the plain menu has it.</summary>
 public sealed class SkillPages : BaseTabContent
 {
     public ControlUIPage pages = null!;
@@ -19,7 +19,7 @@ public sealed class SkillPages : BaseTabContent
     protected override void OnShown() => pages.OpenLast();
 }
 
-/// <summary>What there is to say about a skill.</summary>
+/// <summary>What there is to say about a skill. Only the plain menu has it.</summary>
 public sealed class SkillInfo : Component
 {
     public ItemSkillCharacter icon = null!;

@@ -20,7 +20,7 @@ public sealed class AccessoryDataItem
     public int level;
 }
 
-/// <summary>The picture and the amount of a reward, filled by the window that shows it.</summary>
+/// <summary>The picture and the amount of a reward, filled by the window that shows it. Nothing uses it yet.</summary>
 public sealed class ItemReward : Component
 {
     public Picture imageItem = null!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A way to the videos that waits until there is one to see.</summary>
+/// <summary>A way to the videos that waits until there is one to see. Only the plain menu has it.</summary>
 public sealed class ControlButtonUIMM : ButtonWithNotification
 {
     const float Often = 2;

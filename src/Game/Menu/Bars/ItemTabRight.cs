@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A tab whose page flips open and shut.</summary>
+/// <summary>A tab whose page flips open and shut. Only the plain menu has it.</summary>
 public sealed class ItemTabRight : Component
 {
     const float Opens = 0.1f, Behind = 0.9f;

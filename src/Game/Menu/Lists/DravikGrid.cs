@@ -2,7 +2,7 @@ namespace Game;
 
 public enum StartCorner { UpperLeft, UpperRight, LowerLeft, LowerRight }
 
-/// <summary>Fills its cells from a corner, its lines being rows or columns. A single endless line runs up or to the right.</summary>
+/// <summary>Fills its cells from a corner, its lines being rows or columns. A single endless line runs up or to the right. Only the plain menu has it.</summary>
 public sealed class DravikGrid : Grid
 {
     public StartCorner startCorner;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Takes touches only where its picture, or one below it, is opaque.</summary>
+/// <summary>Takes touches only where its picture, or one below it, is opaque. Only the plain camp has it.</summary>
 public sealed class UIHitAlphaTest : Component
 {
     public float threshold = 0.5f;

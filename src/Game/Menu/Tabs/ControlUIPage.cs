@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Pages side by side, one of them in the middle.</summary>
+/// <summary>Pages side by side, one of them in the middle. Only the plain menu has it.</summary>
 public sealed class ControlUIPage : Component
 {
     public Pager controlCenterChildren = null!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A page that opens when its key is chosen.</summary>
+/// <summary>A page that opens when its key is chosen. Only the plain menu has it.</summary>
 public sealed class PanelInMainMenuSelect : SelectBase
 {
     const string Enable = "enable";
@@ -22,7 +22,7 @@ public sealed class PanelInMainMenuSelect : SelectBase
     }
 }
 
-/// <summary>The button of such a page.</summary>
+/// <summary>The button of such a page. Only the plain menu has it.</summary>
 public sealed class TabBottonMainMenu : SelectBase
 {
     public SceneObject outLineButton = null!;
@@ -34,7 +34,7 @@ public sealed class TabBottonMainMenu : SelectBase
     public override void UnSelect() => outLineButton.On = false;
 }
 
-/// <summary>What the player has, above such pages.</summary>
+/// <summary>What the player has, above such pages. Only the plain menu has it.</summary>
 public sealed class TabTopMainMenu : Component
 {
     public Label gold = null!, gem = null!, skip = null!, stamina = null!;

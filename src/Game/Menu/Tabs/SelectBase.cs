@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One of a group that is chosen by its key.</summary>
+/// <summary>One of a group that is chosen by its key. Only the plain menu has it.</summary>
 public abstract class SelectBase : Component
 {
     public string key = "";

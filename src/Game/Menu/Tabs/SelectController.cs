@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Knows which of a group is chosen, by its key; "" is none.</summary>
+/// <summary>Knows which of a group is chosen, by its key; "" is none. Only the plain menu has it.</summary>
 public sealed class SelectController(string key)
 {
     public string currentKey { get; set; } = key;

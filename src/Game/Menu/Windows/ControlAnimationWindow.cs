@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Plays a window of the stack in and out.</summary>
+/// <summary>Plays a window of the stack in and out. Only the plain menu has it.</summary>
 public sealed class ControlAnimationWindow : Component, IWindow
 {
     public UIAniamtionOnOff animatin = new();

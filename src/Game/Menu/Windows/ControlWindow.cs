@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A window of one of seven kinds. Whoever closes the last one finds the one that was hidden for it.</summary>
+/// <summary>A window of one of seven kinds. Whoever closes the last one finds the one that was hidden for it. Only the plain menu has it.</summary>
 public sealed class ControlWindow : Component
 {
     public enum TypeWindow { Upgrade, Skill, Shop, Survival, Arena, Setting, Login }

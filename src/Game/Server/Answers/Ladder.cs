@@ -61,6 +61,7 @@ public sealed class PlayerRewardLadder
     public int lw, lsr;
 }
 
+/// <summary>Nothing uses it yet.</summary>
 public sealed class AllRewardLadder : Answer
 {
     public List<RewardLadder> dt = [];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>At a mark of a clip, an object is brought to where a bone has come.</summary>
+/// <summary>At a mark of a clip, an object is brought to where a bone has come. Nothing uses it yet.</summary>
 public class SavePosSkeleton : Component
 {
     public Figure? skeletonAnimation;

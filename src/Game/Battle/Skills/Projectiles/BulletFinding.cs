@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Feels for monsters in a beat: its shape is on until it has met one.</summary>
+/// <summary>Feels for monsters in a beat: its shape is on until it has met one. Nothing uses it yet.</summary>
 public class BulletFinding : Component
 {
     const float Beat = 0.2f;

@@ -19,6 +19,7 @@ public sealed class StatsSkillArrowRain : StatsSkillVolley
     public int NumberTurn => 3;
 }
 
+/// <summary>Nothing uses it yet.</summary>
 public sealed class StatsSkillTyphoonBlow : StatsSkillVolley
 {
     public int NumberTurn => 3;

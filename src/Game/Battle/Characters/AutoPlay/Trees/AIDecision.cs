@@ -2,7 +2,7 @@ using Game;
 
 namespace Kelvo.AI;
 
-/// <summary>A question about the hero who is played, or about his target. It remembers nothing: all heroes share it.</summary>
+/// <summary>A question about the hero who is played, or about his target. It remembers nothing: all heroes share it. More stand ready than the trees ask.</summary>
 [Asset]
 public abstract class AIDecision
 {
