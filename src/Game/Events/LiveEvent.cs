@@ -8,9 +8,11 @@ public delegate ref T RecordOf<T>(DataAccount account);
 
 /// <summary>One kind of live event: all that the menu and the days need of it.</summary>
 /// <param name="Renew">Clears the progress for a new run.</param>
-/// <param name="Seen">Its page was opened today.</param>
-public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, RunOf Run, Action<DataAccount> Renew, SeenOf Seen)
+public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAccount> Renew)
 {
+    /// <summary>Its page was opened today.</summary>
+    public SeenOf Seen { get; } = today => ref today.Of(Kind);
+
     /// <summary>The key of its name.</summary>
     public string Title { get; init; } = "";
 
@@ -110,8 +112,8 @@ public sealed record LiveEvent(LimitedEventType Kind, KeyCountTime Countdown, Ru
         IsHere && (!Seen(GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay) || HasGift(GameManager.Instance.dataAccount!));
 
     /// <summary>One whose record begins anew with each run.</summary>
-    public static LiveEvent Of<T>(LimitedEventType kind, KeyCountTime countdown, RecordOf<T> record, SeenOf seen) where T : EventRecord, new() =>
-        new(kind, countdown, account => ref record(account).timeEvent, account => record(account) = new(), seen);
+    public static LiveEvent Of<T>(LimitedEventType kind, RecordOf<T> record) where T : EventRecord, new() =>
+        new(kind, account => ref record(account).timeEvent, account => record(account) = new());
 
     /// <summary>Progress of an earlier run is cleared; that of this one stays.</summary>
     public void Enter(DataAccount account)

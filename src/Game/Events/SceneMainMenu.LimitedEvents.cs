@@ -24,9 +24,12 @@ public sealed partial class SceneMainMenu
         if (errorCode != Answer.Good) return;
         Hub.managerFeatureMain.CheckNewEventData();
         foreach (var running in LimitedEvents.Now.Running)
-            controlsTimes.RegisterOrOverrideTime(running.Countdown,
+        {
+            var (countdown, id) = EventCountdowns.Of(running.Kind);
+            controlsTimes.RegisterOrOverrideTime(countdown,
                 new(TypeCountTime.Server_GMT_0, Today.Now + running.Left, _ => TryShowEventButtons(), timeRepeatCall: 1),
-                isCallInit: true, id: 0);
+                isCallInit: true, id);
+        }
         TryShowEventButtons();
         Dress();
     }

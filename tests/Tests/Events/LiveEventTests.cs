@@ -3,10 +3,9 @@ public class LiveEventTests
 {
     const LimitedEventType Kind = LimitedEventType.EventWheel;
 
-    static readonly LiveEvent Row = new(Kind, KeyCountTime.Event_Wheel,
+    static readonly LiveEvent Row = new(Kind,
         static account => ref account.dataEventWheel.timeEvent,
-        static account => account.dataEventWheel = new(),
-        static today => ref today.wasNotiLimitedEventWheel)
+        static account => account.dataEventWheel = new())
     {
         StartDay = static account => account.dataEventWheel.claimedFreeTurn = false,
         Spent = static (account, amount) => account.dataEventWheel.roll += (int)amount,
@@ -93,6 +92,24 @@ public class LiveEventTests
         using var player = Player.InMenu();
         player.Enter(Row with { Fault = static () => "its prizes have no chances" }, new Plan(Start, End));
         Assert.False(Row.IsOn);
+    }
+
+    /// <summary>Neither its mark nor its countdown is entered anywhere.</summary>
+    [Fact]
+    public void A_kind_that_nobody_has_named_is_told_apart_from_all_others()
+    {
+        const LimitedEventType first = (LimitedEventType)200, second = (LimitedEventType)201;
+        var kinds = new LimitedEvents().All.Select(static row => row.Kind).Append(first).Append(second).ToArray();
+        Assert.Distinct(kinds.Select(EventCountdowns.Of));
+        foreach (var kind in kinds)
+        {
+            var today = new DataDailyLocal();
+            today.Of(kind) = true;
+            today = Records.Read<DataDailyLocal>(Records.Write(today));
+            Assert.Equal([kind], kinds.Where(other => today.Of(other)));
+            today.ResetForNewDayLocal();
+            Assert.Equal(kind == LimitedEventType.EventLogin, today.Of(kind));
+        }
     }
 }
 

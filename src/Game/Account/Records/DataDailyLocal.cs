@@ -4,7 +4,7 @@ namespace Game;
 public delegate ref bool SeenOf(DataDailyLocal today);
 
 /// <summary>Which events and pages the player has seen today.</summary>
-public sealed class DataDailyLocal
+public sealed partial class DataDailyLocal
 {
     public bool
         wasNotiLimitedEventContinuousSpend, wasNotiLimitedEventLadder, wasNotiLimitedEventViral, wasNotiLimitedEventStage,

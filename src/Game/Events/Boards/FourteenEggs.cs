@@ -12,8 +12,7 @@ public sealed class FourteenEggs : PrizeBoard
 
     FourteenEggs() : base(Kind) { }
 
-    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_GrayGacha,
-        static account => ref account.dataEventGrayGacha, static today => ref today.wasNotiLimitedEventGrayGacha) with
+    public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventGrayGacha) with
     {
         Title = Name,
         Fault = static () => FaultOf(Eggs, Data.listEventGrayGacha, [.. Data.listEventGrayGachaRoll, .. Data.listEventGrayGachaReset]),

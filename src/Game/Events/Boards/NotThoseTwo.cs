@@ -12,8 +12,7 @@ public sealed class NotThoseTwo : PrizeBoard
 
     NotThoseTwo() : base(Kind) { }
 
-    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_Special,
-        static account => ref account.dataEventSpecial, static today => ref today.wasNotiLimitedEventSpecial) with
+    public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventSpecial) with
     {
         Title = "special_event_title",
         Fault = static () =>

@@ -7,8 +7,7 @@ public static class Umbrella
 
     const LimitedEventType Kind = LimitedEventType.EventWeekendOffer;
 
-    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_WeekendOffer,
-        static account => ref account.dataEventWeekendOffer, static today => ref today.wasNotiLimitedEventWeekendOffer) with
+    public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventWeekendOffer) with
     {
         Title = "weekend_offer_event_title",
         HasGift = static account => account.dataEventWeekendOffer.idBundleSpin < 0,

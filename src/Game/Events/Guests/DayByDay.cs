@@ -3,10 +3,9 @@ namespace Game;
 /// <summary>Somebody who throws a present to whoever buys something, once a day.</summary>
 public sealed class DayByDay : EventSteps
 {
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventContinuousSpend, KeyCountTime.Event_ContinuousSpend,
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventContinuousSpend,
         static account => ref account.dataEventContinuousSpend.timeEvent,
-        Renew,
-        static today => ref today.wasNotiLimitedEventContinuousSpend)
+        Renew)
     {
         Title = Name,
         Spent = static (_, _) => Progress.CountDay(Today.Now),

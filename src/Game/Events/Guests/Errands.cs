@@ -8,7 +8,7 @@ public static class Errands
 
     static readonly int[] Worths = [5, 10, 20];
 
-    public static LiveEvent Row => new LiveEvent(Kind, KeyCountTime.Event_7ChallengeDays,
+    public static LiveEvent Row => new LiveEvent(Kind,
         static account => ref account.dataEvent7ChallengeDays.timeEvent,
         static account =>
         {
@@ -17,8 +17,7 @@ public static class Errands
                 idPack = ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Data.listEvent7ChallengeDaysShop.Count),
             };
             NewDay();
-        },
-        static today => ref today.wasNotiLimitedEvent7ChallengeDays)
+        })
     {
         Title = "7_challenge_days_event_title",
         StartDay = static account =>

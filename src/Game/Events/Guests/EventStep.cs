@@ -30,8 +30,8 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
 /// <summary>A guest who gives something for each step. He needs no page of his own.</summary>
 public abstract class EventSteps
 {
-    /// <summary>For analytics: an <see cref="ItemSources"/>.</summary>
-    protected abstract string Source { get; }
+    /// <summary>For analytics. The first guests have a name in <see cref="ItemSources"/>.</summary>
+    protected virtual string Source => GetType().Name;
 
     /// <summary>Ids of what was taken. Whoever keeps them in another way says so below.</summary>
     protected virtual List<int> Taken => [];

@@ -5,11 +5,10 @@ public sealed class FirstSteps : EventSteps
 {
     const int Days = 7;
 
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventStage, KeyCountTime.Event_Stage,
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventStage,
         static account => ref account.dataEventStage.timeEvent,
         // What was won stays won.
-        static _ => { },
-        static today => ref today.wasNotiLimitedEventStage)
+        static _ => { })
     {
         Title = "event_stage_title",
         StageWon = Win,

@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>Wins on the ladder pay once more.</summary>
 public sealed class LadderWeek : EventSteps
 {
-    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventLadder, KeyCountTime.Event_Ladder,
-        static account => ref account.dataEventLadder, static today => ref today.wasNotiLimitedEventLadder).Gives(new LadderWeek()) with
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventLadder,
+        static account => ref account.dataEventLadder).Gives(new LadderWeek()) with
     {
         Title = "ladder_event_title",
     };

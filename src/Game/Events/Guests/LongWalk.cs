@@ -5,10 +5,9 @@ public sealed class LongWalk : EventSteps
 {
     const int None = -1;
 
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLevelChallenges, KeyCountTime.Event_LevelChallenges,
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLevelChallenges,
         static account => ref account.dataEventLevelChallenges.timeEvent,
-        static account => account.dataEventLevelChallenges.EndAllChallenges(),
-        static today => ref today.wasNotiLimitedEventLevelChallenges)
+        static account => account.dataEventLevelChallenges.EndAllChallenges())
     {
         Title = "event_level_up_challenge_title",
     }.Gives(new LongWalk());

@@ -5,11 +5,10 @@ public static class PuppetShow
 {
     const LimitedEventType Kind = LimitedEventType.EventRaidBot;
 
-    public static LiveEvent Row => new(Kind, KeyCountTime.Event_RaidBot,
+    public static LiveEvent Row => new(Kind,
         static account => ref account.dataEventRaidBot.timeEvent,
         static account => account.dataEventRaidBot.ClearData(
-            ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Data.allDataEventRaidBot.Count)),
-        static today => ref today.wasNotiLimitedEventRaidBot)
+            ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Data.allDataEventRaidBot.Count)))
     {
         Title = "raid_bot_event_title",
         HasGift = static _ => Pack.listEventRow.Exists(CanClaim),

@@ -5,10 +5,9 @@ public sealed class Quilt : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventPuzzle;
 
-    public static LiveEvent Row => new LiveEvent(Kind, KeyCountTime.Event_Puzzle,
+    public static LiveEvent Row => new LiveEvent(Kind,
         static account => ref account.dataEventPuzzle.timeEvent,
-        static account => account.dataEventPuzzle = new() { isFixedBug = account.dataEventPuzzle.isFixedBug },
-        static today => ref today.wasNotiLimitedEventPuzzle)
+        static account => account.dataEventPuzzle = new() { isFixedBug = account.dataEventPuzzle.isFixedBug })
     {
         Title = "puzzle_event_title",
     }.Gives(new Quilt()).Asks(Count);

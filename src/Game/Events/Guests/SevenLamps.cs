@@ -3,10 +3,9 @@ namespace Game;
 /// <summary>Somebody who put out the lamps lights one for each day on which the player comes.</summary>
 public sealed class SevenLamps : EventSteps
 {
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLogin, KeyCountTime.Event_Login,
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLogin,
         static account => ref Progress(account).timeEvent,
-        static account => (Progress(account).numberDayLogin, Progress(account).allRewardLoginReceived) = (1, []),
-        static today => ref today.wasNotiLimitedEventLogin)
+        static account => (Progress(account).numberDayLogin, Progress(account).allRewardLoginReceived) = (1, []))
     {
         Title = "event_login_title",
         // Which of them is on isn't known yet.

@@ -5,8 +5,8 @@ public sealed class SilkSack : EventSteps
 {
     const int Whole = 100;
 
-    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventSpend, KeyCountTime.Event_Spend,
-        static account => ref account.dataEventSpend, static today => ref today.wasNotiLimitedEventSpend).Gives(new SilkSack()) with
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventSpend,
+        static account => ref account.dataEventSpend).Gives(new SilkSack()) with
     {
         Title = "spend_event_title",
         Bought = static (account, amount) => account.dataEventSpend.currentMoney += amount,

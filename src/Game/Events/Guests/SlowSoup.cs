@@ -7,8 +7,8 @@ public sealed class SlowSoup : EventSteps
 {
     const int Ready = 100;
 
-    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventDynamic, KeyCountTime.Event_Dynamic,
-        static account => ref account.dataEventDynamic, static today => ref today.wasNotiLimitedEventDynamic).Gives(new SlowSoup()) with
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventDynamic,
+        static account => ref account.dataEventDynamic).Gives(new SlowSoup()) with
     {
         Title = "dynamic_event_title",
         Deed = static deed => Stir(pot => IsFor(pot, deed)),

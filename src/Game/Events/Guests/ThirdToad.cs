@@ -5,8 +5,7 @@ public sealed class ThirdToad : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventBuyTogether;
 
-    public static LiveEvent Row => LiveEvent.Of(Kind, KeyCountTime.Event_BuyTogether,
-        static account => ref account.dataEventBuyTogether, static today => ref today.wasNotiLimitedEventBuyTogether).Gives(new ThirdToad()) with
+    public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventBuyTogether).Gives(new ThirdToad()) with
     {
         Title = "buy_together_event_title",
         Spent = static (_, _) => Count(),

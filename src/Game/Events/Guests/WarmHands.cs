@@ -5,12 +5,11 @@ public sealed class WarmHands : EventSteps
 {
     const int DaysAWeek = 7;
 
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventViral, KeyCountTime.Event_Viral,
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventViral,
         static account => ref account.dataEventViral.timeEvent,
         // Each day clears it anyway. The other record belongs to the same visit.
         static account => account.dataEventViralAccumulation.timeEvent =
-            ServerManager.Instance.ModuleEvent.GetTimeStartEvent(LimitedEventType.EventViral, account.dataEventViral.timeEvent),
-        static today => ref today.wasNotiLimitedEventViral)
+            ServerManager.Instance.ModuleEvent.GetTimeStartEvent(LimitedEventType.EventViral, account.dataEventViral.timeEvent))
     {
         Title = "viral_event_title",
         StartDay = static account =>

@@ -6,10 +6,9 @@ public static partial class LongNight
     /// <summary>Opens the winter chest.</summary>
     public const int Key = 3;
 
-    public static LiveEvent Row => new(LimitedEventType.Noel, KeyCountTime.Event_Noel,
+    public static LiveEvent Row => new(LimitedEventType.Noel,
         static account => ref account.dataEventNoel.timeEvent,
-        static account => account.dataEventNoel.ClearData(),
-        static today => ref today.wasNotiLimitedEventNoel)
+        static account => account.dataEventNoel.ClearData())
     {
         Title = "long_night",
         Window = TypeWindowInMainMenu.NoelEvent,

@@ -3,10 +3,9 @@ namespace Game;
 /// <summary>Somebody who sells what he has swallowed.</summary>
 public static class LostProperty
 {
-    public static LiveEvent Row => new(LimitedEventType.EventSale, KeyCountTime.Event_SaleShop,
+    public static LiveEvent Row => new(LimitedEventType.EventSale,
         static account => ref account.dataEventSale.timeEvent,
-        static account => account.dataEventSale.ClearData(Planned),
-        static today => ref today.wasNotiLimitedEventSale)
+        static account => account.dataEventSale.ClearData(Planned))
     {
         Title = "event_sale_title",
         Rows = static () => Packs.Max(static pack => pack.Count),

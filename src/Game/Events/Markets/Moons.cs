@@ -5,8 +5,7 @@ namespace Game;
 /// <summary>Two weekends for gems: under the half moon the large heaps cost half, under the full moon all of them hold more.</summary>
 public static class Moons
 {
-    public static LiveEvent Half => LiveEvent.Of(EventSaleGem, KeyCountTime.Event_Sale_Gem,
-        static account => ref account.dataEventSaleGem, static today => ref today.wasNotiLimitedEventSaleGem) with
+    public static LiveEvent Half => LiveEvent.Of(EventSaleGem, static account => ref account.dataEventSaleGem) with
     {
         Title = "sale_gem_title",
         Window = TypeWindowInMainMenu.LimitedShop,
@@ -14,8 +13,7 @@ public static class Moons
         Greet = static account => account.dataEventSaleGem.isAutoShow = true,
     };
 
-    public static LiveEvent Full => LiveEvent.Of(EventBonusGem, KeyCountTime.Event_Bonus_Gem,
-        static account => ref account.dataEventBonusGem, static today => ref today.wasNotiLimitedEventBonusGem) with
+    public static LiveEvent Full => LiveEvent.Of(EventBonusGem, static account => ref account.dataEventBonusGem) with
     {
         Title = "bonus_gem_title",
         Window = TypeWindowInMainMenu.LimitedShop,

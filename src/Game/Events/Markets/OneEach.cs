@@ -5,10 +5,9 @@ public static class OneEach
 {
     public const LimitedEventType Kind = LimitedEventType.EventLimitedSale;
 
-    public static LiveEvent Row => new(Kind, KeyCountTime.Event_Limited_Sale,
+    public static LiveEvent Row => new(Kind,
         static account => ref account.dataEventLimitedSale.timeEvent,
-        static account => account.dataEventLimitedSale.ClearData(),
-        static today => ref today.wasNotiLimitedEventLimitedSale)
+        static account => account.dataEventLimitedSale.ClearData())
     {
         Title = "limited_sale_title",
         Window = TypeWindowInMainMenu.LimitedShop,

@@ -3,10 +3,9 @@ namespace Game;
 /// <summary>The lamps are out, so everybody carves one: a feast on the road, in survival and in the trick arena.</summary>
 public static class PumpkinNights
 {
-    public static LiveEvent Row => new(LimitedEventType.Halloween, KeyCountTime.Event_Halloween,
+    public static LiveEvent Row => new(LimitedEventType.Halloween,
         static account => ref account.dataEventHalloween.timeEvent,
-        static account => account.dataEventHalloween.ClearData(),
-        static today => ref today.wasNotiHalloweenCampaign)
+        static account => account.dataEventHalloween.ClearData())
     {
         Title = "halloween_title",
         Window = TypeWindowInMainMenu.HalloweenPopup,

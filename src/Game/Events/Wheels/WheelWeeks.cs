@@ -5,14 +5,13 @@ namespace Game;
 /// <summary>A few lucky coins a day, and prizes for who uses them.</summary>
 public sealed class LuckyWheelWeek : WheelKeeper
 {
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventWheel, KeyCountTime.Event_Wheel,
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventWheel,
         static account => ref account.dataEventWheel.timeEvent,
         static account =>
         {
             var before = EventWheelCounterData.Take("EventWheelCounterData");
             account.dataEventWheel = new() { claimedFreeTurn = before.claimedFreeTurn, roll = before.roll, listIdReward = before.listId };
-        },
-        static today => ref today.wasNotiLimitedEventWheel)
+        })
     {
         Title = "wheel_event_title",
         StartDay = static account => account.dataEventWheel.claimedFreeTurn = false,
@@ -43,14 +42,13 @@ public sealed class LuckyWheelWeek : WheelKeeper
 /// <summary>Fortune coins once, and prizes for who uses them.</summary>
 public sealed class RoyalWheelWeek : WheelKeeperOfTiers
 {
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSuperWheel, KeyCountTime.Event_Super_Wheel,
+    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSuperWheel,
         static account => ref account.dataEventSuperWheel.timeEvent,
         static account =>
         {
             var before = EventWheelCounterData.Take("EventSuperWheelCounterData");
             account.dataEventSuperWheel = new() { roll = before.roll, listIdReward = before.listId };
-        },
-        static today => ref today.wasNotiLimitedEventSuperWheel)
+        })
     {
         Title = "super_wheel_event_title",
     }.Gives(new RoyalWheelWeek());
@@ -72,8 +70,8 @@ public sealed class RoyalWheelWeek : WheelKeeperOfTiers
 /// <summary>Keys to chests of one kind, and prizes for who opens many.</summary>
 public sealed class LostKeys : WheelKeeperOfTiers
 {
-    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventAlmightyKey, KeyCountTime.Event_Almighty_Key,
-        static account => ref account.dataEventAlmightyKey, static today => ref today.wasNotiLimitedEventAlmightyKey).Gives(new LostKeys()) with
+    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventAlmightyKey,
+        static account => ref account.dataEventAlmightyKey).Gives(new LostKeys()) with
     {
         Title = "almighty_key_event_title",
         Deed = static deed =>

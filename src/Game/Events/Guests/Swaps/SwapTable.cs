@@ -3,10 +3,9 @@ namespace Game;
 /// <summary>Somebody who swaps what the player has too much of.</summary>
 public static class SwapTable
 {
-    public static LiveEvent Row => new(LimitedEventType.EventExchange, KeyCountTime.Event_Exchange,
+    public static LiveEvent Row => new(LimitedEventType.EventExchange,
         static account => ref account.dataEventExchange.timeEvent,
-        Reset,
-        static today => ref today.wasNotiLimitedEventExchange)
+        Reset)
     {
         Title = "event_exchange_title",
         Rows = static () => Packs.Max(static pack => pack.Count),

@@ -1,0 +1,19 @@
+using System.Collections.Frozen;
+using static Game.KeyCountTime;
+
+namespace Game;
+
+/// <summary>What counts down to the end of an event. The first ones have a name each; later ones go by their kind.</summary>
+public static class EventCountdowns
+{
+    static readonly FrozenDictionary<string, KeyCountTime> Named =
+        Enum.GetValues<KeyCountTime>().ToFrozenDictionary(static key => $"{key}".Replace("_", ""));
+
+    public static (KeyCountTime Key, int Id) Of(LimitedEventType kind) => kind switch
+    {
+        LimitedEventType.EventSale => (Event_SaleShop, 0),
+        LimitedEventType.Halloween => (Event_Halloween, 0),
+        LimitedEventType.Noel => (Event_Noel, 0),
+        _ => Named.TryGetValue($"{kind}", out var key) ? (key, 0) : (KeyCountTime.LiveEvent, (int)kind),
+    };
+}
