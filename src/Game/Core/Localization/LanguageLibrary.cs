@@ -9,7 +9,8 @@ public sealed class LanguageLibrary(string root) : IAssetSource
     const string Folder = "Languages/", Extension = ".txt";
 
     public IEnumerable<string> Paths { get; } =
-        [.. Directory.EnumerateDirectories(root).Select(folder => Folder + Path.GetFileName(folder)).Order(StringComparer.Ordinal)];
+        [.. Directory.EnumerateDirectories(root).Where(static folder => Directory.EnumerateFiles(folder).Any())
+            .Select(static folder => Folder + Path.GetFileName(folder)).Order(StringComparer.Ordinal)];
 
     public object? Load(string path, Type type) =>
         type == typeof(LanguageData) && Paths.Contains(path) ? Shared.Get((root, path), () => Read(path)) : null;
