@@ -14,6 +14,6 @@ public static class EventCountdowns
         LimitedEventType.EventSale => (Event_SaleShop, 0),
         LimitedEventType.Halloween => (Event_Halloween, 0),
         LimitedEventType.Noel => (Event_Noel, 0),
-        _ => Named.TryGetValue($"{kind}", out var key) ? (key, 0) : (KeyCountTime.LiveEvent, (int)kind),
+        _ => Named.TryGetValue($"{kind}", out var key) ? (key, 0) : (Event_Other, (int)kind),
     };
 }
