@@ -35,9 +35,8 @@ public static class ArenaWeek
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, Fights * Bet, save: true);
         fight.Game.Run(1);
         var (gold, distance, killed) = (ResourcesUtil.Instance.GetResourceGold, 0, 0);
-        // With the jewels of his equals.
+        Jewels.PutOn();
         var snapshot = hub.GetDataPlayerInGamePlay();
-        snapshot.al = Member.All.First(member => member.Distance == 0).Facing(hero.Level).al;
         for (var round = 0; round < Fights; round++)
         {
             FindMatchingData? foe = null;

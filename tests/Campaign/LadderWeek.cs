@@ -163,7 +163,7 @@ sealed class LadderWeek : IDisposable
         Ladder.Calculator();
         Until(() => Ladder.IsOpened);
         game.Run(0.5);
-        if (Menu.controlLadderReward!.IsOpened) Menu.controlLadderReward.Close();
+        if (Menu.controlLadderReward is { IsOpened: true } prize) prize.Close();
         game.Run(0.5);
     }
 

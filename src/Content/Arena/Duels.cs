@@ -31,7 +31,7 @@ static class Duels
         PageButton(duels.Back, back: true).Into(out duels.buttonBack).At(120, 138),
         PageButton(duels.Next).Into(out duels.buttonNext).At(220, 138),
         List(out duels.showFriendSearch, out duels.notHaveResult, Column, 320).At(0, Foot - 34),
-        Text(out duels.numberSearchResult, "", TextStyle.Small, width: 120, height: 24).At(0, -244));
+        Text(out duels.numberSearchResult, "", TextStyle.Small, width: Column, height: 24).At(0, -244));
 
     static SceneObject Followed(ControlUIDuelMode duels) => new("Followed",
         Beside(Near, Image("star_full", 30), Text("duel_followed", TextStyle.Heading)).At(0, 138),

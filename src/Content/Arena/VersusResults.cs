@@ -20,14 +20,13 @@ static class VersusResults
             Text("level", Quiet),
             Text(out result.lbLevel, "", TextStyle.Number),
             Text(out result.nameRebirth, "", TextStyle.Caption.In(0xffd95e)));
-        var victor = Beside(Apart,
-            Portrait(out result.victorFace, 72),
-            Beside(Near,
-                Text(out result.victorName, "", TextStyle.Heading),
-                Text("level", Quiet),
-                Text(out result.victorLevel, "", TextStyle.Number)));
-        result.lbName.Markup = result.victorName.Markup = false;
-        var points = Well(664, 104, Beside(Apart,
+        result.lbName.Markup = false;
+        result.lostBet = Beside(Near,
+            Text("arena_lost_bet", Quiet),
+            Text(out result.lbLostGold, "", TextStyle.Loss.Sized(26)), Image("coin", 34),
+            Text(out result.lbLostSoul, "", TextStyle.Loss.Sized(26)), Image("soul", 34));
+        var lesson = DefeatLessons.Whole(result);
+        var points = Well(664, 90, Beside(Apart,
             Text("arena_points", Quiet),
             Text(out result.lbOldElo, "", TextStyle.Number.Sized(30)),
             gained,
@@ -45,12 +44,14 @@ static class VersusResults
         result.winStreakMaxNotice = Text("arena_streak_over", Quiet, width: 640, height: 30);
         var onwards = BigButton("next", "arrow", result.OnClickNext, width: MainButton);
         var again = BigButton("try_again", "", result.OnClickNext, width: MainButton, height: 86);
-        return Window(result, [gained, onwards], [lost, again, victor], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
+        return Window(result, [gained, onwards, who, record], [lost, again, lesson],
+            Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
             who.At(0, FirstLine),
-            points.At(0, 38),
+            result.lostBet.At(0, FirstLine),
+            points.At(0, 46),
             record.At(0, -50),
             result.winStreakObj.At(0, -116),
-            victor.At(0, -106),
+            lesson.At(0, -88),
             result.winStreakMaxNotice.At(0, -158));
     }
 
@@ -63,9 +64,11 @@ static class VersusResults
         var onwards = BigButton("next", "arrow", result.OnClickNext, width: MainButton);
         var again = Button(Text(out result.retryLabel, "", TextStyle.BigButton.Sized(30), width: MainButton - 30, height: 40),
             result.Retry, Tone.Green, MainButton, 86).Into(out result.buttonRetry);
-        return Window(result, [onwards], [again], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
-            points.At(0, 30),
-            Text("ladder_points_won", Quiet, width: 600, height: 30).At(0, -70));
+        var won = new SceneObject("Won", points.At(0, 30), Text("ladder_points_won", Quiet, width: 600, height: 30).At(0, -70));
+        var lost = new SceneObject("Lost",
+            Beside(Near, Image("ladder_point", 48), Text(out result.valueAfterDefeat, "", TextStyle.Number.Sized(34)), Text("ladder_points_won", Quiet)).At(0, 96),
+            DefeatLessons.Whole(result).At(0, -40));
+        return Window(result, [onwards, won], [again, lost], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again), won, lost);
     }
 
     public static SceneObject EventRaid(ControlUIPVP screen)
@@ -77,9 +80,11 @@ static class VersusResults
         var prize = Rewards.Icons(out result.uIShowItemsData, 600);
         result.spriteParentReward = new Widget();
         var back = Button("to_the_puppets", result.OnClickNext, width: HomeButton);
-        var window = Window(result, [], [again], Beside(18, Home(result), back, take, again),
+        var advice = DefeatLessons.Advice(result);
+        var window = Window(result, [], [again, advice], Beside(18, Home(result), back, take, again),
             Text("event_hero_prize", Quiet, width: 600, height: 30).At(0, 104),
-            new SceneObject("Prize", prize).With(result.spriteParentReward).At(0, -6));
+            new SceneObject("Prize", prize).With(result.spriteParentReward).At(0, -6),
+            advice.At(0, -136));
         window.Add(Dialog(out result.panelReward, Ribbon("event_raid_bot_title"), 620, 360,
             Text("notification_recieved", Quiet, width: 560, height: 30).At(0, 104),
             Rewards.Icons(out result.uIShowItemsDataClaim, 560).At(0, 14),
@@ -89,20 +94,22 @@ static class VersusResults
 
     public static SceneObject Duel(ControlUIPVP screen)
     {
-        const float line = 36, first = 22;
+        const float line = 31, first = 26;
         var result = screen.controlWinLoseAutoMode = new();
         screen.controlUIWinLose = result;
         var stats = new SceneObject("Stats");
-        string[] keys = ["battle_point", "attack", "defence", "health"];
+        string[] keys = ["battle_point", "attack", "defence", "health", "feature_accessories"];
         for (var i = 0; i < keys.Length; i++) stats.Add(Text(keys[i], Quiet, width: 200, height: 28).At(0, first - i * line));
         var buttons = Beside(18,
             Button("replay", result.OnClickReplay, width: HomeButton),
             BigButton("next", "arrow", result.OnClickNext, width: MainButton));
-        var window = Feast(out result.panel, 0, Crests(result, [], []), Ribbon(out result.lbTitle, width: 440), buttons,
+        var advice = DefeatLessons.Advice(result);
+        var window = Feast(out result.panel, 0, Crests(result, [], [advice]), Ribbon(out result.lbTitle, width: 440), buttons,
             Side(-1, out result.me),
             Side(1, out result.friend),
             Plain(":", Big).At(0, 96),
-            stats);
+            stats,
+            advice.At(0, -148));
         Stand(result.me, -1, result.panel.anim!.Object);
         Stand(result.friend, 1, result.panel.anim.Object);
         result.hero = result.me.skin;
@@ -131,7 +138,8 @@ static class VersusResults
                 Text(out hero.nameRebirth, "", TextStyle.Caption.In(0xffd95e), width: 230, height: 26).At(side * 220, 58),
                 Text(out hero.result, "", Big.In(side < 0 ? 0x6bff84 : 0xff7070)).At(side * 56, 96));
             hero.name.Markup = false;
-            (hero.battlePoint, hero.attack, hero.defense, hero.health) = (Value(0, part), Value(1, part), Value(2, part), Value(3, part));
+            (hero.battlePoint, hero.attack, hero.defense) = (Value(0, part), Value(1, part), Value(2, part));
+            (hero.health, hero.jewels) = (Value(3, part), Value(4, part));
             return part.With(hero);
         }
     }

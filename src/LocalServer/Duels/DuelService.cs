@@ -3,7 +3,7 @@ namespace LocalServer;
 /// <summary>Duels with the league and with the other heroes of this machine. Scores begin anew each Monday.</summary>
 sealed class DuelService : Service
 {
-    const int APage = 30, SeasonsAWeek = 3;
+    const int APage = 30, SeasonsAWeek = 3, NearLevels = 2, NearHeroes = 6;
 
     static int Week => Calendar.Season / SeasonsAWeek;
 
@@ -51,6 +51,7 @@ sealed class DuelService : Service
     static SearchResult Search(Form form)
     {
         var (id, name) = (form["id"], form["na"].Trim());
+        if (name == "") return Near(id);
         var heroes = Book<LadderBook>.Page.players.Select(player => player.hero).Where(hero => hero.id != id && IsCalled(hero.n));
         var members = Member.All.Where(member => IsCalled(member.Name)).ToArray();
         var page = heroes.Concat(members.Select(member => member.Facing(LevelOf(id))))
@@ -58,7 +59,17 @@ sealed class DuelService : Service
             .Take(APage).ToList();
         return new() { ct = heroes.Count() + members.Length, dt = Packed.Write(page) };
 
-        bool IsCalled(string other) => name != "" && other.Contains(name, StringComparison.OrdinalIgnoreCase);
+        bool IsCalled(string other) => other.Contains(name, StringComparison.OrdinalIgnoreCase);
+    }
+
+    /// <summary>Who asks for nobody meets some of his own level, each day others. Whom he has fought this week makes way for somebody else.</summary>
+    static SearchResult Near(string id)
+    {
+        var fought = Fought(id).ToHashSet();
+        var near = Member.All.Where(member => Math.Abs(member.Distance) <= NearLevels)
+            .OrderBy(member => fought.Contains(member.Id)).ThenBy(member => member.LotOf("duel", Calendar.Days))
+            .Take(NearHeroes).OrderBy(member => member.Distance);
+        return new() { ct = NearHeroes, dt = Packed.Write(near.Select(member => member.Facing(LevelOf(id))).ToList()) };
     }
 
     /// <summary>Whom the server doesn't know any more is left out.</summary>

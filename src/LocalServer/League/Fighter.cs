@@ -55,16 +55,16 @@ public static class Fighter
         return skills;
     }
 
-    /// <summary>What he likes of the best and second best that he may wear.</summary>
+    /// <summary>What he likes of the second best that he may wear: players of his level own hardly any of the best.</summary>
     static List<int> Jewels(Member member, int hero, int shownLevel)
     {
         var allowed = Design.accessoriesData.listAccessoriesData.FindAll(row => row.levelRequired <= shownLevel && row.Fits(hero));
-        var good = allowed.Max(row => row.rarity) - 1;
+        var usual = (RarityType)Math.Max((int)allowed.Max(row => row.rarity) - 1, 0);
         var places = shownLevel < SecondJewel ? 1 : shownLevel < ThirdJewel ? 2 : 3;
         var level = Math.Min(shownLevel / LevelsAJewelLevel, HighestJewel);
         return
         [
-            .. member.ByLiking("jewel", allowed.Where(row => row.rarity >= good).Select(row => row.id))
+            .. member.ByLiking("jewel", allowed.Where(row => row.rarity == usual).Select(row => row.id))
                 .Take(places)
                 .SelectMany(id => new[] { id, level }),
         ];

@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace LocalServer;
 
-/// <summary>The league: a line for each distance to the player's level, the weakest first. Whoever stands here stays.</summary>
+/// <summary>The league: the weakest first, four for each distance to the player's level. Whoever stands here stays.</summary>
 public static class People
 {
     public static readonly ImmutableArray<string> Names =

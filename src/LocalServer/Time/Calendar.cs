@@ -26,7 +26,7 @@ static class Calendar
 
     public static string Text(DateTime time) => UtilityGame.ConvertTimeToString(time);
 
-    static int Days => Math.Max(0, (int)(Now - First).TotalDays);
+    public static int Days => Math.Max(0, (int)(Now - First).TotalDays);
 
     /// <summary>The arena counts in weeks, from 1 on.</summary>
     public static int Week => Days / DaysAWeek + 1;

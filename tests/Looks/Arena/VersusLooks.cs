@@ -52,6 +52,23 @@ static class VersusLooks
     [Look("versus-lost")]
     static Image Lost() => Ended(TypeMode.PVPMode, isWon: false);
 
+    /// <summary>Old gear, a bet, and an opponent with jewels: all that a defeat can tell.</summary>
+    [Look("versus-lesson")]
+    static Image Lesson()
+    {
+        using var fight = new HeroFight();
+        var (own, other) = (HeroFight.Hero(2, 30, "Wandering Wim"), HeroFight.Hero(4, 32, "Captain Cobble"));
+        (own.w, own.a, own.r, own.v, other.al) = (18, 18, 20, 20, [4, 2, 1, 2, 7, 1]);
+        GameManager.Instance.currentDataPlayer!.namePVP = own.n;
+        (DataSceneManager.Instance.goldBet, DataSceneManager.Instance.soulBet) = (200, 5);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 1000, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 1000, save: true);
+        fight.Begin(TypeMode.PVPMode, own, other);
+        HeroFight.Battle.GameOver(isEnemy: false);
+        fight.Game.Run(8);
+        return fight.Game.Application.Told().Capture(1280, 720);
+    }
+
     [Look("versus-lost-keys")]
     static Image LostByKeys() => Ended(TypeMode.PVPMode, isWon: false, fight =>
     {

@@ -52,4 +52,21 @@ public class LeagueTests
         }
         Assert.Equal(6, Member.All.Select(member => member.Facing(30).h).Distinct().Count());
     }
+
+    /// <summary>Half a year: somebody new leads, people rise, fall and rest, and whom a player meets stays as strong.</summary>
+    [Fact]
+    public void The_league_lives()
+    {
+        var weeks = Enumerable.Range(100, 26).Select(Member.In).ToList();
+        Assert.Equal(weeks[0], Member.In(100));
+        Assert.All(weeks, week => Assert.All(week.GroupBy(member => member.Distance), equals => Assert.Equal(4, equals.Count())));
+
+        var leaders = weeks.Select(week => week.MaxBy(member => member.Zeal)!.Number).ToList();
+        Assert.InRange(leaders.Distinct().Count(), 6, 26);
+        Assert.All(weeks, week => Assert.InRange(week.Count(member => member.Zeal == 0), 5, 35));
+
+        var lives = weeks.SelectMany(week => week).GroupBy(member => member.Number).ToList();
+        Assert.All(lives, life => Assert.InRange(life.Max(member => member.Distance) - life.Min(member => member.Distance), 1, 10));
+        Assert.All(lives, life => Assert.All(life.Zip(life.Skip(1)), week => Assert.InRange(Math.Abs(week.First.Distance - week.Second.Distance), 0, 4)));
+    }
 }

@@ -27,6 +27,19 @@ public sealed partial class ControlUIDuelMode
         else ShowNobody("opponent_name_rule");
     }
 
+    /// <summary>Before he looks for anybody, some stand there who are a match for him.</summary>
+    void ShowNear()
+    {
+        var asked = ++question;
+        Server.GetListByName(GameManager.Instance.currentDataPlayer!.GetPVPId(), "", 0, (_, _, near) =>
+        {
+            if (asked != question || near.Count == 0) return;
+            (notHaveResult.Text, numberSearchResult.Text) = ("", Localize.GetLocalizedString("duel_near"));
+            showFriendSearch.FillData(near);
+            if (arrives && Duels.listFollower.Count == 0 && showFriendSearch.First is { } first) Focus.GoTo(first);
+        });
+    }
+
     public void Next() => Turn(1);
     public void Back() => Turn(-1);
 

@@ -46,13 +46,10 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
         buttonAdmin.On = GameManager.Instance is { IsAdmin: true } or { isTest: true };
         FightTabOnClick();
         ShowAll();
-        arrives = Duels.listFollower.Count > 0;
-        if (!arrives)
-        {
-            Focus.GoTo(buttonSearch);
-            nameSearch.Focus();
-        }
+        arrives = true;
+        if (Duels.listFollower.Count == 0) Focus.GoTo(buttonSearch);
         GetFollowerData();
+        if (nameSearch.Value == "") ShowNear();
     }
 
     void GetFollowerData()

@@ -81,7 +81,7 @@ public partial class ManagerPVPMode
         hero.EloWeek += isWin ? elo.eloWin : -elo.eloLose;
         hero.EloLifeTime += isWin ? elo.eloWin : -elo.eloLose;
         if (isWin) TakePrizes(hero, result.StreakReward);
-        else Bets.Lose(goldBet, soulBet);
+        else (result.LostGold, result.LostSoul) = Bets.Lose(goldBet, soulBet);
         Earn(TypeResourcesValue.EventCoin, result.EventCoins, ItemSources.Bet);
         Hub.SaveDataPlayer();
         Hub.SaveDataPlayerCreated();

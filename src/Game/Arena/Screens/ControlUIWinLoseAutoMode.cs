@@ -21,7 +21,7 @@ public sealed class DuelSide : Component
 {
     public SkinPlayer skin = null!;
     public Label name = null!, level = null!, nameRebirth = null!, result = null!;
-    public Label battlePoint = null!, attack = null!, defense = null!, health = null!;
+    public Label battlePoint = null!, attack = null!, defense = null!, health = null!, jewels = null!;
 
     public void UpdateHero(DataPlayerInGamePlay hero, int wins, bool isWinner)
     {
@@ -37,5 +37,6 @@ public sealed class DuelSide : Component
         attack.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDamage]);
         defense.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDefense]);
         health.Text = UtilityGame.ConvertKMT(stats[StatType.Health]);
+        jewels.Text = $"{DefeatLesson.Jewels(hero)}";
     }
 }

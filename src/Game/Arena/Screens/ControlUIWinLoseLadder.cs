@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The end of a fight on the ladder: points, and another try at whoever has won.</summary>
 public sealed class ControlUIWinLoseLadder : VersusResult
 {
-    public Label valueLadderPoint = null!, retryLabel = null!;
+    public Label valueLadderPoint = null!, valueAfterDefeat = null!, retryLabel = null!;
     public Button buttonRetry = null!;
 
     public override void UpdateUI(DataWinLose data)
@@ -12,7 +12,7 @@ public sealed class ControlUIWinLoseLadder : VersusResult
         var turns = GameManager.Instance.currentDataPlayer?.NumberTurnLadderAvailable ?? 0;
         Show(result.isWin);
         ShowHero(result.isWin);
-        valueLadderPoint.Text = $"+{result.points}";
+        valueLadderPoint.Text = valueAfterDefeat.Text = $"+{result.points}";
         buttonRetry.On = turns > 0;
         retryLabel.Text = $"{Localize.GetLocalizedString("replay")} ({turns})";
     }

@@ -7,9 +7,9 @@ public sealed class ControlUIWinLosePVP : VersusResult
     public Label lbOldElo = null!, lbRewardElo = null!, lbRewardEloLose = null!, lbCurrentElo = null!;
     public Label lbWinRating = null!, lbTotalBattle = null!, lbNumWinStreak = null!, lbRewardWinStreak = null!;
 
-    /// <summary>Who has beaten the player.</summary>
-    public Picture victorFace = null!;
-    public Label victorName = null!, victorLevel = null!;
+    /// <summary>What a lost bet has cost. Without one it isn't there.</summary>
+    public SceneObject lostBet = null!;
+    public Label lbLostGold = null!, lbLostSoul = null!;
 
     /// <summary>The row of wins with its prize; and what stands there when a week pays no more.</summary>
     public SceneObject winStreakObj = null!, winStreakMaxNotice = null!;
@@ -22,8 +22,8 @@ public sealed class ControlUIWinLosePVP : VersusResult
         ControlUIModeBase.UpdateRebirthData(nameRebirth, control.dataHero.lr);
         lbName.Text = result.Name;
         lbLevel.Text = $"{result.Level + 1}";
-        ControlUIModeBase.Show(victorFace, ObjectDataManager.Instance.GetIconPlayer(Fight.dataEnemy.h));
-        (victorName.Text, victorLevel.Text) = (Fight.nameEnemy, $"{Fight.dataEnemy.l + 1}");
+        lostBet.On = result.LostGold + result.LostSoul > 0;
+        (lbLostGold.Text, lbLostSoul.Text) = ($"-{result.LostGold}", $"-{result.LostSoul}");
         lbOldElo.Text = $"{result.OldElo}";
         (lbRewardElo.Text, lbRewardEloLose.Text) = ($"+{result.RewardElo}", $"-{result.RewardElo}");
         lbCurrentElo.Text = $"{result.Elo}";

@@ -8,11 +8,14 @@ public abstract class VersusResult : ControlUIWinLose
     /// <summary>What only a victory shows, and what only a defeat.</summary>
     public WingWinLose wing = null!;
 
+    public ControlUIDefeatLesson? lesson;
+
     protected static ManagerPVPMode Fight => (ManagerPVPMode)control;
 
     protected void Show(bool isWin)
     {
         wing.UpdateUI(isWin);
+        if (!isWin) lesson?.Show(control.dataHero, Fight.dataEnemy);
         SetTitle(isWin ? "duel_won" : "duel_lost");
     }
 

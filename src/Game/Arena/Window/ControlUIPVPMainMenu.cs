@@ -18,6 +18,9 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
     public ControlUIFindingPVP controlFinding = null!;
     public Label lbTime = null!;
 
+    /// <summary>What it costs to meet somebody and not to fight.</summary>
+    public Label lbLeaving = null!;
+
     public TypePVPPopup typePopup;
 
     static GameManager Hub => GameManager.Instance;
@@ -31,6 +34,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
     {
         Every(0, 1, UpdateUITime, real: true);
         ShowOnly(TypePVPPopup.Leaderboard);
+        lbLeaving.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_turning_back"), Rules.eloQuit);
     }
 
     protected override void OnHidden() => Cancel(UpdateUITime);

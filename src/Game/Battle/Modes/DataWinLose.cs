@@ -26,6 +26,8 @@ public sealed record DataWinLosePVP : DataWinLose
     public required int Level, OldElo, Elo, RewardElo, TotalBattle, WinStreak, StreakReward;
     public required float WinRating;
     public required long EventCoins;
+    /// <summary>What a lost bet has cost.</summary>
+    public int LostGold, LostSoul;
 }
 
 public sealed record DataWinLoseLadder(bool isWin, int points) : DataWinLose;
