@@ -19,7 +19,6 @@ public sealed class Mixer
     volatile bool heard;
     float calm = 1, hush;
     readonly List<Sound> tunes = [];
-    readonly Random chance = new();
 
     /// <summary>
     /// "audioBGM" (music), "audioSE" (effects) or "audioTrans" (added to the music),
@@ -68,7 +67,7 @@ public sealed class Mixer
         }
         // What hushes the music is to be heard over a crowd, too.
         var level = sound.Hush > 0 ? 0 : Math.Clamp((others - HeardApart + 1) * Softer, Softest, 0);
-        free?.Start(sound, loop, bus, line, Clock.Real, chance, halfTones, level);
+        free?.Start(sound, loop, bus, line, Clock.Real, halfTones, level);
     }
 
     /// <summary>Lets go of all tunes but the last.</summary>

@@ -12,7 +12,7 @@ sealed class MixerVoice
     MixerLine line = null!;
     short[]? samples;
     int run;
-    double at, pace;            // in frames, of which a sound has one for each left and right sample
+    double at, pace, height;    // in frames, of which a sound has one for each left and right sample
     float gain, loudness;
     double startedAt;
     bool loop;
@@ -29,16 +29,20 @@ sealed class MixerVoice
     public bool IsYoung(double since) => busy && Bus == Bus.Effects && startedAt > since;
 
     /// <param name="level">In decibels.</param>
-    public void Start(Sound sound, bool loop, Bus bus, MixerLine line, double now, Random chance, int halfTones, float level)
+    public void Start(Sound sound, bool loop, Bus bus, MixerLine line, double now, int halfTones, float level)
     {
         (this.sound, this.loop, Bus, this.line, run) = (sound, loop, bus, line, line.Run);
         samples = null;
         at = 0;
-        pace = (1 + sound.Vary / 100 * (2 * chance.NextDouble() - 1)) * Math.Pow(2, halfTones / 12.0);
-        loudness = Decibels.ToFactor(level + Softest * sound.Vary * chance.NextSingle());
+        height = Math.Pow(2, halfTones / 12.0);
+        pace = NextPace();
+        loudness = Decibels.ToFactor(level + Softest * sound.Vary * Random.Shared.NextSingle());
         startedAt = now;
         busy = true;
     }
+
+    /// <summary>No two steps of a run are alike.</summary>
+    double NextPace() => (1 + sound.Vary / 100 * (2 * Random.Shared.NextDouble() - 1)) * height;
 
     /// <summary>Adds the next part; changes of volume glide over its length, so that they don't crackle.</summary>
     public void Mix(Span<float> stereo, float volume)
@@ -60,6 +64,7 @@ sealed class MixerVoice
             {
                 if (!loop) break;
                 at -= frames;
+                pace = NextPace();
             }
             var now = (int)at;
             var next = now + 1 < frames ? now + 1 : loop ? 0 : now;

@@ -213,6 +213,24 @@ public class SoundTests : IDisposable
     }
 
     [Fact]
+    public async Task No_two_rounds_of_what_varies_are_alike()
+    {
+        var samples = new short[Sound.Rate / 10 * 2];
+        samples.AsSpan(0, 200).Fill(short.MaxValue / 2);
+        var step = new Sound("step", 0.1f, () => samples) { Vary = 10 };
+        await step.Prepare();
+        var speaker = Only(new Speaker { Clip = step, Loop = true }, out var game);
+        using var _ = game;
+        speaker.Play();
+        var heard = new float[Sound.Rate * 2];
+        Application.State<Mixer>().Mix(heard);
+        var starts = Enumerable.Range(1, Sound.Rate - 1).Where(i => heard[2 * i] > 0.1f && heard[2 * i - 2] <= 0.1f).ToList();
+        var rounds = starts.Zip(starts.Skip(1), (from, to) => to - from).ToList();
+        Assert.True(rounds.Distinct().Count() > 3);
+        Assert.All(rounds, length => Assert.InRange(length, 4300, 5400));
+    }
+
+    [Fact]
     public void Many_loud_sounds_at_once_never_clip()
     {
         var speaker = Only(new Speaker(), out var game);
