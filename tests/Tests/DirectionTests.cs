@@ -1,62 +1,54 @@
-using System.Runtime.CompilerServices;
-using System.Text.RegularExpressions;
-
-/// <summary>Features that others can do without aren't known by them: they hear through the event bus, a list or the handover.</summary>
-public partial class DirectionTests
+/// <summary>Who may know whom among the folders of the game.</summary>
+public class DirectionTests
 {
+    /// <summary>Each knows only those before it. All other folders stand above them: the next one to hold comes at the end.</summary>
+    static readonly string[] Floors = ["Words", "Core", "Data"];
+
+    /// <summary>Others can do without these: they hear through the event bus, a list or the handover.</summary>
     static readonly string[] Features = ["Arena", "Events", "Social", "Store"];
 
-    /// <summary>Where features enter themselves.</summary>
+    /// <summary>It wakes them all.</summary>
+    const string Start = "Start";
+
+    /// <summary>Where features enter their records and windows. What these hand out may be used.</summary>
     static readonly string[] Lists =
     [
         "Account/Records/DataAccount.cs",
         "Account/Records/DataCreatePlayer.cs",
-        "Core/Start/SceneLoadData.Services.cs",
         "Menu/ControlUIMainMenu.Windows.cs",
     ];
 
-    /// <summary>Known by others today. It gets shorter, not longer.</summary>
+    /// <summary>Known by others today, many through a third one. It gets shorter, not longer.</summary>
     static readonly string[] Exceptions =
     [
-        "ManagerFeatureMain", "TimeEvent",
-        "SaveCloudManager", "SavedCopy",
-        "ControlUIBuyItems", "ControlUiBuyTurn", "IAPManager", "PurchaseCharacter", "PurchaseHeroData",
-        "DataRandomAccessory", "FindMatchingData", "OpponentFightScore",
+        "ChallengesEventSelected", "EventRecord", "LimitedEventData", "ManagerFeatureMain", "TimeEvent",
+        "SaveCloudManager",
+        "DataFirstPurchase", "DataShop", "FirstPurchaseData", "GrowUpData", "IAPManager", "InAppPurchaseHero", "PurchaseCharacter",
+        "PurchaseHeroData", "ShopItemValue",
+        "DataRandomAccessory", "DataRankLadder", "FindMatchingData", "ListDataRandomAccessories", "ManagerPVPData", "OpponentFightScore",
     ];
+
+    static readonly CodeMap Code = new(FloorOf);
+
+    static int FloorOf(string folder) => Array.IndexOf(Floors, folder) is >= 0 and var floor ? floor : Floors.Length;
+
+    [Fact]
+    public void A_floor_knows_only_those_below_it() =>
+        Assert.Equal("", Lines(Code.References()
+            .Where(static reference => FloorOf(reference.From) < FloorOf(reference.To))
+            .Select(static reference => $"{reference.File} refers to {reference.Name} in {reference.To}")));
 
     [Fact]
     public void Nobody_refers_to_a_feature_but_through_a_list()
     {
-        var files = Directory.EnumerateFiles(Root(), "*.cs", SearchOption.AllDirectories)
-            .ToDictionary(file => Path.GetRelativePath(Root(), file).Replace('\\', '/'), file => Words(File.ReadAllText(file)));
-        // A class with parts in several folders belongs to none of them.
-        var features = files
-            .SelectMany(file => Declared().Matches(file.Value).Select(type => (Name: type.Groups[1].Value, Folder: Folder(file.Key))))
-            .GroupBy(type => type.Name, type => type.Folder)
-            .Where(type => type.Distinct().Count() == 1 && Features.Contains(type.First()))
-            .Select(type => type.Key).ToHashSet();
-        Assert.Subset(features, Exceptions.ToHashSet());
-        Assert.Empty(
-            from file in files
-            where !Features.Contains(Folder(file.Key)) && !Lists.Contains(file.Key)
-            from name in Names().Matches(file.Value).Select(word => word.Value).Distinct()
-            where features.Contains(name) && !Exceptions.Contains(name)
-            select $"{file.Key} refers to {name}");
+        var known = Code.References().Where(static reference => Features.Contains(Code.HomeOf(reference.Type))).ToList();
+        var handedOut = known.Where(static reference => Lists.Contains(reference.File)).Select(static reference => reference.Type).ToHashSet();
+        Assert.Equal("", Lines(known
+            .Where(static reference => reference.From != Start && !Features.Contains(reference.From))
+            .Where(reference => !handedOut.Contains(reference.Type) && !Exceptions.Contains(reference.Type.Name))
+            .Select(static reference => $"{reference.File} refers to {reference.Type.Name}")));
+        Assert.Subset(known.Select(static reference => reference.Type.Name).ToHashSet(), Exceptions.ToHashSet());
     }
 
-    static string Folder(string file) => file.Split('/')[0];
-
-    /// <summary>Without remarks and texts.</summary>
-    static string Words(string code) => Silent().Replace(code, "");
-
-    static string Root([CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, "../../src/Game");
-
-    [GeneratedRegex(@"//.*|""[^""\n]*""")]
-    private static partial Regex Silent();
-
-    [GeneratedRegex(@"^(?:[a-z]+ )*(?:class|struct|enum|interface|record(?: struct)?) (\w+)", RegexOptions.Multiline)]
-    private static partial Regex Declared();
-
-    [GeneratedRegex(@"\b[A-Z]\w+")]
-    private static partial Regex Names();
+    static string Lines(IEnumerable<string> faults) => string.Join('\n', faults.Distinct());
 }

@@ -8,6 +8,7 @@ public partial class GameManager
     {
         isTest = Application.Current.Host.ForTests;
         Scenes.Loaded.Add(OnLevelFinishedLoading);
+        SceneController.Instance.Leaving.Add(this, StopRoutines);
     }
 
     protected override void OnStarted() => ResetGiftsOnNewDay();

@@ -27,6 +27,9 @@ public static partial class UtilityGame
         _ => TypeLevelMap.None,
     };
 
+    public static string StageOf(TypeLevelMap difficulty, int map, int stage) =>
+        Format(Text("stage_drop"), map + 1, stage + 1, GetLocalizeTypeLevelMap(difficulty));
+
     public static string GetLocalizeTypeLevelMap(TypeLevelMap typeMap) => typeMap switch
     {
         TypeLevelMap.Normal => StageLevelNormal,

@@ -8,14 +8,6 @@ public partial class ObjectDataManager
 
     static string Drawn(string[]? names) => names is { Length: > 0 } ? Dice.Pick(names).Trim() : "";
 
-    /// <summary>As players read it.</summary>
-    public string GetEnemyNameById(int id)
-    {
-        if ((uint)id < listEnemiesName.Count) return Localize.GetLocalizedString($"monster_{id}");
-        Log.Error($"Id enemy is not exist: {id}");
-        return "";
-    }
-
     public Region? GetIconAccessory(string name)
     {
         var icon = Assets.All<Atlas>("Icons").Select(icons => icons.Find(name)).FirstOrDefault(found => found != null);

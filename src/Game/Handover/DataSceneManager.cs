@@ -32,6 +32,12 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
         map = Assets.Get<SceneObject>(PathOfMap(mapId));
     }
 
+    /// <summary>While the player waits for the scene that stands there.</summary>
+    public static void FetchLand()
+    {
+        if (Loading.Next is NameScene.gameplayPVEMode or NameScene.gameplayRaidMode && Instance.map is { } land) Scenes.Fetch(land);
+    }
+
     /// <summary>Automatic play goes on from this stage, and as hard as it is.</summary>
     public void BeginClimb() => (origintypeLevelMap, isStillStage) = (typeLevelMap, false);
 

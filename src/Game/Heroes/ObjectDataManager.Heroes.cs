@@ -2,6 +2,8 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
+    public BonusLevelUp bonusLevelUp = new(0, 0);
+
     public Hero GetHero(int heroId) => heroCollection.GetHero(heroId);
 
     public DataLevel GetHeroDataLevel(int heroId, int level) => GetHero(heroId).GetDataLevel(level);

@@ -26,6 +26,8 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         base.OnCreated();
         if (!this.IsAlive()) return;
         this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
+        PopupManager.Instance.isQuiet = static () => !IsNull && Instance.controlsUI.IsQuiet;
+        PopupManager.Instance.NotificationClosed.Add(this, () => controlsUI.controllerPanel.ShowCurrentPanel());
         if (face == null || !(face.On = Hub.currentDataPlayer != null)) return;
         controlsUI.controlUIBg.SetLayerBg(0);
         Init();

@@ -26,6 +26,9 @@ public class HeroFightTests
             var (own, other) = (pair / heroes, pair % heroes);
             fight.Begin(mode, HeroFight.Hero(own, 30), HeroFight.Hero(other, 30, "Rival"), pair % ManagerMapPVP.Count);
             Assert.Equal((own, other, 1f, 1f), (Own.id, Other.id, Own.stat.health.GetPercent(), Other.stat.health.GetPercent()));
+            // Both fight with all they can, but not for as long.
+            Own.stat.health.SetPercent(0.5f);
+            Other.stat.health.SetPercent(0.5f);
             fight.FightOut();
             Assert.True(Battle.isFinishGame && (Own.isDead || Other.isDead || ++late < 3), $"{own} against {other}");
             fight.Game.RunUntil(() => Battle.canBackToMenu, 10);

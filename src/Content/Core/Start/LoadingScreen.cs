@@ -13,7 +13,9 @@ static class LoadingScreen
         var hero = DuskRoad.Hero(0, 0, "run");
         var skin = new SkinPlayer();
         hero.Child("Figure")!.With(skin);
-        var loading = new Loading { hero = skin };
+        var loading = new Loading();
+        loading.Begun.Add(skin.Dress);
+        loading.Begun.Add(DataSceneManager.FetchLand);
         var anywhere = new TapArea { Control = Controls.Any };
         anywhere.Tapped.Add(loading.Hurry);
         var hurry = new SceneObject("Hurry").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, anywhere);

@@ -3,6 +3,14 @@ namespace Game;
 /// <summary>Where monsters are met.</summary>
 public partial class ObjectDataManager
 {
+    /// <summary>As players read it.</summary>
+    public string GetEnemyNameById(int id)
+    {
+        if ((uint)id < listEnemiesName.Count) return Localize.GetLocalizedString($"monster_{id}");
+        Log.Error($"Id enemy is not exist: {id}");
+        return "";
+    }
+
     /// <summary>The first stage where it comes; none for those of the raids.</summary>
     public (int Map, int Stage)? GetMapAndStageNerarestContainMonster(int monster)
     {

@@ -4,6 +4,8 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
+    readonly Dictionary<int, DataLevelConfig> _dataLevelConfigPVE = [];
+
     public DataEnemiesName enemiesnameData => Table(ref field, static from => from.LoadEnemiesName());
     public List<string> listEnemiesName => enemiesnameData?.listEnemiesName ?? [];
     public List<int> listEnemiesScore => enemiesnameData?.listEnemiesScore ?? [];
@@ -14,6 +16,19 @@ public partial class ObjectDataManager
         field ??= MapLevelManager.Instance.listAllMap.ConvertAll(map => new EnemyMapCollection(map));
     public DataBossTutorials dataBossTutorials => Table(ref field, static from => from.LoadBossTutorial());
     public CSVDataSpecialEnemy dataSpecialEnemy => Table(ref field, static from => from.LoadSpecialEnemy());
+
+    /// <summary>The level table of each monster, by id.</summary>
+    public Dictionary<int, DataLevelConfig> dataLevelConfigPVE
+    {
+        get
+        {
+            var rows = dataEnemyPVE?.dataEnemyPVE ?? [];
+            if (_dataLevelConfigPVE.Count == rows.Count) return _dataLevelConfigPVE;
+            _dataLevelConfigPVE.Clear();
+            foreach (var row in rows) _dataLevelConfigPVE.Add(row.id, row.dataLevel);
+            return _dataLevelConfigPVE;
+        }
+    }
 }
 
 public sealed partial class LoadResourceController

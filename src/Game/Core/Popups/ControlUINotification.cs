@@ -42,7 +42,7 @@ public sealed class ControlUINotification : BasePopup
         ClearActions();
         closeImidiate = false;
         base.Close(isImidiate);
-        if (!SceneMainMenu.IsNull) SceneMainMenu.Instance.controlsUI.controllerPanel.ShowCurrentPanel();
+        Popups.NotificationClosed.Send();
     }
 
     public void ClickBtnYes() => Answer(ClickYes);

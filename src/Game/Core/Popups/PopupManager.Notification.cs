@@ -2,6 +2,9 @@ namespace Game;
 
 public sealed partial class PopupManager
 {
+    /// <summary>The player has answered, or read it.</summary>
+    public readonly Notice NotificationClosed = new();
+
     public bool IsNotificationOpening() => controlNotification.IsOpen;
 
     /// <summary>A message, or with an action a question. While one is open the next is dropped: then the answer is false.</summary>

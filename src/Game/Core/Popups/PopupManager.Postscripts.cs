@@ -6,6 +6,9 @@ namespace Game;
 /// </summary>
 public sealed partial class PopupManager
 {
+    /// <summary>Nothing else wants the player's eye.</summary>
+    public Func<bool> isQuiet = static () => false;
+
     /// <summary>Worded when they are told: some come before the language is known.</summary>
     readonly List<Func<string>> postscripts = [];
 
@@ -31,7 +34,7 @@ public sealed partial class PopupManager
 
     void TellAlone()
     {
-        if (postscripts.Count > 0 && (SceneMainMenu.IsNull || !SceneMainMenu.Instance.controlsUI.IsQuiet)) return;
+        if (postscripts.Count > 0 && !isQuiet()) return;
         Cancel(TellAlone);
         if (postscripts.Count > 0) OpenNotification("");
     }

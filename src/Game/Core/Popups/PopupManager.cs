@@ -14,9 +14,8 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
 
     readonly Dictionary<PopupType, BasePopup> allPopup = [];
 
-    public ControlUIInfo? popupInfo => GetPoup<ControlUIInfo>(PopupType.Info);
-    public ControlUIInfo? popupBigInfo => GetPoup<ControlUIInfo>(PopupType.BigInfo);
-    public ControlUISelectLanguage? popupLanguage => GetPoup<ControlUISelectLanguage>(PopupType.Language);
+    /// <summary>The back key is for somebody else while this answers true.</summary>
+    public Func<bool> takesBack = static () => false;
 
     protected override void OnCreated()
     {
@@ -54,22 +53,6 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
 
     public void CloseCurrentPopup() => ClosePopup(currentPopup);
 
-    public void OpenInfo(Action? actionClose = null) => OpenReading(popupInfo, actionClose);
-    public void OpenBigInfo(Action? actionClose = null) => OpenReading(popupBigInfo, actionClose);
-    public void UpdateInfo(string label, string des, int spacingY) => popupInfo?.Init(label, des, spacingY);
-    public void UpdateBigInfo(string label, string des, int spacingY) => popupBigInfo?.Init(label, des, spacingY);
-    public void OpenSelectLanguagePopup(Action? actionClose = null) => popupLanguage?.Open(actionClose);
-
-    public void OpenBonusLevelUp(int lv1, int lv2, int gemValue, int staminaValue) =>
-        GetPoup<ControlUIBonusLevelUp>(PopupType.BonusLevelUp)?.Open(lv1, lv2, gemValue, staminaValue);
-
-    static void OpenReading(ControlUIInfo? popup, Action? actionClose)
-    {
-        if (popup is not { IsOpen: false }) return;
-        GameManager.Instance.isNeedWatchAds = true;
-        popup.Open(actionClose);
-    }
-
     public void OpenWaiting(string content) => controlUIWaiting.Open(content);
     public void CloseWaiting(Action? callback = null) => controlUIWaiting.Close(callback);
 
@@ -84,8 +67,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     {
         if (controlUIWaiting.IsOpen) return;
         if (!IsAllPopupClose()) CloseCurrentPopup();
-        else if (TutorialUiManager.Instance is { isPlaying: true, MaySkip: true } tutorial) tutorial.OnClickSkipButton();
-        else this.PostEvent(EventID.EscapeButton);
+        else if (!takesBack()) this.PostEvent(EventID.EscapeButton);
     }
 
     void TellBought(Component? sender, object? param)

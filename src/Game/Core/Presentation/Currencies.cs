@@ -70,6 +70,4 @@ public static partial class UtilityGame
         Log.Warning($"Symbol is not exist: {currency}");
         return SoulSymbol;
     }
-
-    public static ResourceData GetResourceData(int id) => new(id);
 }

@@ -5,8 +5,7 @@ public sealed class Loading : Component
 {
     const int Frames = 100;
 
-    /// <summary>The player's hero runs on to the next scene.</summary>
-    public SkinPlayer? hero;
+    public readonly Notice Begun = new();
 
     bool isHurried;
 
@@ -14,6 +13,8 @@ public sealed class Loading : Component
     {
         public NameScene Scene;
     }
+
+    public static NameScene Next => sceneName;
 
     static ref NameScene sceneName => ref Application.State<Target>().Scene;
 
@@ -23,7 +24,7 @@ public sealed class Loading : Component
 
     protected override void OnStarted()
     {
-        hero?.Dress();
+        Begun.Send();
         // The first frame has enough to do.
         if (Application.Current.IsWatched) After(0, GiveBack, real: true);
         Run(ChangeScence(sceneName));
@@ -36,7 +37,6 @@ public sealed class Loading : Component
     {
         SoundManager.Instance.AudioFadeOut();
         Scenes.Fetch(nameScene.ToString());
-        if (nameScene is NameScene.gameplayPVEMode or NameScene.gameplayRaidMode && DataSceneManager.Instance.map is { } land) Scenes.Fetch(land);
         for (var i = 0; i < Frames && !isHurried; i++) yield return Wait.FrameEnd;
         yield return Wait.For(Scenes.LoadInBackground(nameScene.ToString()));
     }

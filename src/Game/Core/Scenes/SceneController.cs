@@ -6,6 +6,9 @@ public sealed class SceneController : SingletonMonoDontDestroy<SceneController>
     /// <summary>Waits for the main menu to open.</summary>
     public TypeEventScene eventChangeScene;
 
+    /// <summary>Whatever waits for something in the old scene ends.</summary>
+    public readonly Notice Leaving = new();
+
     /// <summary>All scenes that may be loaded.</summary>
     public List<SceneData> listScene = [];
 
@@ -24,7 +27,7 @@ public sealed class SceneController : SingletonMonoDontDestroy<SceneController>
             Log.Warning("Don't have same scence to load!");
             return false;
         }
-        GameManager.Instance?.StopRoutines();
+        Leaving.Send();
         SoundManager.Instance.bgmAudio = next.bgmAudio;
         if (SysnScene)
         {

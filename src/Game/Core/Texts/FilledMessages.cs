@@ -47,8 +47,6 @@ public static partial class UtilityGame
     public static string LevelRequired(int level) => Format(Text("need_level_to_equip"), level);
     public static string EquippedBuyName(string hero) => Format(Text("equipped_by"), AsWritten(hero));
     public static string EquippedAccessory => Format(Text("equip_same_accessory"));
-    public static string OnlyFor(List<int> heroes) =>
-        Format(Text("only_for_character"), ObjectDataManager.Instance.GetHero(heroes[0]).Name);
     public static string NoPlaceToWear => Text("no_place_to_wear");
 
     public static string InternetRequired => Text("internet_required");
@@ -81,8 +79,6 @@ public static partial class UtilityGame
     public static string UnlockAtLevel(int level) => Format(Text("unlock_at_level"), level);
     public static string WantToSell(string symbol, int amount, bool hasRarities) =>
         Format(Text("do_you_want_sell"), symbol, ConvertKMT(amount)) + (hasRarities ? "\n" + Text("contains_elite") : "");
-    public static string StageOf(TypeLevelMap difficulty, int map, int stage) =>
-        Format(Text("stage_drop"), map + 1, stage + 1, GetLocalizeTypeLevelMap(difficulty));
 
     public static string MaxSlots => Format(Text("max_slots"), MAX_NUMBER_SLOT);
     public static string FarewellTo(string hero, int level) => Format(NotiDeleteHero, AsWritten(hero), level);

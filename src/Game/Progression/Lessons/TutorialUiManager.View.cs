@@ -36,6 +36,7 @@ public sealed partial class TutorialUiManager
 
     protected override void OnCreated()
     {
+        PopupManager.Instance.takesBack = TakesBack;
         locker.On = false;
         locker.Tapped.Add(this, ClickOutSide);
         locker.Hit = place => step is not { IsPress: true } || isDone || !IsOpen(place);

@@ -51,6 +51,14 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         End(TypeSoundSE.ClickButton);
     }
 
+    /// <summary>Who may skip the lesson does it with the back key.</summary>
+    bool TakesBack()
+    {
+        if (this is not { isPlaying: true, MaySkip: true }) return false;
+        OnClickSkipButton();
+        return true;
+    }
+
     void EndTutorial() => End(TypeSoundSE.TutorialComplete);
 
     /// <summary>It never comes again.</summary>

@@ -13,6 +13,9 @@ public static partial class UtilityGame
         return "";
     }
 
+    public static string OnlyFor(List<int> heroes) =>
+        Format(Text("only_for_character"), ObjectDataManager.Instance.GetHero(heroes[0]).Name);
+
     /// <summary>With its amount, where there are several.</summary>
     public static string GetLocalizeFromType(Item item)
     {
@@ -25,6 +28,8 @@ public static partial class UtilityGame
             _ => item.value > 1 ? $"{item.value} {GetLocalizeFromType(item.type, item.id)}" : GetLocalizeFromType(item.type, item.id),
         };
     }
+
+    public static ResourceData GetResourceData(int id) => new(id);
 
     /// <summary>Lies in one of the bags.</summary>
     public static bool IsItemInventory(TypeResources type) =>
