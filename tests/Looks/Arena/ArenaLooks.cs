@@ -32,6 +32,16 @@ static class ArenaLooks
     [Look("arena-versus-wide")]
     static Image VersusWide() => Meet(1680).Application.Told().Capture(1680, 720);
 
+    /// <summary>Who has no gold left for his bet.</summary>
+    [Look("arena-shop")]
+    static Headless Shop()
+    {
+        var game = Meet(1280);
+        Menu.controlPVPMainMenu!.OpenShop();
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>The gate opens, and both run in.</summary>
     [Look("arena-meeting")]
     static Image Meeting()

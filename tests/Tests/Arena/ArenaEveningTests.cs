@@ -210,6 +210,27 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((985, 4900L), (player.Hero.EloWeek, player.Has(Gold)));
     }
 
+    /// <summary>Who lacks gold for his bet finds the shop in the arena: its cross and its keys lead back to the two.</summary>
+    [Fact]
+    public void The_shop_comes_into_the_arena()
+    {
+        player.Put(Gold, 5000);
+        Enter();
+        Meet();
+        Arena.controlVs.AddBetGold();
+        player.Put(Gold, 100);
+        for (var press = 0; press < 3; press++) Arena.controlVs.AddBetGold();
+        player.Game.Run(1);
+        Assert.Equal((Shop, TypeTabShop.Package, true), (Front, Menu.controlShop!.typeShopSelect, Arena.IsOpened));
+        player.Game.Keys("x");
+        player.Game.Run(1);
+        Assert.Equal((PVPMainMenu, true, 100), (Front, Arena is { controlVs.Shown: true, typePopup: TypePVPPopup.Vs }, player.Has(Gold)));
+        player.Game.Keys("x");
+        player.Game.Press("Yes");
+        player.Game.Run(2);
+        Assert.Equal((990, TypePVPPopup.Leaderboard), (player.Hero.EloWeek, Arena.typePopup));
+    }
+
     /// <summary>Each way out asks what the cross asks; back leads to the two again.</summary>
     [Theory]
     [InlineData("No", 1000, true)]

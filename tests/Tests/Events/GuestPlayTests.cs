@@ -33,10 +33,10 @@ public sealed class GuestPlayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(14, 7, "0 1 2 3 4 5 6")]
-    [InlineData(26, 5, "0 1 2 3 4")]
-    public void Seven_lamps(int week, int days, string gifts) =>
-        Assert.Equal(gifts, Play(EventLogin, week, ItemSources.EventLogin, days, static _ => { }));
+    [InlineData(14)]
+    [InlineData(26)]
+    public void Seven_lamps(int week) =>
+        Assert.Equal("0 1 2 3 4 5 6", Play(EventLogin, week, ItemSources.EventLogin, days: 7, static _ => { }));
 
     [Fact]
     public void First_steps() => Assert.Equal("0 1 10 2 3 4 5 6 7 8 9", Play(EventStage, 2, ItemSources.EventStage, 2, static day =>

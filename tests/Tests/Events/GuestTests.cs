@@ -70,9 +70,9 @@ public sealed class GuestTests : IDisposable
     [Fact]
     public void One_thing_out_of_the_box_is_the_players_choice()
     {
-        for (var day = 1; day <= 5; day++) player.GoTo(26, day, killed: true);
+        for (var day = 1; day <= 7; day++) player.GoTo(26, day, killed: true);
         player.Visit(EventLogin);
-        Page.Choose(4);
+        Page.Choose(6);
         Page.Claim();
         player.Game.Run(1);
         var box = Scenes.Find<ChooseItemRandomBox>()!;
@@ -81,8 +81,8 @@ public sealed class GuestTests : IDisposable
         box.Confirm();
         box.Confirm();
         player.Game.Run(1);
-        Assert.Equal((keys + 1, 4), (Keys, Assert.Single(Account.dataEventLogin2.allRewardLoginReceived)));
-        Assert.Equal(TypeResources.Random, DynamicDataLoader.Instance.EventData.allDataEventLogin2[4].rewardItems.allItem[0].type);
+        Assert.Equal((keys + 1, 6), (Keys, Assert.Single(Account.dataEventLogin2.allRewardLoginReceived)));
+        Assert.Equal(TypeResources.Random, DynamicDataLoader.Instance.EventData.allDataEventLogin2[6].rewardItems.allItem[0].type);
     }
 
     /// <summary>He looks on while midnight ends the visit. The next guest's lamp burns, or the window goes.</summary>

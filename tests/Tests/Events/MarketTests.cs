@@ -55,7 +55,7 @@ public sealed class MarketTests : IDisposable
         GoTo(11, 5);
         player.GetBags();
         player.Put(Soul, 1000);
-        var sunKey = Data.listEventLimitedSale[0];
+        var sunKey = OneEach.Offers[0];
         for (var press = 0; press < 3; press++)
         {
             sunKey.Buy();
@@ -65,7 +65,7 @@ public sealed class MarketTests : IDisposable
         player.Game.Frames(3);
         Assert.Equal((820L, 1, 4, 2), (player.Has(Soul), Keys(4), Keys(2), Keys(1)));
         GoTo(11, 6, killed: true);
-        Assert.Equal((820L, 1, true, true), (player.Has(Soul), Keys(4), sunKey.IsBought, Data.listEventLimitedSale[3].IsBought));
+        Assert.Equal((820L, 1, true, true), (player.Has(Soul), Keys(4), sunKey.IsBought, OneEach.Offers[3].IsBought));
         Account.dataEventLimitedSale.listBuyQuantity.Clear();
         Assert.True(sunKey.IsBought);
         GoTo(35, 5);
@@ -99,7 +99,7 @@ public sealed class MarketTests : IDisposable
         GoTo(11, 7, 23.999);
         player.GetBags();
         player.Put(Soul, 1000);
-        Data.listEventLimitedSale[0].Buy();
+        OneEach.Offers[0].Buy();
         Assert.True(IsAsked);
         player.Game.Run(5);
         player.Game.Press("Yes");

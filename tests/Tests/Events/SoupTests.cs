@@ -77,13 +77,13 @@ public sealed class SoupTests : IDisposable
     public void A_pot_takes_only_what_it_asks_for(string wish, bool? isStirred)
     {
         player.Dispose();
-        player = new(more: new OtherEvents(content => content.listEventDynamic =
-        [
+        player = new(more: new OtherEvents(content => content.listEventDynamicPack =
+        [[
             .. Enumerable.Range(0, Missions).Select(pot => new EventDynamicMission(new TableRow("test", 1)
             {
                 ["id"] = $"{pot}", ["mission"] = wish, ["fakeData"] = "100", ["reward_0"] = "Resources:Skip:1", ["finalReward_0"] = "",
             })),
-        ]));
+        ]]));
         player.GoTo(2, 1);
         player.Ledger.AddResource(KeyItem, 2, 1, save: true);
         Assert.True(Purchase.Try(new(KeyItem, 2, 1), "test", "", () => { }));

@@ -60,10 +60,10 @@ public sealed class WrittenEventTests : IDisposable
         var (play, spend) = (Data.listEvent7ChallengeDaysMission[0].errand, Data.listEvent7ChallengeDaysMission[1].errand);
         Assert.Equal((4, true, false), (play.target, play.IsFor(EventPuzzleMissionType.PlayGame, 1), play.IsFor(EventPuzzleMissionType.PlayGame, 2)));
         Assert.Equal((900, 20, true), (spend.target, spend.perLevel, spend.IsFor(EventPuzzleMissionType.SpendResources, new ResourceChange(Resources, 1, 5))));
-        var patch = Data.listEventPuzzle[0];
+        var patch = Data.listEventPuzzlePack[0][0];
         Assert.Equal([2, 40], patch.allMission.Select(static errand => errand.target));
         Assert.True(patch.allMission[1].IsFor(EventPuzzleMissionType.SpendResources, new ResourceChange(Resources, 1, 5)));
-        Assert.Equal(("Random_0_1", "KeyItem_2_1", 2), (Told(patch.doneRewards), Told(patch.rewardsItemsRandomBox), Data.listEventPuzzleRank.Count));
+        Assert.Equal(("Random_0_1", "KeyItem_2_1", 2), (Told(patch.doneRewards), Told(patch.rewardsItemsRandomBox), Data.listEventPuzzleRank[0].Count));
     }
 
     /// <summary>What isn't in it doesn't run, and the game's own tables don't stand in for it.</summary>

@@ -3,7 +3,7 @@ using static Game.TypeWindowInMainMenu;
 namespace Game;
 
 /// <summary>Which part of the arena's window is in front.</summary>
-public enum TypePVPPopup { Leaderboard, Finding, Vs }
+public enum TypePVPPopup { Leaderboard, Finding, Vs, Shop = 4 }
 
 /// <summary>The arena: its board, the gate, and two heroes who look at each other. One of the three is there.</summary>
 public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
@@ -47,6 +47,19 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
         controlVs.Object.On = part == TypePVPPopup.Vs;
     }
 
+    /// <summary>It takes the place of the two heroes until it closes.</summary>
+    public void OpenShop()
+    {
+        if (typePopup != TypePVPPopup.Vs) return;
+        ShowOnly(TypePVPPopup.Shop);
+        Menu.controlShop!.OpenPanelShopPackage(() =>
+        {
+            if (typePopup != TypePVPPopup.Shop) return;
+            ShowOnly(TypePVPPopup.Vs);
+            Focus.GoTo(controlVs.btnAddBetGold);
+        });
+    }
+
     void UpdateUITime() => lbTime.Text = UtilityGame.TimeLeft(TimeSpan.FromSeconds(Server.cooldownTime));
 
     /// <summary>Between two heroes there is a price on leaving; the gate lets nobody out.</summary>
@@ -59,7 +72,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
     /// <summary>The shop may have opened over them.</summary>
     public override bool Holds(Action leave)
     {
-        if (typePopup != TypePVPPopup.Vs) return false;
+        if (typePopup is not (TypePVPPopup.Vs or TypePVPPopup.Shop)) return false;
         controlVs.OnClickBackVs(() =>
         {
             isQuit = true;

@@ -54,7 +54,7 @@ public sealed partial class ControlUIVsPVP
     {
         if (goldBet >= maxGold) return;
         if (ResourcesUtil.Instance.GetResourceGold < goldBet + Rules.stepGold)
-            SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Gold);
+            SceneMainMenu.Instance.controlsUI.controlPVPMainMenu!.OpenShop();
         else BetGold(Math.Min(goldBet + Rules.stepGold, maxGold));
     }
 

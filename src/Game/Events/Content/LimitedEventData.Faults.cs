@@ -8,11 +8,12 @@ public sealed partial class LimitedEventData
     /// <summary>What is wrong; "" when nothing is.</summary>
     public string FaultOf(LimitedEventType kind) => kind switch
     {
-        EventDynamic when listEventDynamic.Count != UserDataEventDynamic.Missions || !IsNumbered(listEventDynamic) =>
-            $"it needs {UserDataEventDynamic.Missions} pots, numbered from 0",
-        EventDynamic when listEventDynamic.Find(static pot => !pot.CanBeDone) is { } pot => $"nobody can do what pot {pot.id} wants",
-        EventPuzzle when !IsNumbered(listEventPuzzle) => "its patches aren't numbered from 0",
-        EventPuzzle => FaultOf(listEventPuzzle.SelectMany(static patch => patch.allMission)),
+        EventDynamic when listEventDynamicPack.Exists(static pots => pots.Count is 0 or > UserDataEventDynamic.Missions || !IsNumbered(pots)) =>
+            $"it needs up to {UserDataEventDynamic.Missions} pots, numbered from 0",
+        EventDynamic when listEventDynamicPack.SelectMany(static pots => pots).FirstOrDefault(static pot => !pot.CanBeDone) is { } pot =>
+            $"nobody can do what pot {pot.id} wants",
+        EventPuzzle when !listEventPuzzlePack.TrueForAll(IsNumbered) => "its patches aren't numbered from 0",
+        EventPuzzle => FaultOf(listEventPuzzlePack.SelectMany(static patches => patches).SelectMany(static patch => patch.allMission)),
         Event7ChallengeDays when listEvent7ChallengeDaysMission.Exists(errand => !IsPaid(errand)) =>
             "an errand has no reward of its worth, or weighs less than nothing",
         Event7ChallengeDays => FaultOf(listEvent7ChallengeDaysMission.Select(static errand => errand.errand)),

@@ -11,14 +11,22 @@ public sealed partial class LimitedEventData : ITable
     public List<EventLoginData> allDataEventLogin = [];
     public List<EventLogin2Data> allDataEventLogin2 = [];
 
-    public List<EventDynamicMission> listEventDynamic = [];
-    public List<EventPuzzleMissionDetail> listEventPuzzle = [];
-    public List<EventPuzzleRank> listEventPuzzleRank = [];
     public List<Event7ChallengeDaysMission> listEvent7ChallengeDaysMission = [];
     public List<Event7ChallengeDaysReward> listEvent7ChallengeDaysReward = [];
 
     /// <summary>Several packs, one of them at a time.</summary>
     public List<List<EventExchangeData>> allDataEventExchange = [];
+    public List<List<EventDynamicMission>> listEventDynamicPack = [];
+    public List<List<DayEventSaleData>> allDataEventContinuousSpend = [];
+    public List<List<EventSpendData>> eventSpendData = [];
+
+    /// <summary>The patches of a quilt, and what those get who finish it first, by pack.</summary>
+    public List<List<EventPuzzleMissionDetail>> listEventPuzzlePack = [];
+    public List<List<EventPuzzleRank>> listEventPuzzleRank = [];
+
+    /// <summary>What all buyers earn together, and each one's part in it, by pack.</summary>
+    public List<List<EventBuyTogetherData>> listEventBuyTogether = [];
+    public List<List<EventBuyTogetherRuleData>> listEventBuyTogetherRule = [];
 
     public List<List<Event7ChallengeDaysShopPack>> listEvent7ChallengeDaysShop = [];
 
@@ -47,13 +55,9 @@ public sealed partial class LimitedEventData : ITable
     public List<EventWeekendOfferData> eventWeenkendPackOfferOverride = [];
 
     public List<List<EventSaleItemData>> listEventSalePack = [];
-    public List<EventLimitedSaleItemData> listEventLimitedSale = [];
+    public List<List<EventLimitedSaleItemData>> listEventLimitedSalePackData = [];
     public List<EventSaleGemData> eventSaleGemData = [];
     public List<EventBonusGemData> eventBonusGemData = [];
-    public List<EventSpendData> eventSpendData = [];
-    public List<EventBuyTogetherData> listEventBuyTogether = [];
-    public List<EventBuyTogetherRuleData> listEventBuyTogetherRule = [];
-    public List<DayEventSaleData> allDataEventContinuousSpend = [];
 
     public List<BankData> bankNoelEventData = [];
     public List<AccumulateSpendData> spendNoelEventData = [];
@@ -69,6 +73,9 @@ public sealed partial class LimitedEventData : ITable
 
     public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
 
+    /// <summary>Players remember which one they have. When it isn't there any more, the first one is.</summary>
+    public static List<T> Pack<T>(List<List<T>> packs, int id) => packs.ElementAtOrDefault(id) ?? packs.FirstOrDefault() ?? [];
+
     void ITable.Load(TableTexts texts)
     {
         allDataEventLadder = CSVReader.ReadRows(texts["Ladder"], row => new EventLadderData(row));
@@ -77,37 +84,35 @@ public sealed partial class LimitedEventData : ITable
         allDataEventStage = CSVReader.ReadRows(texts["Stage"], row => new EventStageReward(row));
         allDataEventLogin = CSVReader.ReadRows(texts["Login0"], row => new EventLoginData(row));
         allDataEventLogin2 = CSVReader.ReadRows(texts["Login1"], row => new EventLogin2Data(row));
-        listEventDynamic = CSVReader.ReadRows(texts["Dynamic"], row => new EventDynamicMission(row));
-        listEventPuzzle = CSVReader.ReadRows(texts["Puzzle"], row => new EventPuzzleMissionDetail(row));
-        listEventPuzzleRank = CSVReader.ReadRows(texts["PuzzleRank"], row => new EventPuzzleRank(row));
+        listEventDynamicPack = Packs(texts, "Dynamic", row => new EventDynamicMission(row));
+        listEventPuzzlePack = Packs(texts, "Puzzle", row => new EventPuzzleMissionDetail(row));
+        listEventPuzzleRank = Packs(texts, "PuzzleRank", row => new EventPuzzleRank(row));
         listEvent7ChallengeDaysMission = CSVReader.ReadRows(texts["Errands"], row => new Event7ChallengeDaysMission(row));
         listEvent7ChallengeDaysReward = CSVReader.ReadRows(texts["ErrandRewards"], row => new Event7ChallengeDaysReward(row));
-        listEvent7ChallengeDaysShop =
-            [.. texts.Numbered("ErrandShop").Select(static pack => CSVReader.ReadRows(pack, row => new Event7ChallengeDaysShopPack(row)))];
-        allDataEventExchange = [.. texts.Numbered("Exchange").Select(static pack => CSVReader.ReadRows(pack, row => new EventExchangeData(row)))];
-        listEventAmazingPack =
-            [.. texts.Numbered("Amazing").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingData(row)))];
-        listEventAmazingPackReward =
-            [.. texts.Numbered("AmazingReward").Select(static pack => CSVReader.ReadRows(pack, row => new EventAmazingRewardsData(row)))];
+        listEvent7ChallengeDaysShop = Packs(texts, "ErrandShop", row => new Event7ChallengeDaysShopPack(row));
+        allDataEventExchange = Packs(texts, "Exchange", row => new EventExchangeData(row));
+        listEventAmazingPack = Packs(texts, "Amazing", row => new EventAmazingData(row));
+        listEventAmazingPackReward = Packs(texts, "AmazingReward", row => new EventAmazingRewardsData(row));
         eventWheelData = new(texts["WheelTurns"], texts["WheelPrizes"]);
         eventSuperWheelData = new(texts["SuperWheelTurns"], texts["SuperWheelPrizes"]);
         eventAlmightyKeyData = new(texts["KeyTurns"], texts["KeyPrizes"]);
-        listEventSalePack = [.. texts.Numbered("Sale").Select(static pack => CSVReader.ReadRows(pack, row => new EventSaleItemData(row)))];
-        listEventLimitedSale = CSVReader.ReadRows(texts["LimitedSale"], row => new EventLimitedSaleItemData(row));
+        listEventSalePack = Packs(texts, "Sale", row => new EventSaleItemData(row));
+        listEventLimitedSalePackData = Packs(texts, "LimitedSale", row => new EventLimitedSaleItemData(row));
         eventSaleGemData = CSVReader.ReadRows(texts["SaleGem"], row => new EventSaleGemData(row));
         eventBonusGemData = CSVReader.ReadRows(texts["BonusGem"], row => new EventBonusGemData(row));
-        eventSpendData = CSVReader.ReadRows(texts["Spend"], row => new EventSpendData(row));
-        listEventBuyTogether = CSVReader.ReadRows(texts["BuyTogether"], row => new EventBuyTogetherData(row));
-        listEventBuyTogetherRule = CSVReader.ReadRows(texts["BuyTogetherRule"], row => new EventBuyTogetherRuleData(row));
-        allDataEventContinuousSpend = CSVReader.ReadRows(texts["ContinuousSpend"], row => new DayEventSaleData(row));
-        allDataEventRaidBot =
-            [.. texts.Numbered("RaidBot").Select(static pack => new EventRaidBotData(pack))];
-        allDataEventLevelChallenges =
-            [.. texts.Numbered("Level").Select(static hero => CSVReader.ReadRows(hero, row => new EventLevelChallengesRewardData(row)))];
+        eventSpendData = Packs(texts, "Spend", row => new EventSpendData(row));
+        listEventBuyTogether = Packs(texts, "BuyTogether", row => new EventBuyTogetherData(row));
+        listEventBuyTogetherRule = Packs(texts, "BuyTogetherRule", row => new EventBuyTogetherRuleData(row));
+        allDataEventContinuousSpend = Packs(texts, "ContinuousSpend", row => new DayEventSaleData(row));
+        allDataEventRaidBot = [.. texts.Numbered("RaidBot").Select(static pack => new EventRaidBotData(pack))];
+        allDataEventLevelChallenges = Packs(texts, "Level", row => new EventLevelChallengesRewardData(row));
         LoadBoards(texts);
         LoadLongNight(texts);
         LoadPumpkins(texts);
     }
+
+    static List<List<T>> Packs<T>(TableTexts texts, string name, Func<TableRow, T> read) =>
+        [.. texts.Numbered(name).Select(pack => CSVReader.ReadRows(pack, read))];
 
     void LoadLongNight(TableTexts texts)
     {
@@ -130,19 +135,16 @@ public sealed partial class LimitedEventData : ITable
 
     void LoadBoards(TableTexts texts)
     {
-        listEventGrayGacha = Packs("Eggs", row => new EventGrayGachaData(row));
-        listEventGrayGachaRoll = Packs("EggTurns", row => new BoardPrice(row));
-        listEventGrayGachaReset = Packs("EggNests", row => new BoardPrice(row));
+        listEventGrayGacha = Packs(texts, "Eggs", row => new EventGrayGachaData(row));
+        listEventGrayGachaRoll = Packs(texts, "EggTurns", row => new BoardPrice(row));
+        listEventGrayGachaReset = Packs(texts, "EggNests", row => new BoardPrice(row));
         listeventGrayGachaShop = CSVReader.ReadRows(texts["Coins"], row => new EventGrayGachaDataShop(row));
-        listEventSpecial = Packs("Crosses", row => new BoardPrize(row));
-        listEventSpecialRoll = Packs("CrossTurns", row => new BoardPrice(row));
-        listEventSpecialReset = Packs("CrossBoards", row => new BoardPrice(row));
-        listEventSpecialAccumulate = Packs("CrossSteps", row => new EventSpecialAccumulateData(row));
+        listEventSpecial = Packs(texts, "Crosses", row => new BoardPrize(row));
+        listEventSpecialRoll = Packs(texts, "CrossTurns", row => new BoardPrice(row));
+        listEventSpecialReset = Packs(texts, "CrossBoards", row => new BoardPrice(row));
+        listEventSpecialAccumulate = Packs(texts, "CrossSteps", row => new EventSpecialAccumulateData(row));
         listEventWeekendPackOffer = [.. texts.Numbered("Umbrella").Select(Offers)];
         eventWeenkendPackOfferOverride = Offers(texts["UmbrellaInstead"]);
-
-        List<List<T>> Packs<T>(string name, Func<TableRow, T> read) =>
-            [.. texts.Numbered(name).Select(pack => CSVReader.ReadRows(pack, read))];
 
         static List<EventWeekendOfferData> Offers(TextAsset pack)
         {

@@ -22,7 +22,7 @@ public static class WrittenEvents
         allDataEventLogin2                   Login1             id day reward_+=rewardItems random_+=rewardsItemsRandomBox
         allDataEventExchange/allDataExchange Exchange+          id maxClaim price_+=prices reward_+=rewards
         allDataEventLevelChallenges/dataEvent Level+            id levelRequired reward_+=rewards overideSkin=overrideSkin
-        allDataEventContinuousSpend/daysSaleData ContinuousSpend id reward_+=dataItem
+        allDataEventContinuousSpend/daysSaleData ContinuousSpend+ id reward_+=dataItem
         allDataEventRaidBot/listEventRow     RaidBot+           id stamina level_required=levelRequired name=heroData.n hero=heroData.h level=heroData.l weapon_level=heroData.w armor_level=heroData.a ring_level=heroData.r amulet_level=heroData.v skin=heroData.sn rebirth_level=heroData.lr pet_support=heroData.ps accessory_1=heroData.al accessory_2=- accessory_3=- skill=heroData.sl reward_+=reward
         halloweenCampignReward               HalloweenCampaign  id typeMap map stage reward_+=rewardItems
         halloweenTrickModeReward             HalloweenTrickMode roundRequired reward_+=rewards
@@ -34,8 +34,8 @@ public static class WrittenEvents
         eventAlmightyKeyData/listFreeTurnData KeyTurns          id type freeTurn
         eventAlmightyKeyData/listRollPrizeData KeyPrizes        id=# roll reward_+=listItems type
         listEventSalePack/packList           Sale+              id maxBuy price originPrice=originalPrice idStoreAndroid=keyAndroid reward_+=rewards
-        listEventLimitedSalePackData/packList LimitedSale       id maxBuy totalQuantity cost=cost.value originalCost=originalCost.value price originPrice=originalPrice idStoreAndroid=keyAndroid reward_+=rewards
-        eventSpendData/data                  Spend              keyRewarded=id slot=require pu idStoreAndroid=idAndroid override=overrideItem reward_+=allItem
+        listEventLimitedSalePackData/packList LimitedSale+      id maxBuy totalQuantity cost=cost.value originalCost=originalCost.value price originPrice=originalPrice idStoreAndroid=keyAndroid reward_+=rewards
+        eventSpendData/data                  Spend+             keyRewarded=id slot=require pu idStoreAndroid=idAndroid override=overrideItem reward_+=allItem
         listEventWeekendPackOffer/packList   Umbrella+          id id_override=idOverride price originPrice=originalPrice rate=~rate idStoreAndroid=keyAndroid reward_+=bunldeBuy
         eventWeenkendPackOfferOverride/packList UmbrellaInstead id id_override=idOverride price originPrice=originalPrice rate=~rate idStoreAndroid=keyAndroid reward_+=bunldeBuy
         listEventGrayGacha/packList          Eggs+              id=# rate=~rate color_id=colorId lock=lockTurn reward_+=bundleRoll
@@ -48,14 +48,14 @@ public static class WrittenEvents
         listEventSpecialAccumulate/packList  CrossSteps+        id reward_+=bundleRoll
         listEventAmazingPack/packList        Amazing+           id amount amountMax maxDay=max
         listEventAmazingPackReward/packList  AmazingReward+     id max score reward_+=reward
-        listEventBuyTogether/packList        BuyTogether        id count reward_+=bundle
-        listEventBuyTogether/rule            BuyTogetherRule    count_max count_min reward_+=bundle
+        listEventBuyTogether/packList        BuyTogether+       id count reward_+=bundle
+        listEventBuyTogether/rule            BuyTogetherRule+   count_max count_min reward_+=bundle
         listEvent7ChallengeDaysPack/listEvent7ChallengeDaysMission Errands id pointReward rate mission=errand
         listEvent7ChallengeDaysPack/listEvent7ChallengeDaysReward ErrandRewards id pointReward rate reward_+=itemReward
         listEvent7ChallengeDaysPack/listEvent7ChallengeDaysShop ErrandShop+ id pointExchange maxBuy reward_+=listItem
-        listEventDynamicPack/listMission     Dynamic            id mission=. fakeData reward_+=missionRewards finalReward_+=^doneRewards random_+=^rewardsItemsRandomBox
-        listEventPuzzlePack/missionsInPuzzle Puzzle             id=# mission_+=allMission reward_+=donePuzzleRewards finalReward_+=^doneAllPuzzleRewards random_+=^randomDoneRewards
-        listEventPuzzlePack/rankRewards      PuzzleRank         id=# reward_+=.
+        listEventDynamicPack/listMission     Dynamic+           id mission=. fakeData reward_+=missionRewards finalReward_+=^doneRewards random_+=^rewardsItemsRandomBox
+        listEventPuzzlePack/missionsInPuzzle Puzzle+            id=# mission_+=allMission reward_+=donePuzzleRewards finalReward_+=^doneAllPuzzleRewards random_+=^randomDoneRewards
+        listEventPuzzlePack/rankRewards      PuzzleRank+        id=# reward_+=.
         eventSaleGemData                     SaleGem            id sale
         eventBonusGemData                    BonusGem           id bonus first_purchase
         bankNoelEventData                    NoelBank           id from to exchangeRate profitPerExchangeRate

@@ -3,7 +3,9 @@ namespace Game;
 /// <summary>Somebody who throws a present to whoever buys something, once a day.</summary>
 public sealed class DayByDay : EventSteps
 {
-    public static LiveEvent Row => new LiveEvent(LimitedEventType.EventContinuousSpend,
+    const LimitedEventType Kind = LimitedEventType.EventContinuousSpend;
+
+    public static LiveEvent Row => new LiveEvent(Kind,
         static account => ref account.dataEventContinuousSpend.timeEvent,
         Renew)
     {
@@ -14,11 +16,11 @@ public sealed class DayByDay : EventSteps
     const string Name = "continuous_spend";
 
     static UserDataEventContinuousSpend Progress => Account.dataEventContinuousSpend;
-    static List<DayEventSaleData> Days => Data.allDataEventContinuousSpend;
+    static List<DayEventSaleData> Days => LimitedEventData.Pack(Data.allDataEventContinuousSpend, Progress.indexPackReward);
 
     protected override string Source => ItemSources.EventContinuousSpend;
     protected override List<int> Taken => Progress.allRewardHasReceived;
-    protected override IEnumerable<IEnumerable<EventRow>> Content => [Days];
+    protected override IEnumerable<IEnumerable<EventRow>> Content => Data.allDataEventContinuousSpend;
 
     public override IEnumerable<EventStep> Now => Days.Select(Day);
 
@@ -46,7 +48,7 @@ public sealed class DayByDay : EventSteps
             if (!Gift.Take(forgotten, ItemSources.EventContinuousSpend, "0", static () => Progress.numberDaycomplete = 0)) return;
             Gift.Tell(forgotten, Name);
         }
-        account.dataEventContinuousSpend = new() { indexPackReward = 0 };
+        account.dataEventContinuousSpend = new() { indexPackReward = Module.GetIdEvent(Kind, Data.allDataEventContinuousSpend.Count) };
     }
 }
 

@@ -46,6 +46,7 @@ public abstract class EventSteps
     public abstract IEnumerable<EventStep> Now { get; }
 
     protected static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
+    protected static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     protected static DataAccount Account => GameManager.Instance.dataAccount!;
 
     protected bool IsTaken(EventRow row) => IsTaken(row.id);
@@ -79,7 +80,7 @@ public abstract class EventSteps
     protected virtual string SourceId(int id) => $"{id}";
 
     /// <summary>What is wrong with his content; "" when he can come.</summary>
-    public string Fault() => Content.Select(FaultOf).FirstOrDefault(static fault => fault != "", "");
+    public string Fault() => Content.Select(FaultOf).DefaultIfEmpty(FaultOf([])).FirstOrDefault(static fault => fault != "", "");
 
     internal static string FaultOf(IEnumerable<EventRow> rows)
     {

@@ -7,17 +7,20 @@ public sealed class Quilt : EventSteps
 
     public static LiveEvent Row => new LiveEvent(Kind,
         static account => ref account.dataEventPuzzle.timeEvent,
-        static account => account.dataEventPuzzle = new() { isFixedBug = account.dataEventPuzzle.isFixedBug })
+        static account => account.dataEventPuzzle = new()
+        {
+            isFixedBug = account.dataEventPuzzle.isFixedBug, idPack = Module.GetIdEvent(Kind, Data.listEventPuzzlePack.Count),
+        })
     {
         Title = "puzzle_event_title",
     }.Gives(new Quilt()).Asks(Count);
 
     static UserDataEventPuzzle Progress => Account.dataEventPuzzle;
-    static List<EventPuzzleMissionDetail> Patches => Data.listEventPuzzle;
+    static List<EventPuzzleMissionDetail> Patches => LimitedEventData.Pack(Data.listEventPuzzlePack, Progress.idPack);
 
     /// <summary>In their order, and what each place brings.</summary>
-    public static List<InfoEventRank> Finished => ServerManager.Instance.ModuleEvent.GetEventRanks(Kind).list;
-    public static List<EventPuzzleRank> Places => Data.listEventPuzzleRank;
+    public static List<InfoEventRank> Finished => Module.GetEventRanks(Kind).list;
+    public static List<EventPuzzleRank> Places => LimitedEventData.Pack(Data.listEventPuzzleRank, Progress.idPack);
 
     /// <summary>Whoever tests needs no errands.</summary>
     static bool IsTest => GameManager.Instance.isTest;
@@ -34,7 +37,7 @@ public sealed class Quilt : EventSteps
     public static int Place => HasName ? Finished.FindIndex(static player => player.uid == Name) : -1;
 
     protected override string Source => ItemSources.EventPuzzle;
-    protected override IEnumerable<IEnumerable<EventRow>> Content => [Patches, Places];
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [.. Data.listEventPuzzlePack, .. Data.listEventPuzzleRank];
 
     protected override bool IsTaken(int id) =>
         id == Whole ? Progress.isClaimRewardDone && !IsTest : id < Progress.curPuzzle;
@@ -48,7 +51,7 @@ public sealed class Quilt : EventSteps
     /// <summary>Until the server has heard of it.</summary>
     public override void Visit()
     {
-        if (Progress.isClaimRewardDone && Row.IsHere) ServerManager.Instance.ModuleEvent.RegisterEventRank(Kind, static _ => { });
+        if (Progress.isClaimRewardDone && Row.IsHere) Module.RegisterEventRank(Kind, static _ => { });
     }
 
     public override IEnumerable<EventStep> Now =>

@@ -16,7 +16,6 @@ public sealed class SevenLamps : EventSteps
         },
     }.Gives(new SevenLamps());
 
-    static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
 
     /// <summary>Before the schedule is known, the one that was here last.</summary>
     static bool IsSecond => Module.GetTimeStartEvent(LimitedEventType.EventLogin, null) == null

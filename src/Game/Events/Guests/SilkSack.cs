@@ -3,22 +3,25 @@ namespace Game;
 /// <summary>A sack that grows with what the player spends, for a week.</summary>
 public sealed class SilkSack : EventSteps
 {
+    const LimitedEventType Kind = LimitedEventType.EventSpend;
     const int Whole = 100;
 
-    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventSpend,
-        static account => ref account.dataEventSpend).Gives(new SilkSack()) with
+    public static LiveEvent Row => new LiveEvent(Kind,
+        static account => ref account.dataEventSpend.timeEvent,
+        static account => account.dataEventSpend = new() { packCurrent = Module.GetIdEvent(Kind, Data.eventSpendData.Count) })
     {
         Title = "spend_event_title",
         Bought = static (account, amount) => account.dataEventSpend.currentMoney += amount,
-    };
+    }.Gives(new SilkSack());
 
     static UserDataEventSpend Progress => Account.dataEventSpend;
+    static List<EventSpendData> Rows => LimitedEventData.Pack(Data.eventSpendData, Progress.packCurrent);
 
     protected override string Source => ItemSources.SpendReward + TypeSpend.EventSpend;
     protected override List<int> Taken => Progress.rewardedIds;
-    protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.eventSpendData];
+    protected override IEnumerable<IEnumerable<EventRow>> Content => Data.eventSpendData;
 
-    public override IEnumerable<EventStep> Now => Data.eventSpendData.Select(Step);
+    public override IEnumerable<EventStep> Now => Rows.Select(Step);
 
     EventStep Step(EventSpendData row)
     {
@@ -40,7 +43,7 @@ public sealed class SilkSack : EventSteps
     public override ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
     {
         using var _ = SaveGuard.Hold();
-        var isReplaced = Data.eventSpendData.Find(row => row.id == step.Id)!.step.IsOverride;
+        var isReplaced = Rows.Find(row => row.id == step.Id)!.step.IsOverride;
         var gift = base.Take(step, [.. rewards, new Item(TypeResources.PowerUp, 0, step.Rewards.pu)]);
         if (gift != null && isReplaced) Progress.overrideItem.Add(step.Id);
         return gift;

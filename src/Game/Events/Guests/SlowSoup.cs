@@ -5,12 +5,13 @@ namespace Game;
 /// <summary>Five pots that cook by themselves. Each wants one spoonful from the player.</summary>
 public sealed class SlowSoup : EventSteps
 {
+    const LimitedEventType Kind = LimitedEventType.EventDynamic;
     const int Ready = 100;
 
-    public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventDynamic,
-        static account => ref account.dataEventDynamic).Gives(new SlowSoup()) with
+    public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventDynamic).Gives(new SlowSoup()) with
     {
         Title = "dynamic_event_title",
+        Entered = static account => account.dataEventDynamic.idPack = Module.GetIdEvent(Kind, Data.listEventDynamicPack.Count),
         Deed = static deed => Stir(pot => IsFor(pot, deed)),
         Paid = static price => Stir(pot => pot.IsPaid(price)),
         Over = static account => account.dataEventDynamic.timeEvent = null,
@@ -18,13 +19,13 @@ public sealed class SlowSoup : EventSteps
     };
 
     static UserDataEventDynamic Progress => Account.dataEventDynamic;
-    static List<EventDynamicMission> Pots => Data.listEventDynamic;
+    static List<EventDynamicMission> Pots => LimitedEventData.Pack(Data.listEventDynamicPack, Progress.idPack);
 
     /// <summary>Behind the pots stands the whole meal.</summary>
     static int Meal => Pots.Count;
 
     protected override string Source => ItemSources.EventDynamic;
-    protected override IEnumerable<IEnumerable<EventRow>> Content => [Pots];
+    protected override IEnumerable<IEnumerable<EventRow>> Content => Data.listEventDynamicPack;
 
     protected override bool IsTaken(int id) => id == Meal ? Progress.recvFinalReward : Progress.recvReward[id];
 

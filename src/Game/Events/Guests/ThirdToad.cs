@@ -8,13 +8,13 @@ public sealed class ThirdToad : EventSteps
     public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventBuyTogether).Gives(new ThirdToad()) with
     {
         Title = "buy_together_event_title",
+        Entered = static account => account.dataEventBuyTogether.idPack = Module.GetIdEvent(Kind, Data.listEventBuyTogether.Count),
         Spent = static (_, _) => Count(),
     };
 
-    static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static UserDataEventBuyTogether Progress => Account.dataEventBuyTogether;
-    static List<EventBuyTogetherData> Rows => Data.listEventBuyTogether;
-    static EventBuyTogetherRuleData Rule => Data.listEventBuyTogetherRule[0];
+    static List<EventBuyTogetherData> Rows => LimitedEventData.Pack(Data.listEventBuyTogether, Progress.idPack);
+    static EventBuyTogetherRuleData Rule => LimitedEventData.Pack(Data.listEventBuyTogetherRule, Progress.idPack)[^1];
 
     /// <summary>The server of another computer may not have heard of the player's own ones.</summary>
     static int Together => Math.Max(Module.GetEventCount(Kind, 0), Progress.numberBuy);
@@ -23,7 +23,7 @@ public sealed class ThirdToad : EventSteps
     static int Share => Rows.Count;
 
     protected override string Source => ItemSources.EventBuyTogether;
-    protected override IEnumerable<IEnumerable<EventRow>> Content => [Rows, Data.listEventBuyTogetherRule];
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [.. Data.listEventBuyTogether, .. Data.listEventBuyTogetherRule];
 
     protected override bool IsTaken(int id) => id == Share ? Progress.isRewardsAccumulate : Progress.idClaimAlready.Contains(id);
 

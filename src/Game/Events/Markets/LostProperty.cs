@@ -9,7 +9,7 @@ public static class LostProperty
     {
         Title = "event_sale_title",
         Rows = static () => Packs.Max(static pack => pack.Count),
-        Fault = static () => MarketOffer.FaultOf([.. Packs.SelectMany(static pack => pack)]),
+        Fault = static () => MarketOffer.FaultOf(Packs),
     };
 
     static List<List<EventSaleItemData>> Packs => DynamicDataLoader.Instance.EventData.listEventSalePack;

@@ -8,7 +8,7 @@ public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
 
     /// <summary>Of all markets, also of those that aren't here: somebody may have paid when they were.</summary>
-    public static IEnumerable<MarketOffer> All => [.. Data.listEventSalePack.SelectMany(static pack => pack), .. Data.listEventLimitedSale];
+    public static IEnumerable<MarketOffer> All => [.. Data.listEventSalePack.SelectMany(static pack => pack), .. Data.listEventLimitedSalePackData.SelectMany(static pack => pack)];
 
     protected abstract LimitedEventType Market { get; }
 
@@ -30,7 +30,10 @@ public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
 
     protected virtual void Pay() => base.Buy();
 
-    public static string FaultOf(IReadOnlyCollection<MarketOffer> offers) =>
+    public static string FaultOf(IEnumerable<IReadOnlyCollection<MarketOffer>> packs) =>
+        packs.Select(FaultIn).DefaultIfEmpty(FaultIn([])).FirstOrDefault(static fault => fault != "", "");
+
+    static string FaultIn(IReadOnlyCollection<MarketOffer> offers) =>
         offers.Count == 0 ? "it sells nothing"
         : offers.DistinctBy(static offer => offer.id).Count() < offers.Count ? "two offers have the same id"
         : offers.Any(static offer => offer.rewardData.allItem.Count == 0 || offer is { price: <= 0, Gems: <= 0 }) ? "something is free, or empty"

@@ -11,10 +11,14 @@ public static class OneEach
     {
         Title = "limited_sale_title",
         Window = TypeWindowInMainMenu.LimitedShop,
-        Rows = static () => DynamicDataLoader.Instance.EventData.listEventLimitedSale.Count,
-        Fault = static () => MarketOffer.FaultOf(DynamicDataLoader.Instance.EventData.listEventLimitedSale),
+        Rows = static () => Packs.Max(static pack => pack.Count),
+        Fault = static () => MarketOffer.FaultOf(Packs),
         Greet = static account => account.dataEventLimitedSale.isAutoShow = true,
     };
+
+    static List<List<EventLimitedSaleItemData>> Packs => DynamicDataLoader.Instance.EventData.listEventLimitedSalePackData;
+
+    public static List<EventLimitedSaleItemData> Offers => Packs[ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count)];
 }
 
 /// <summary>One of them, for money or for gems.</summary>

@@ -1,13 +1,14 @@
 namespace Game;
 
 /// <summary>Purchases that count for all players.</summary>
-[Short("n=numberBuy ia=isRewardsAccumulate ic=idClaimAlready te=timeEvent")]
+[Short("n=numberBuy ia=isRewardsAccumulate ic=idClaimAlready te=timeEvent", Stay = "Chosen anew: idPack")]
 public sealed class UserDataEventBuyTogether : EventRecord
 {
     /// <summary>The player's own share.</summary>
     public int numberBuy;
     public bool isRewardsAccumulate;
     public List<int> idClaimAlready = [];
+    public int idPack;
 
     public bool IsCanBuy(EventBuyTogetherRuleData rule) => numberBuy < rule.count_max;
     public bool IsCanClaim(EventBuyTogetherRuleData rule) => numberBuy >= rule.count_min;

@@ -11,7 +11,7 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
     string shown = "";
 
     IEnumerable<MarketOffer> Offers =>
-        market == OneEach.Kind ? DynamicDataLoader.Instance.EventData.listEventLimitedSale : LostProperty.Offers;
+        market == OneEach.Kind ? OneEach.Offers : LostProperty.Offers;
 
     public void Init(ControlUILimitedEvent control, LiveEvent row)
     {

@@ -29,6 +29,14 @@ public sealed class ControlUIShop : AnimatorPanel
     public void OpenPanelShopSkip() => OpenPanelShop(TypeTabShop.Skip);
     public void OpenPanelShopStamina() => OpenPanelShop(TypeTabShop.Stamina);
     public void OpenPanelShopPackage() => OpenPanelShop(TypeTabShop.Package);
+    /// <summary>Over the present window, which stays.</summary>
+    public void OpenPanelShopPackage(Action closed)
+    {
+        typeShopSelect = TypeTabShop.Package;
+        onClose = closed;
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Shop);
+    }
+
     public void OpenPanelShopAccessories() => OpenPanelShop(TypeTabShop.Accessories);
     public void OpenPanelShopSavings() => OpenPanelShop(TypeTabShop.Invesment);
 
