@@ -61,7 +61,7 @@ static class Lessons
             Press("craft") with { Type = TUT_MM_ACCESSORY_CRAFT },
             Suggested,
             Suggested,
-            Press("take_it")),
+            Suggested),
         Lesson("wear", TUT_MM_ACCESSORY_EQUIP, new TutorialAccessoryEquip(),
             Press("feature_accessories"),
             Press("bags") with { Type = TUT_MM_ACCESSORY_INVENTORY },

@@ -56,6 +56,24 @@ static class ChestLooks
     [Look("craft")]
     static Headless Craft() => Page(Some, () => Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes)[1]));
 
+    /// <summary>Two jewels have become one.</summary>
+    [Look("combine-worked")]
+    static Headless Worked()
+    {
+        var game = Start(() => { });
+        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 7, 2, save: true);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
+        Menu.controlAccessory!.OnClickTabCombine();
+        game.Run(1);
+        var table = Scenes.Find<CombineAccessoryController>()!;
+        foreach (var jewel in ResourcesUtil.Instance.GetItems(TypeResources.Accessory).FindAll(static item => item.idItem == 7)) table.accessories.onSelect!(jewel);
+        table.OnClickCombineBuyGold();
+        game.Run(0.5);
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+        game.Run(4);
+        return game;
+    }
+
     [Look("craft-materials")]
     static Headless CraftMaterials() => Page(Some, () =>
     {

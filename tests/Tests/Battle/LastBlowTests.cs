@@ -23,7 +23,7 @@ public partial class LastBlowTests
     static List<string> Saved(TypeMode mode, bool isWin, int? closed)
     {
         using var player = Player.InMenu();
-        player.Device.slotReviveGem = 1;
+        (player.Device.slotReviveGem, player.Device.timeAutoTotal) = (1, 600);
         FightServer.Instance.GetTimeEndLadder(static (_, _) => { });
         AnyFight.Begin(mode);
         AnyFight.End(isWin);

@@ -86,7 +86,7 @@ public class RankingTests
                 tr = (int)RankType.TrickMode, id = name, na = name, rp = RankHelper.PointsOfTrick(round, time),
             }));
         var board = Open();
-        Assert.Equal(["Ben 1999+ 99999+s", "Cid 3 100s", "Ann 3 87655s", "...  "],
+        Assert.Equal(["Ben 1999+ 1666:39+", "Cid 3 01:40", "Ann 3 1460:55", "...  "],
             board.viewTopTrick.Take(4).Select(row => $"{row.nameUser.Text} {row.point1.Text} {row.point2!.Text}"));
         Web.Answer(Routes.Ranking.Path, Reply.Of(""));
         player.EnterMenu();

@@ -228,7 +228,7 @@ public class SmithTests
         Assert.Equal((soups[0], second ? soups[1] : null, Crystals), (table.item1, table.item2, table.item3!.type));
     }
 
-    /// <summary>A jewel, its second, no helper, gold, yes; then the window is free again.</summary>
+    /// <summary>A jewel, its second, no helper, gold, yes; he wears it, and the window is free again.</summary>
     [Fact]
     public void Keys_alone_combine()
     {
@@ -239,6 +239,8 @@ public class SmithTests
         player.Game.Keys("x");
         Assert.True(Menu.controlAccessory!.IsOpened);
         player.Game.Run(3);
+        player.Game.Keys("!");
+        Assert.True(player.Hub.WearerOf(player.Ledger.GetItems(Accessory)[0]) >= 0);
         player.Game.Keys("x");
         Assert.False(Menu.controlAccessory!.IsOpened);
     }

@@ -64,6 +64,29 @@ public class JourneyTests
         Assert.Equal("1 of 6", tab.txtProcess.Text);
     }
 
+    /// <summary>What he does there after midnight counts for the new page, also when the program is killed before he sees it.</summary>
+    [Theory]
+    [InlineData(TypeMode.PVEMode, false)]
+    [InlineData(TypeMode.SurvivalMode, true)]
+    public void A_page_opens_in_a_fight(TypeMode mode, bool isKilled)
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        AnyFight.Begin(mode);
+        player.Game.Later(Today.Left);
+        player.Game.Run(3);
+        player.Spend(Gold, 5000);
+        if (isKilled) player.ReturnKilled();
+        else
+        {
+            AnyFight.End(isWin: true);
+            AnyFight.GoHome();
+        }
+        player.ComeBack(days: 0);
+        Assert.Equal([true, true, false, false, false, false], Journey.activePages);
+        Assert.Equal((true, 1), (player.Quest(DailyQuestType.NewJourney, 10).IsClaimable, player.Quest(DailyQuestType.NewJourney, 6).value));
+    }
+
     /// <summary>The day's quests are taken with Enter, then the chest: all of it once, and the points stay.</summary>
     [Theory]
     [InlineData(false)]

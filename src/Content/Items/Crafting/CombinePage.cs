@@ -16,6 +16,8 @@ static class CombinePage
             audioJoin = CraftPage.Heard("Join"),
             audioJoined = CraftPage.Heard("Joined"),
             audioFailed = CraftPage.Heard("Failed"),
+            popupClaim = new(),
+            worked = Text("combine_worked", TextStyle.Gain.Sized(38), width: TableWidth, height: 50).At(Table, -52),
             hint = Text("choose_jewel", TextStyle.Body.Sized(22), width: 380, height: 120).At(Table, -96),
             arrowCombine = Image("arrow", 44).At(Table, -82),
             block = new SceneObject("Block") { On = false }.With(new Widget { Width = 800, Height = 460 }, new TapArea()),
@@ -31,6 +33,7 @@ static class CombinePage
             new MotionState("idle_before_combine", 3, loop: true).Turn(glow, (0, -5), (1.5f, 5), (3, -5)),
             Works("combine_success", works: true),
             Works("combine_fail", works: false));
+        page.worked.On = false;
         return new SceneObject("Combine",
             ThingRows.Pair(page.tabs, (CombineAccessoryController.Jewels, jewels), (CombineAccessoryController.Helpers, helpers)).At(Left, -70),
             Well(TableWidth, 196).At(Table, 78),
@@ -49,7 +52,9 @@ static class CombinePage
             Row(12,
                 Price(out page.txtGold, "coin", page.OnClickCombineBuyGold, Tone.Green).Into(out page.btnGold),
                 Price(out page.txtGem, "soul", page.OnClickCombineBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
-            page.block).With(page.tabs, page.anim, page);
+            page.block,
+            page.worked,
+            NewJewel.Build(page.popupClaim, Table, Places, 116, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
 
         // All is drawn into the one that grows.
         MotionState Works(string name, bool works) => new MotionState(name, 2.2f)

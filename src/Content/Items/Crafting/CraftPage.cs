@@ -42,7 +42,7 @@ static class CraftPage
             Row(12,
                 Price(out page.txtGold, "coin", page.OnClickCraftBuyGold, Tone.Green).Into(out page.btnGold),
                 Price(out page.txtGem, "soul", page.OnClickCraftBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
-            Claim(page, page.popupClaim)).With(page.tabs, page.anim, page.popupClaim, page);
+            NewJewel.Build(page.popupClaim, Table, 82, 150, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
 
         // The materials fall into place, three blows, and there it is.
         MotionState Works() => new MotionState("craft", 1.6f)
@@ -73,22 +73,4 @@ static class CraftPage
         .Call(0, page.Glow)
         .Move(jewel, (0, 0, -4), (1.5f, 0, 5), (3, 0, -4))
         .Scale(glow, (0, 0.94f), (1.5f, 1.04f), (3, 0.94f));
-
-    /// <summary>The new piece, over the same table.</summary>
-    static SceneObject Claim(CraftAccessoriesController page, PopupClaimAccessoryController claim)
-    {
-        claim.block = new SceneObject("Made",
-            Image(out claim.icon, "", 150, 150).At(Table, 82),
-            Text(out claim.txtName, "", TextStyle.Heading.Sized(25), width: TableWidth, height: 32).At(Table, -96),
-            Text(out claim.txtDescription, "", TextStyle.Body.In(0xffe58b).Sized(18), width: TableWidth, height: 24).At(Table, -120),
-            Text(out claim.txtStat, "", TextStyle.Gain.Sized(19), width: TableWidth, height: 56).At(Table, -159),
-            Beside(12,
-                Button("wear_it", page.OnClickWear, Tone.Green, 204, 62).Into(out claim.btnWear),
-                Button("take_it", page.OnClickClaim, width: 204, height: 62).Into(out claim.btnClaim)).At(Table, Foot))
-            .With(new Widget { Width = 800, Height = Page + 20 }, new TapArea());
-        Component[] parts = [claim.icon, claim.txtName, claim.txtDescription, claim.txtStat, claim.btnWear, claim.btnClaim];
-        foreach (var part in parts) part.Object.On = false;
-        claim.block.On = false;
-        return claim.block.At(0, 0);
-    }
 }

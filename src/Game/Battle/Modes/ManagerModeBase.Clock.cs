@@ -26,10 +26,18 @@ public partial class ManagerModeBase
     /// <summary>What the battle's clock will say when a victory has been told: it runs on meanwhile.</summary>
     protected int TimeWhenTold => TotalTimePlay + (int)(Clock.Game - lastSecond + SlowTime + UntilWon);
 
-    /// <summary>What was played comes off the time for which the game may play by itself.</summary>
-    protected void SubAutoTime()
+    /// <summary>Seconds that have come off the time for which the game may play by itself.</summary>
+    int autoPaid;
+
+    protected void CountSecond() => controlUI?.ShowAutoRemainingTime(Math.Max(++totalTimeInGame - autoPaid, 0));
+
+    /// <summary>What was played comes off that time, each second once.</summary>
+    /// <param name="soon">So many seconds of the end are still to come.</param>
+    protected void SubAutoTime(int soon = 0)
     {
-        var purse = ResourcesUtil.Instance;
-        purse.TotalTimeAuto = Math.Max(purse.TotalTimeAuto - totalTimeInGame, 0);
+        var (purse, played) = (ResourcesUtil.Instance, Math.Max(totalTimeInGame + soon, autoPaid));
+        purse.TotalTimeAuto = Math.Max(purse.TotalTimeAuto - (played - autoPaid), 0);
+        autoPaid = played;
+        GameManager.Instance.SaveDataPlayerCreated();
     }
 }

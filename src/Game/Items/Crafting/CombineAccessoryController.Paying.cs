@@ -69,17 +69,49 @@ public sealed partial class CombineAccessoryController
     public void ShowItemClaim()
     {
         main.Init(item1!);
-        txtSuccessRate.Text = Localize.GetLocalizedString(success ? "combine_worked" : "combine_failed");
+        worked.On = success;
+        arrowCombine.On = txtStatBeforeCombine.Object.On = txtStatAfterCombine.Object.On = !success;
+        txtSuccessRate.Text = success ? "" : Localize.GetLocalizedString("combine_failed");
         SoundManager.Instance.PlayAudioFile(success ? audioJoined : audioFailed);
     }
 
     public void EndCombine()
     {
+        var grown = success ? item1 : null;
         Clear();
         Window?.RestKeys();
+        if (grown != null) ShowWorked(grown);
         if (dataMaterialReturn.allItem.Count == 0) return;
         var title = Localize.GetLocalizedString("material_return");
         var found = new ItemDataPost(dataMaterialReturn, title, UtilityGame.NotificationRecieved, isKeepParent: true);
         this.PostEvent(EventID.ReceiveItemData, found);
+    }
+
+    void ShowWorked(ItemAccessories grown)
+    {
+        hint.On = false;
+        worked.On = true;
+        popupClaim.Init(Row(grown), grown);
+        popupClaim.ShowIcon();
+        popupClaim.ShowCliam();
+    }
+
+    void HideWorked()
+    {
+        worked.On = false;
+        popupClaim.HidePopup();
+    }
+
+    public void OnClickWear()
+    {
+        popupClaim.Wear();
+        OnClickClaim();
+    }
+
+    public void OnClickClaim()
+    {
+        HideWorked();
+        hint.On = true;
+        Window?.RestKeys();
     }
 }

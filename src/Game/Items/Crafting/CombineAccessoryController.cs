@@ -24,6 +24,10 @@ public sealed partial class CombineAccessoryController : Component
     /// <summary>Takes all touches while it works.</summary>
     public SceneObject block = null!;
 
+    /// <summary>What has become of the jewel, until the player has seen it.</summary>
+    public PopupClaimAccessoryController popupClaim = null!;
+    public SceneObject worked = null!;
+
     /// <summary>While two become one; when it has worked, or hasn't.</summary>
     public Sound audioJoin = null!, audioJoined = null!, audioFailed = null!;
 
@@ -55,6 +59,7 @@ public sealed partial class CombineAccessoryController : Component
     /// <summary>What the player has chosen waits for him, as far as it is still there.</summary>
     protected override void OnShown()
     {
+        if (popupClaim.block.On) HideWorked();
         if (block.On || !IsOwned(item1))
         {
             Clear();

@@ -24,10 +24,10 @@ public sealed class PopupClaimAccessoryController : Component
     {
         this.made = made;
         icon.Sprite = data.spriteName;
-        txtName.Text = data.NameLocalize;
+        txtName.Text = data.NameLocalize + (made.level > 0 ? $" +{made.level}" : "");
         txtName.Colour = UtilityGame.GetNameColorRarity(data.rarity);
         txtDescription.Text = data.GetDescription();
-        txtStat.Text = data.GetStat(0);
+        txtStat.Text = data.GetStat(made.level);
         Window?.isCrafting = true;
         block.On = true;
     }

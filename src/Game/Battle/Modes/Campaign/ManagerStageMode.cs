@@ -83,6 +83,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
             wonAt = TimeWhenTold;
             Stars = StarsFor(wonAt);
             if (bestTime == 0 || wonAt < bestTime) bestTime = wonAt;
+            SubAutoTime(soon: wonAt - TotalTimePlay);
         }
         if (!isCounted) CountEnd();
         isCounted = true;
@@ -97,11 +98,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
         TotalTimePlay = wonAt;
     }
 
-    protected override void LoseGame()
-    {
-        isLost = true;
-        base.LoseGame();
-    }
+    protected override void LoseGame() => isLost = true;
 
     /// <summary>The first end stands: when the time has run out, no death is told any more.</summary>
     public override void GameOver(bool isEnemy)
@@ -128,7 +125,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
         // Others may still fall after the last one.
         if (isFinishGame && isWinGame) SaveBonusPlayer();
         ShowTime();
-        controlUI?.ShowAutoRemainingTime(++totalTimeInGame);
+        CountSecond();
     }
 
     protected void ShowTime()

@@ -46,6 +46,7 @@ public sealed class ManagerRaidMode : ManagerStageMode
             BestTimes[stageId] = bestTime;
             DataSceneManager.Instance.KeepWonRaid(mapId, stageId);
         }
+        else SubAutoTime();
         SaveBonusPlayer();
     }
 

@@ -15,6 +15,7 @@ public partial class ManagerSurvivalMode
 
     protected override void Keep(bool isWin)
     {
+        SubAutoTime();
         var prize = Tables.survivalPrize.For(begunAt, TotalTimePlay);
         bonusGold = (int)prize.X;
         bonusSoul = (int)prize.Y;

@@ -47,7 +47,7 @@ public partial class ManagerSurvivalMode : ManagerRunMode
     {
         TotalTimePlay++;
         ShowTime();
-        controlUI?.ShowAutoRemainingTime(++totalTimeInGame);
+        CountSecond();
         if (totalTimeInGame % Minute == 0) CountMinute();
         UpdateEnemiesData(1);
         UpdateDifficult();

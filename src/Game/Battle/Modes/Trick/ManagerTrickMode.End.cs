@@ -44,6 +44,7 @@ public sealed partial class ManagerTrickMode
 
     protected override void Keep(bool isWin)
     {
+        SubAutoTime();
         KeepRun();
         RankHelper.SentRankPointToServer(RankType.TrickMode, RankHelper.PointsOfTrick(round, timeTrickMode), 0);
     }

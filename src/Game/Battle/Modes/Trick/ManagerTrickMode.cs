@@ -72,7 +72,7 @@ public sealed partial class ManagerTrickMode : ManagerRunMode
     void TimeCountOver()
     {
         timeTrickMode++;
-        controlUI?.ShowAutoRemainingTime(++totalTimeInGame);
+        CountSecond();
         if (!IsFighting) return;
         TotalTimePlay++;
         ShowTime();
