@@ -13,7 +13,7 @@ public sealed class PracticeStore(string file) : IStore
 
     readonly Dictionary<string, Product> products = [];
     readonly List<StorePurchase> purchases = [];
-    readonly HashSet<string> confirmed = [];
+    readonly HashSet<string> confirmed = [], paid = [];
     Action<StorePurchase> handOver = null!;
 
     public bool IsReady => products.Count > 0;
@@ -35,11 +35,12 @@ public sealed class PracticeStore(string file) : IStore
     public void Buy(Product product)
     {
         Purse.Collect();
-        var left = Purse.cents - Cents(product);
+        var money = Purse.cents - Owed;
+        var left = money - Cents(product);
         if (IsFree) Ask("practice_purchase_says");
         else if (left >= 0) Ask("pocket_purchase", Text(left));
         else PopupManager.Instance.OpenNotification(
-            Localize.GetLocalizedString("pocket_money"), Says("pocket_too_little", Text(Purse.cents), Text(PocketMoney.EachMonday)));
+            Localize.GetLocalizedString("pocket_money"), Says("pocket_too_little", Text(money), Text(PocketMoney.EachMonday)));
 
         void Ask(string question, params string[] more) => PopupManager.Instance.OpenPriceQuestion(
             Says(question, more), Text(Cents(product)), () => Sell(product.Id), Localize.GetLocalizedString("pocket_money"));
@@ -48,9 +49,13 @@ public sealed class PracticeStore(string file) : IStore
             UtilityGame.Format(Localize.GetLocalizedString(key), [product.Name, Text(Cents(product)), .. more]);
     }
 
-    /// <summary>One that waited for room in a bag is paid when it comes.</summary>
+    /// <summary>For what waits for room in a bag: it is paid when it comes.</summary>
+    int Owed => purchases.Where(purchase => !confirmed.Contains(purchase.Transaction) && !paid.Contains(purchase.Transaction))
+        .Sum(purchase => products.TryGetValue(purchase.Product, out var product) ? Cents(product) : 0);
+
     public void Granted(StorePurchase purchase)
     {
+        paid.Add(purchase.Transaction);
         if (!IsFree && products.TryGetValue(purchase.Product, out var product)) Purse.Pay(Cents(product));
     }
 

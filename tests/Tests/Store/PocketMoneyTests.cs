@@ -1,3 +1,5 @@
+using StandIns;
+
 /// <summary>The practice shop takes pocket money, and says how much of it.</summary>
 public sealed class PocketMoneyTests : IDisposable
 {
@@ -57,6 +59,18 @@ public sealed class PocketMoneyTests : IDisposable
             player.EnterMenu();
         }
         Assert.Equal(cents, Cents);
+    }
+
+    /// <summary>His bag is full: what he has bought waits for room, and its price is spoken for.</summary>
+    [Fact]
+    public void Nobody_spends_it_twice()
+    {
+        var (store, pouch) = (new PracticeStore(receipts), Products.Find(Pouch)!);
+        store.Open([pouch], static _ => { });
+        store.Buy(pouch);
+        player.Game.Press("Yes");
+        store.Buy(pouch);
+        Assert.Contains("your pocket money is $0.01.", Says);
     }
 
     /// <summary>They look at everything.</summary>

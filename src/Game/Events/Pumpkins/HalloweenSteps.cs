@@ -10,7 +10,7 @@ public abstract class HalloweenSteps : EventSteps
 
     protected abstract IEnumerable<EventRow> Rows { get; }
 
-    protected override IEnumerable<IEnumerable<EventRow>> Content => Rows.Any() ? [Rows] : [];
+    protected override IEnumerable<IEnumerable<EventRow>> Content => [Rows];
 }
 
 /// <summary>Stages that are dark tonight.</summary>

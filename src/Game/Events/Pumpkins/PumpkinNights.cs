@@ -12,7 +12,7 @@ public static class PumpkinNights
         StageWon = HalloweenCampaign.Win,
         Earned = Count,
         TakeRest = static () => HalloweenPage.All.SelectMany(static page => page.Steps?.TakeRest() ?? []),
-        Fault = static () => HalloweenPage.All.Select(static page => page.Steps?.Fault() ?? "").FirstOrDefault(static fault => fault != "", ""),
+        Fault = static () => HalloweenPage.All.Select(static page => page.IsThere ? page.Steps?.Fault() ?? "" : "").FirstOrDefault(static fault => fault != "", ""),
         // With nothing to give there is no feast.
         Ends = static () => HalloweenPage.All.Any(static page => page.IsThere)
             ? GameManager.Instance.dataAccount!.dataEventHalloween.timeEvent?.EndTime ?? default
