@@ -36,6 +36,28 @@ public partial class LastBlowTests
         return [.. Preferences.Keys("").Select(key => $"{key}: {SeenDuels().Replace(Preferences.Text(key), "")}{Preferences.Whole(key)}")];
     }
 
+    /// <summary>The fallen is asked whether he stands up again. What he has gathered is his, whatever he answers, and once.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_the_fallen_has_gathered_is_his(bool answers)
+    {
+        using var player = Player.InMenu();
+        player.Device.slotReviveGem = 2;
+        AnyFight.Begin(PVEMode);
+        var gold = player.Has(TypeResourcesValue.Gold);
+        AnyFight.End(isWin: false);
+        player.Game.Frames(ResultShown);
+        Assert.True(ManagerModeBase.Instance.controlUI!.controlUIContinue!.IsOpened);
+        if (answers)
+        {
+            ManagerModeBase.Instance.NoRevive();
+            player.Game.Run(1);
+        }
+        player.ReturnKilled();
+        Assert.Equal(gold + 40, player.Has(TypeResourcesValue.Gold));
+    }
+
     /// <summary>Who hasn't seen the score of a duel finds it among the news.</summary>
     [GeneratedRegex("""(?<="duelMode":.*)"lastTimeBattle":\[.*?\],(?="isNoti")""")]
     private static partial Regex SeenDuels();

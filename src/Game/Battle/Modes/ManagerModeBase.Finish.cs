@@ -67,7 +67,6 @@ public partial class ManagerModeBase
 
     /// <summary>
     /// The outcome is the player's with the last blow, as the result will tell it: he may close the game before.
-    /// A defeat isn't one while he can still stand up.
     /// </summary>
     protected virtual void Keep(bool isWin) { }
 

@@ -16,7 +16,7 @@ public partial class ManagerPVEMode
         base.Keep(isWin);
         RememberLoss(isWin ? NoStage : FullIdStage);
         if (isWin) KeepVictory();
-        else if (!CanStandUp) SaveBonusPlayer();
+        else SaveBonusPlayer();
     }
 
     protected override void CountEnd() => GameCounter.Instance.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
