@@ -82,6 +82,17 @@ public class PayoutTests
         Assert.Equal(before + 340, player.Ledger.GetResourceGold);
     }
 
+    /// <summary>What comes once for ever hasn't come, however often the rest is paid.</summary>
+    [Fact]
+    public void What_the_bags_refuse_is_never_told_as_taken()
+    {
+        using var player = new Player();
+        var spoils = new Spoils();
+        spoils.Add(TypeResources.Accessory, 7, 10_000);
+        for (var again = 0; again < 2; again++) Assert.False(spoils.Pay("", ""));
+        Assert.Empty(player.Ledger.GetItems(TypeResources.Accessory));
+    }
+
     [Fact]
     public void Nothing_is_paid_for_a_hero_on_trial()
     {

@@ -19,6 +19,9 @@ public sealed class Spoils
     double exp;
     long carriedGold, carriedExp, shared;
 
+    /// <summary>Some of the things found no room.</summary>
+    bool isRefused;
+
     /// <summary>All that the player sees, with what was carried over.</summary>
     public long Sum(TypeResourcesValue currency) => Sums.GetValueOrDefault(currency);
     public long Exp => (long)exp;
@@ -65,17 +68,17 @@ public sealed class Spoils
 
     /// <summary>
     /// Into the purse and the bags; later once more what has come since, and so is a prize that wasn't won before.
-    /// Answers whether the bags have taken the things.
+    /// Answers whether the bags have taken all things.
     /// </summary>
     public bool Pay(string mode, string stage, bool withPrize = true)
     {
         var (purse, source) = (ResourcesUtil.Instance, ItemSources.EndGame + mode);
-        var isTaken = purse.ReceiveLoot(ObjectDataManager.Instance.MyPremium.Loot(unpaid), ItemSources.EndPVE, stage);
+        isRefused |= !purse.ReceiveLoot(ObjectDataManager.Instance.MyPremium.Loot(unpaid), ItemSources.EndPVE, stage);
         unpaid.Clear();
         Receive(Gold, ValueChecking.CheckedAdd(OwnGold, withPrize ? BonusGold : 0));
         Receive(Soul, ValueChecking.CheckedAdd(Sum(Soul), withPrize ? BonusSoul : 0));
         Receive(TypeResourcesValue.EventCoin, Sum(TypeResourcesValue.EventCoin));
-        return isTaken;
+        return !isRefused;
 
         void Receive(TypeResourcesValue currency, long value)
         {

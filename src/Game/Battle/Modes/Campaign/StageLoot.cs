@@ -41,7 +41,7 @@ public sealed class StageLoot : FieldLoot
     {
         var given = DropGroups.Given(Stage.mapId, Stage.stageId);
         foreach (var drop in monsterDropData)
-            if (drop.isDrop && drop.IsOnlyOnce && IsPickedUp(drop.rewardDrop, spoils)) given.Add(drop.group);
+            if (drop.isDrop && drop.IsOnlyOnce && !given.Contains(drop.group) && IsPickedUp(drop.rewardDrop, spoils)) given.Add(drop.group);
         GameCounter.Instance.SaveAllTimeCounterData();
     }
 
