@@ -25,6 +25,8 @@ static class Lessons
 
     static readonly TutorialPoint FirstInBag = new() { Button = static () => Scenes.Find<BagView>()?.First };
 
+    static readonly TutorialPoint NewJewel = new() { Button = static () => Scenes.Find<CraftAccessoriesController>()?.popupClaim.Next };
+
     static TutorialPoint Press(string caption) => new(caption);
 
     static TutorialPoint Do(string action, string text) => new() { EnableActionName = action, TextKey = "lesson_" + text };
@@ -61,7 +63,7 @@ static class Lessons
             Press("craft") with { Type = TUT_MM_ACCESSORY_CRAFT },
             Suggested,
             Suggested,
-            Suggested),
+            NewJewel),
         Lesson("wear", TUT_MM_ACCESSORY_EQUIP, new TutorialAccessoryEquip(),
             Press("feature_accessories"),
             Press("bags") with { Type = TUT_MM_ACCESSORY_INVENTORY },

@@ -38,8 +38,11 @@ public sealed class PopupClaimAccessoryController : Component
     {
         ShowTexts(true);
         btnWear.Object.On = Hub.ObstacleToWear(made) == "";
-        Focus.GoTo(btnWear.Object.On ? btnWear : btnClaim);
+        Focus.GoTo(Next!);
     }
+
+    /// <summary>What is done with it; nothing while it is made.</summary>
+    public Button? Next => !btnClaim.Object.On ? null : btnWear.Object.On ? btnWear : btnClaim;
 
     public void Wear() => Hub.EquipAccessory(made);
 
