@@ -26,6 +26,9 @@ public sealed class WrittenEventTests : IDisposable
               "donePuzzleRewards": {"allItem": [{"type": 1, "id": 3, "value": 8}]}}],
             "doneAllPuzzleRewards": {"allItem": [{"type": 18, "id": 0, "value": 1}]}, "randomDoneRewards": {"allItem": [{"type": 11, "id": 2, "value": 1}]},
             "typeArt": 0, "rankRewards": [{"allItem": [{"type": 1, "id": 3, "value": 30}]}, {"allItem": [{"type": 1, "id": 3, "value": 20}]}]}],
+          "listEventBuyTogether": [
+            {"packList": [{"id": 0, "count": 1, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 4}]}}], "rule": {"count_max": 3, "count_min": 1, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 9}]}}},
+            {"packList": [{"id": 0, "count": 2, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 5}]}}]}],
           "spinNoelEventData": [{"id": 0, "item": {"type": 1, "id": 3, "valueRange": {"firstValue": 4, "secondValue": 1}}, "rate": 30}, {"id": 1, "item": {"type": 1, "id": 1, "valueRange": {"firstValue": 5, "secondValue": 0}}, "rate": 100}]
         }, "remoteConfig": {"TimeBetweenShowAds": 75}}
         """;
@@ -50,6 +53,7 @@ public sealed class WrittenEventTests : IDisposable
         Assert.Equal(("Splinter, the first", 11, 2, 6), (puppet.heroData.n, puppet.heroData.l, puppet.heroData.ps, puppet.stamina));
         Assert.Equal([3, 1, 7, 2, 0, 4, 100, 3], [.. puppet.heroData.al, .. puppet.heroData.sl]);
         Assert.Equal([(10, 0), (2.5f, 2)], Data.listEventSpecial[0].Select(static thing => (thing.rate, thing.lockTurn)));
+        Assert.Equal([(1, 1), (2, 0)], Data.listEventBuyTogether.Zip(Data.listEventBuyTogetherRule, static (pack, rule) => (pack[0].count, rule.Count)));
         Assert.Equal([30, 100], Data.spinNoelEventData.Select(static prize => prize.rate));
         Assert.Equal("Resources_3_6", $"{Data.spinNoelEventData[0].item.GetValueGrowUp(2)}");
     }
@@ -73,6 +77,7 @@ public sealed class WrittenEventTests : IDisposable
         player.EnterMenu();
         var playable = ServerManager.Instance.ModuleEvent.playable!;
         Assert.Equal((true, true, false, false), (playable.Contains(EventLadder), playable.Contains(EventExchange), playable.Contains(EventLogin), playable.Contains(EventSale)));
+        Assert.DoesNotContain(EventBuyTogether, playable);
         Assert.Equal(75, DynamicDataLoader.Instance.remoteConfigValue.TimeBetweenShowAds);
     }
 }

@@ -140,6 +140,10 @@ public sealed class TravelTests : IDisposable
         desk.Enter();
         desk.Press("Profile", "Keep a copy", "Yes");
         Assert.Contains("didn't get into", desk.Says);
+        desk.Press("OK");
+        SaveCloudManager.Instance.Fetch(new("42", "ABCD"));
+        desk.Player.Game.Run(2);
+        Assert.Contains($"There is no folder {stick}", desk.Says);
     }
 
     /// <summary>The machine still knows both numbers, and has the copy that it made by itself.</summary>

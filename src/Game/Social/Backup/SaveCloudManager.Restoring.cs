@@ -26,7 +26,8 @@ public sealed partial class SaveCloudManager
                 Offer(copy, seal);
             }
             else if (code == Answer.Disconnected) Popups.OpenNotification(RestoreNotSuccess, () => Fetch(seal, found));
-            else if (code == (int)ErrorCode.Normal_Error) Popups.OpenNotification(NoCopy(TravelFolder.Now), isYesNo: false);
+            else if (code == (int)ErrorCode.Normal_Error) Popups.OpenNotification(
+                TravelFolder.IsGone ? NoFolder(TravelFolder.Now) : NoCopy(TravelFolder.Now), isYesNo: false);
             else ServerManager.Instance.GetErrorCode(code);
         }));
     }

@@ -20,6 +20,9 @@ public static class TravelFolder
     /// <summary>"" where a server keeps copies that others reach, too.</summary>
     public static string Now => Config.Instance is not { } config ? "" : config.CopyFolder != "" ? config.CopyFolder : config.HomeFolder;
 
+    /// <summary>A stick that isn't in the machine.</summary>
+    public static bool IsGone => Config.Instance is { CopyFolder: not "" and var folder } && !Directory.Exists(folder);
+
     /// <summary>With its end, where it is long.</summary>
     public static string Shown => Now.Length > LongestShown ? "…" + Now[^LongestShown..] : Now;
 
