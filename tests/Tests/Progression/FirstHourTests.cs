@@ -24,7 +24,7 @@ public class FirstHourTests
         game.Restart();
         newcomer.Return();
         newcomer.LookIn();
-        Assert.Equal("_keys_hero_road_next_gear_quests_jewels_wear_fame_skills_survival", told);
+        Assert.Equal("_keys_hero_road_next_gear_quests_jewels_fame_skills_survival", told);
     }
 
     /// <summary>Killed in the middle of each lesson he learns it the next time.</summary>
@@ -48,7 +48,7 @@ public class FirstHourTests
             newcomer.SetOut();
             newcomer.Fight();
         }
-        Assert.Equal("_gear_gear_quests_quests_jewels_jewels_wear_wear_fame_fame_skills_skills_survival_survival", told);
+        Assert.Equal("_gear_gear_quests_quests_jewels_jewels_fame_fame_skills_skills_survival_survival", told);
 
         bool LooksIn()
         {

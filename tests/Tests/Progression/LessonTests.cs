@@ -202,28 +202,6 @@ public class LessonTests
         Assert.Equal(later, Playing);
     }
 
-    /// <summary>From the menu to the new jewel on the hero. Nothing more is said about it.</summary>
-    [Fact]
-    public void The_first_jewel_is_made_and_worn()
-    {
-        using var player = Pupil(level: 5, stages: 5);
-        foreach (var known in (string[])["gear", "quests", "fame", "skills"]) Preferences.Set("lesson_" + known, 1);
-        player.Game.Keys("x");
-        player.Put(TypeResourcesValue.Gold, 1_000_000);
-        player.Ledger.AddResource(TypeResources.Recipes, 0, 1, save: true);
-        foreach (var material in AccessoriesHelper.GetRecipesData(0).materialsRequired)
-            player.Ledger.AddResource(TypeResources.Materials, material.idMat, material.count, save: true);
-        player.Game.RunUntil(() => Playing == "lesson_jewels", 5);
-        for (var press = 0; press < 12 && Playing == "lesson_jewels"; press++)
-        {
-            player.Game.Keys("!");
-            player.Game.Run(1);
-        }
-        Assert.True(player.Hub.WearerOf(player.Ledger.GetItems(TypeResources.Accessory)[0]) >= 0);
-        player.Game.Run(3);
-        Assert.NotEqual("lesson_wear", Playing);
-    }
-
     /// <summary>Who wears one and has two more is shown how they become one.</summary>
     [Fact]
     public void Two_of_a_kind_are_joined_when_the_player_looks_for_it()
