@@ -4,7 +4,7 @@ namespace Game;
 [Asset]
 public sealed class ManagerPVPData : ITable
 {
-    const int FindsADay = 100, FreeFinds = 2, HeroesWithAccessories = 4;
+    const int FindsADay = 100, FreeFinds = 2, HeroesWithAccessories = UtilityGame.MAX_HERO;
 
     /// <summary>What a fight costs both heroes with time: the stronger one, then the weaker.</summary>
     public List<RulesPVPData> listRulesPvpData = [];

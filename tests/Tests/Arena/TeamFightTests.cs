@@ -43,12 +43,12 @@ public class TeamFightTests
     }
 
     /// <summary>What the watched hero loses while both only stand there: to the first opponent, and to the next.</summary>
-    static (float First, float Next) Lost(bool worn)
+    static (float First, float Next) Lost(int? wearer)
     {
         using var fight = new HeroFight();
         var others = Team("B", 2);
-        if (worn)
-            others[0].al = [ObjectDataManager.Instance.accessoriesData.listAccessoriesData.Find(static treasure =>
+        if (wearer is { } place)
+            others[place].al = [ObjectDataManager.Instance.accessoriesData.listAccessoriesData.Find(static treasure =>
                 treasure.listIdsPropertype.Exists(static id => AccessoriesHelper.GetPropertyData(id).statType == StatType.HealthToDamageLoop))!.id, 0];
         fight.BeginTeams(Team("A", 1), others);
         var first = Stand();
@@ -69,10 +69,14 @@ public class TeamFightTests
     [Fact]
     public void Nobody_suffers_from_the_treasure_of_whom_he_has_beaten()
     {
-        var (worn, bare) = (Lost(worn: true), Lost(worn: false));
+        var (worn, bare) = (Lost(wearer: 0), Lost(wearer: null));
         Assert.True(worn.First > bare.First);
         Assert.Equal(bare.Next, worn.Next, 1f);
     }
+
+    [Fact]
+    public void Who_stays_suffers_from_the_treasure_of_whoever_comes_next() =>
+        Assert.True(Lost(wearer: 1).Next > Lost(wearer: null).Next);
 
     [Fact]
     public void A_press_on_a_card_tells_how_that_hero_is_built()

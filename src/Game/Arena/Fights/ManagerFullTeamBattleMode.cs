@@ -123,6 +123,8 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
             return;
         }
         isChanging = false;
+        mController?.statPlayer.MeetNext();
+        eController?.statPlayer.MeetNext();
         StrengthOfHeroes();
         GiveControl();
     }

@@ -26,19 +26,36 @@ public partial class StatPlayerController
         _ = hpToDamageLoop;
     }
 
-    /// <summary>Both heroes stand by now: the opponent's items take their share.</summary>
+    /// <summary>Another one stands there than at the start.</summary>
+    public void MeetNext()
+    {
+        MeetOpponent();
+        hpToDamageLoop.Meet();
+    }
+
+    /// <summary>What the opponent's items have taken.</summary>
+    readonly List<(Attribute Attribute, Bonus Loss)> taken = [];
+
+    /// <summary>Both heroes stand by now: the opponent's items take their share, and those of the one before him no longer do.</summary>
     void MeetOpponent()
     {
+        foreach (var (attribute, loss) in taken) attribute.RemoveBonus(loss);
+        taken.Clear();
         var battle = ManagerModeBase.Instance;
         if ((hero.isEnemy ? battle.GetPlayer() : battle.GetEnemy()) is not { } opponent)
         {
             Log.Error("Wrong wrong");
             return;
         }
-        opponent.statPlayer.reduceAttackEnemyInit.Weaken(physicalDamage);
-        opponent.statPlayer.reduceDefenseEnemyInit.Weaken(physicalDefense);
-        opponent.statPlayer.reduceHealthEnemyInit.Weaken(health);
+        Suffer(opponent.statPlayer.reduceAttackEnemyInit, physicalDamage);
+        Suffer(opponent.statPlayer.reduceDefenseEnemyInit, physicalDefense);
+        Suffer(opponent.statPlayer.reduceHealthEnemyInit, health);
         playerHealth.Settle();
+
+        void Suffer(ReduceStatEnemyInit theirs, Attribute own)
+        {
+            if (theirs.Weaken(own) is { } loss) taken.Add((own, loss));
+        }
     }
 
     /// <summary>One passive skill of the hero. Flat health, damage and defence are in the base stats already.</summary>

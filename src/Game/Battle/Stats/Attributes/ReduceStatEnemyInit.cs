@@ -3,8 +3,12 @@ namespace Game;
 /// <summary>What a hero takes from each opponent that enters the battle. Its bonuses are negative.</summary>
 public class ReduceStatEnemyInit : IndependantAttribute
 {
-    public void Weaken(Attribute opponent)
+    /// <summary>Answers what to take back, should another opponent come.</summary>
+    public Bonus? Weaken(Attribute opponent)
     {
-        if (Enable) opponent.AddBonus(new(BaseValue, Multiplier, 0));
+        if (!Enable) return null;
+        Bonus loss = new(BaseValue, Multiplier, 0);
+        opponent.AddBonus(loss);
+        return loss;
     }
 }

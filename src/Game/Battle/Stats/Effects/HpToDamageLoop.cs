@@ -21,10 +21,12 @@ public abstract class HpToDamageLoop(BaseCharacterController fighter) : Independ
 
     protected abstract PlayerController? Opponent { get; }
 
-    public void Begin() => Holder!.After(UntilMet, Run);
+    public void Begin() => Holder!.After(UntilMet, Meet);
 
-    void Run()
+    /// <summary>Each opponent has a beat of his own.</summary>
+    public void Meet()
     {
+        Holder!.Cancel(HpToDamagePure);
         if (Opponent?.statPlayer.hpToDamageLoop is { Enable: true } theirs) Holder!.Every(theirs.time, theirs.time, HpToDamagePure);
     }
 
