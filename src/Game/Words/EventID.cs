@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the event bus tells. The numbers follow the order.</summary>
+/// <summary>What the event bus tells. The numbers follow the order; `EventPayloads` says what each brings.</summary>
 public enum EventID
 {
     None, ChangeSoul, ChangeSkip, ChangeStamina, ChangeGold, ChangeEventCoin, ChangeCoinNormal, ChangeCoinVip,

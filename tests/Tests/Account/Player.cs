@@ -82,13 +82,30 @@ sealed class Player : IDisposable
         Hub.SelectPlayerStartGame(0);
     }
 
+    /// <summary>Whatever is told while he plays brings what its listeners expect.</summary>
+    readonly List<string> misfits = [];
+
+    void HoldEvents(string scene)
+    {
+        foreach (var told in Enum.GetValues<EventID>())
+            EventDispatcher.Instance.RegisterListener(told, (_, payload) =>
+            {
+                if (!EventPayloads.Fits(told, payload)) misfits.Add($"{told} brings {payload!.GetType().Name}");
+            });
+    }
+
     void Begin()
     {
+        Scenes.Loaded.Add(null, HoldEvents);
         Game.Load("mainMenu");
         Hub.Init();
         TutorialUiManager.Instance.isTurnOffTutorial = !learns;
         Game.Load("mainMenu");
     }
 
-    public void Dispose() => Game.Dispose();
+    public void Dispose()
+    {
+        Game.Dispose();
+        Assert.Empty(misfits);
+    }
 }
