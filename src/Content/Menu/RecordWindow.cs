@@ -25,7 +25,6 @@ static class RecordWindow
             Entry("diary_arena_won", out record.winBattles),
             Entry("diary_bets", out record.winBetTimes),
             Entry("diary_streak", out record.highestWinstreak)));
-        record.none = Text("board_none", TextStyle.Key.Sized(24).In(Brown), width: Line, height: 80);
         var pages = new TabRow();
         record.btnLeft = PageButton(record.Back, back: true).At(-Width / 2 + 4, -20);
         record.btnRight = PageButton(record.Next).At(Width / 2 - 4, -20);
@@ -34,7 +33,7 @@ static class RecordWindow
         var body = new SceneObject("Body",
             Image("book").With(new TapArea()).At(0, -20),
             Hero(record).At(-226, -16),
-            record.content.At(214, -20), record.none.At(214, 0),
+            record.content.At(214, -20),
             record.btnLeft, record.btnRight,
             Ribbon("record").At(0, 238),
             CloseButton(((IWindow)record).CloseWithButton).At(452, 222))
@@ -61,7 +60,7 @@ static class RecordWindow
 
     static SceneObject Page(params SceneObject[] entries)
     {
-        var lines = Below(12, entries);
+        var lines = Below(6, entries);
         lines.Get<Widget>()!.Pivot = new(0.5f, 1);
         return new SceneObject("Page", lines.At(0, 186));
     }

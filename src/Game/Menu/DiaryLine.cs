@@ -1,14 +1,14 @@
 namespace Game;
 
-/// <summary>A sentence in the record. Where there is nothing to tell there is none.</summary>
+/// <summary>A sentence in the record. Where there is nothing to tell there is a dash.</summary>
 public sealed class DiaryLine : Component
 {
+    public const string Nothing = "-";
+
     public string key = "";
     public Label sentence = null!;
 
-    public void Tell(string value)
-    {
-        Object.On = value != "";
-        sentence.Text = UtilityGame.Format(Localize.GetLocalizedString(key), $"[B8431F]{value}[-]");
-    }
+    public void Tell(string value) => sentence.Text = value == Nothing
+        ? Nothing
+        : UtilityGame.Format(Localize.GetLocalizedString(key), $"[B8431F]{value}[-]");
 }

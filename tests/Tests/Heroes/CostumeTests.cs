@@ -25,7 +25,7 @@ public class CostumeTests
         Assert.Equal((100, 1, true), (player.Ledger.GetResourceSoul, player.Hero.activeSkinId, player.Hub.GetDataCreatePlayerInfo().isActiveSkin));
         Assert.Equal(1, MainMenuController.Instance.MyController!.SkinController!.SkinId);
         player.Game.Press("Store");
-        Assert.DoesNotContain(Menu.controlUICostum!.store.skins, skin => skin.IsForSale);
+        Assert.Empty(Menu.controlUICostum!.store.skins);
         player.Game.Press("Wardrobe");
         player.Game.Press("Take off");
         Assert.Equal((-1, false), (player.Hero.activeSkinId, player.Hub.GetDataCreatePlayerInfo().isActiveSkin));

@@ -142,6 +142,7 @@ public class SettingsTests
         SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
         var record = SceneMainMenu.Instance.controlsUI.controlPersonalRecord!;
         Assert.Contains(furthest, record.highestMap.sentence.Text);
-        Assert.Equal(stars > 0, record.starsGot.Object.Shown && record.starsGot.sentence.Text.Contains($"{stars}"));
+        if (stars == 0) Assert.Equal("-", record.starsGot.sentence.Text);
+        else Assert.Contains($"{stars}", record.starsGot.sentence.Text);
     }
 }

@@ -121,7 +121,8 @@ public sealed class ProfileTests : IDisposable
         ComeBack(killed: true);
         Social.ShowLeaderboard();
         player.Game.Run(1);
-        Assert.Equal(["4,700", "6"], Scenes.FindAll<BestDaysBoard>().Where(board => board.best.Shown).Select(board => board.score.Text));
+        Assert.Equal(["4,700", "300", "5", "1", "6", "5", "5"],
+            Scenes.FindAll<BestDaysBoard>().SelectMany(board => board.lines).Where(line => line.Object.Shown).Select(line => line.score.Text));
     }
 
     /// <summary>Answers when the test says so.</summary>

@@ -69,15 +69,13 @@ static class CostumeWindow
         {
             hero = new SkinPlayer(),
             tick = Image("tick", 44).At(92, 140),
-            light = Image("rays", 330).At(0, 30),
-            won = Text("costume_won", TextStyle.Small.Sized(17), width: 232, height: 48).At(0, -158),
         };
         return Tappable(new SceneObject("Costume",
-            card.light,
+            Image("rays", 330).At(0, 30),
             HeroFigure.Of(card.hero, 1).At(-12, ground),
             Sheet("shelf", 236, 30).At(0, ground - 14),
             Text(out card.txtName, "", TextStyle.Heading, width: 240, height: 30).At(0, ground - 43),
-            card.tick, card.won,
+            card.tick,
             PriceTags.Build(out card.price, card.BuyIap, card.BuyGem, 112, 56).At(0, -163),
             Button("wear", card.Equip, width: 190, height: 56).Into(out card.equipButton).At(0, -163),
             Button("take_off", card.UnEquip, Tone.Red, 190, 56).Into(out card.unEquipButton).At(0, -163))

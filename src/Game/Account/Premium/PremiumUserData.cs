@@ -104,7 +104,4 @@ public sealed class PremiumUserLocalize
         6 => bigBoss,
         _ => false,
     };
-
-    /// <summary>The lowest tier that has it.</summary>
-    public int FirstTier => Enumerable.Range(1, 6).First(IsUnlockFeature);
 }

@@ -29,7 +29,7 @@ public sealed partial class ControlCostume : AnimatorPanel
             .SelectMany(hero => hero.listSkinsData)
             .OrderBy(skin => skin.playerId != own)
             .ToList();
-        store.ShowAllOf(own);
+        store.Show([.. all.Where(skin => skin.playerId == own && skin.IsForSale).Order()]);
         wardrobe.Show(all.FindAll(skin => skin.IsOwned));
         collection.Show(all);
         weapons.InitWeapon();

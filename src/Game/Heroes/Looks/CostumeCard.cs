@@ -11,9 +11,6 @@ public sealed class CostumeCard : Component
     /// <summary>Of those that the player has.</summary>
     public SceneObject tick = null!;
 
-    /// <summary>On large cards what is still to be won stands in the dark, and a line says how.</summary>
-    public SceneObject? light, won;
-
     public CostumeShelf shelf { get; set; } = null!;
     public SkinData skinData { get; private set; } = null!;
 
@@ -29,17 +26,7 @@ public sealed class CostumeCard : Component
         equipButton.Object.On = inWardrobe && !worn;
         unEquipButton.Object.On = inWardrobe && worn;
         tick.On = shelf.page != CostumePage.Wardrobe && skin.IsOwned;
-        if (won != null) Light(!skin.IsOwned && !skin.IsForSale);
         price.Show(skin.androidIdStore, skin.price, (int)skin.soul);
-    }
-
-    void Light(bool isStillToWin)
-    {
-        light!.On = !isStillToWin;
-        won!.On = isStillToWin;
-        var figure = hero.Get<Figure>()!;
-        (figure.Tint, figure.Dark) = isStillToWin ? (Colour.Of(0x33488c), Colour.Of(0x14204e)) : (Colour.White, Colour.Black);
-        txtName.Colour = Colour.Of(isStillToWin ? 0x9db4ea : 0xffd95e);
     }
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;

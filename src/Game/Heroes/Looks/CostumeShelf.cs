@@ -15,10 +15,6 @@ public sealed class CostumeShelf : Component
 
     public List<SkinData> skins = [];
 
-    /// <summary>What the hero can buy comes first, and last what he can only win.</summary>
-    public void ShowAllOf(int hero) =>
-        Show([.. ObjectDataManager.Instance.GetListSkinData(hero).OrderBy(skin => skin.IsForSale ? 0 : skin.IsOwned ? 1 : 2)]);
-
     public void Show(List<SkinData> costumes)
     {
         skins = costumes;

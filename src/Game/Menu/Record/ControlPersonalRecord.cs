@@ -13,9 +13,6 @@ public sealed class ControlPersonalRecord : AnimatorPanel
 
     /// <summary>Its children are the pages.</summary>
     public SceneObject content = null!;
-
-    /// <summary>On a page without a line.</summary>
-    public SceneObject none = null!;
     public SceneObject btnLeft = null!, btnRight = null!;
     public int indexContent;
 
@@ -41,7 +38,6 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         btnLeft.On = indexContent > 0;
         btnRight.On = indexContent < pages.Count - 1;
         for (var page = 0; page < pages.Count; page++) pages[page].On = page == indexContent;
-        none.On = !pages[indexContent].AllBelow<DiaryLine>(hidden: true).Exists(static line => line.Object.On);
     }
 
     void UpdateData()
@@ -66,7 +62,7 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         highestWinstreak.Tell(SimpleInt(record.HighestWinStreak));
     }
 
-    static string SimpleInt(int value, string unit = "") => value == 0 ? "" : value.ToString(CultureInfo.InvariantCulture) + unit;
+    static string SimpleInt(int value, string unit = "") => value == 0 ? DiaryLine.Nothing : value.ToString(CultureInfo.InvariantCulture) + unit;
 
-    static string SimpleDatetime(TimeInGame time) => time.IsNever || time.Year == DateTime.MaxValue.Year ? "" : $"{time}";
+    static string SimpleDatetime(TimeInGame time) => time.IsNever || time.Year == DateTime.MaxValue.Year ? DiaryLine.Nothing : $"{time}";
 }

@@ -2,21 +2,31 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>The best day of one kind.</summary>
+/// <summary>The best days of one kind, the best above.</summary>
 public sealed class BestDaysBoard : Component
 {
     public string leaderboard = "";
-    public Label day = null!, score = null!;
+    public List<BestDayLine> lines = [];
 
-    /// <summary>One of them is shown.</summary>
-    public SceneObject best = null!, none = null!;
+    /// <summary>Shown while there is no result.</summary>
+    public SceneObject none = null!;
 
     public void Show(IEnumerable<BestDay> results)
     {
-        var day = results.MaxBy(static result => result.score);
-        best.On = day is { score: > 0 };
-        none.On = !best.On;
-        this.day.Text = day?.day ?? "";
-        score.Text = day?.score.ToString("N0", CultureInfo.InvariantCulture) ?? "";
+        var days = results.Where(static result => result.score > 0).OrderByDescending(static result => result.score).ToList();
+        none.On = days.Count == 0;
+        for (var place = 0; place < lines.Count; place++) lines[place].Show(days.ElementAtOrDefault(place));
+    }
+}
+
+public sealed class BestDayLine : Component
+{
+    public Label day = null!, score = null!;
+
+    public void Show(BestDay? best)
+    {
+        Object.On = best != null;
+        day.Text = best?.day ?? "";
+        score.Text = best?.score.ToString("N0", CultureInfo.InvariantCulture) ?? "";
     }
 }

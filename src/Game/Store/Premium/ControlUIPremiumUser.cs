@@ -25,7 +25,7 @@ public sealed class UiItemPremiumUser : Component
     /// <summary>How to get there, or that the player is; or what the right does where the keys are.</summary>
     public Label saysLabel = null!;
 
-    /// <summary>All that there are. Those of higher tiers are dark.</summary>
+    /// <summary>Room for all that there are.</summary>
     public List<MemberRight> rights = [];
     public UIShowItemsData gridItem = null!;
     public SceneObject package = null!;
@@ -76,26 +76,22 @@ public sealed class UiItemPremiumUser : Component
         lbAgain.Text = !IsMember ? UtilityGame.MembersOnly((TypePremiumUser)id) : isSold ? UtilityGame.AgainIn(Today.Left) : "";
     }
 
-    /// <summary>In the order in which tiers bring them, then what comes each day.</summary>
+    /// <summary>What this tier has, then what comes each day.</summary>
     void ShowRights()
     {
-        var all = Data.premiumUserLocalizes.OrderBy(right => right.FirstTier).ToList();
-        for (var i = 0; i < all.Count; i++) Show(rights[i], all[i]);
-        foreach (var (view, item) in rights.Skip(all.Count).Zip(Tier.items))
+        var mine = Data.premiumUserLocalizes.FindAll(right => right.IsUnlockFeature(id));
+        for (var i = 0; i < rights.Count; i++) rights[i].Object.On = i < mine.Count + Tier.items.Count;
+        foreach (var (view, right) in rights.Zip(mine))
+        {
+            var value = Tier.ValueOf(right.localize);
+            view.Show(
+                right.icon, UtilityGame.Format(right.amount, value), Localize.GetLocalizedString(right.localize + "_short"),
+                UtilityGame.Format(Localize.GetLocalizedString(right.localize), value));
+        }
+        foreach (var (view, item) in rights.Skip(mine.Count).Zip(Tier.items))
             view.Show(
                 UtilityGame.GetSpriteNameResources(item.id, 1), $"+{item.value}", Localize.GetLocalizedString("each_day_short"),
-                UtilityGame.EachDay(item.value, UtilityGame.GetSymbolItem(item.id)), isHis: true);
-    }
-
-    /// <summary>What only higher tiers have is told, too, and for whom it is.</summary>
-    void Show(MemberRight view, PremiumUserLocalize right)
-    {
-        var isHis = right.IsUnlockFeature(id);
-        var value = Data.premiumUserDatas[isHis ? id : right.FirstTier].ValueOf(right.localize);
-        var says = UtilityGame.Format(Localize.GetLocalizedString(right.localize), value);
-        if (!isHis) says += " · " + UtilityGame.MembersOnly((TypePremiumUser)right.FirstTier);
-        var amount = isHis ? UtilityGame.Format(right.amount, value) : "";
-        view.Show(right.icon, amount, Localize.GetLocalizedString(right.localize + "_short"), says, isHis);
+                UtilityGame.EachDay(item.value, UtilityGame.GetSymbolItem(item.id)));
     }
 
     /// <summary>Whoever is led to a right reads more about it.</summary>

@@ -11,12 +11,10 @@ public sealed class MemberRight : Component
 
     public string Says { get; private set; } = "";
 
-    public void Show(string sprite, string much, string word, string says, bool isHis)
+    public void Show(string sprite, string much, string word, string says)
     {
         icon.Sprite = sprite;
         icon.SetNativeSizeSprite(Size, Size);
-        icon.Colour = Colour.Of(isHis ? 0xffffff : 0x3a5290);
-        name.Colour = Colour.Of(isHis ? 0xffffff : 0x7f95cf);
         (amount.Text, name.Text, Says) = (much, word, says);
     }
 

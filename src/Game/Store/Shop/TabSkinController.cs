@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>All costumes of the hero who is played. The costume window puts them on.</summary>
+/// <summary>Costumes for the hero who is played: first those that he doesn't have. The costume window puts them on.</summary>
 public sealed class TabSkinController : ContentTabShop
 {
     public CostumeShelf skinsItem = null!;
@@ -9,5 +9,9 @@ public sealed class TabSkinController : ContentTabShop
 
     protected override void OnShown() => LoadData();
 
-    void LoadData() => skinsItem.ShowAllOf(GameManager.Instance.selectedHeroId);
+    void LoadData()
+    {
+        var all = ObjectDataManager.Instance.GetListSkinData(GameManager.Instance.selectedHeroId);
+        skinsItem.Show([.. all.Where(skin => skin.IsForSale || skin.IsOwned).Order()]);
+    }
 }
