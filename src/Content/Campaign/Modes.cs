@@ -17,7 +17,7 @@ static class Modes
         modes.survivalMode = survival;
         modes.trickMode = trick;
         modes.raidMode = raid;
-        var raids = Column(4,
+        var raids = Column(12,
             Raid(out raid.btnGold, out raid.turnGold, "raid_gold", modes.ButtonPlayOnClickRaidGold),
             Raid(out raid.btnExp, out raid.turnExp, "raid_exp", modes.ButtonPlayOnClickRaidExp),
             Raid(out raid.btnItem, out raid.turnItem, "raid_items", modes.ButtonPlayOnClickRaidItem));

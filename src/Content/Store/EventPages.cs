@@ -44,9 +44,10 @@ static class EventPages
         const float width = 120, height = 100;
         var level = new UiItemGrowUp();
         return Card(width, height,
-            Text(out level.levelText, "", TextStyle.Caption.Sized(17), width: width - 12, height: 22).At(0, 34),
-            Beside(4, Image(out level.resourceImg, "soul", 34), Text(out level.soulText, "", TextStyle.Number)).At(0, 4),
-            Button("take_it", level.OnClickClaimButton, width: width - 12, height: 38).Into(out level.claimButton).At(0, -28),
+            Tappable(Sheet("panel_gold", width, height, Text("take_it", TextStyle.TabChosen, width: width - 16, height: 28).At(0, -30)),
+                level.OnClickClaimButton).Into(out level.claimButton),
+            Text(out level.levelText, "", TextStyle.Caption.Sized(17), width: width - 12, height: 22).At(0, 30),
+            Beside(4, Image(out level.resourceImg, "soul", 34), Text(out level.soulText, "", TextStyle.Number)).At(0, 1),
             level.tickObj = Image("tick", 36).At(0, -28)).With(level);
     }
 

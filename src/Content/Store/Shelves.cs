@@ -29,11 +29,11 @@ static class Shelves
                 Text(out offer.times, "", TextStyle.Reward.Sized(30), width: 62, height: 36).At(0, 16),
                 offer.firstPurchaseObj = Text("first_time", TextStyle.Count.Sized(14), width: 58, height: 34).At(0, -18),
                 offer.bonusObj = Text("bonus_gem_title", TextStyle.Count.Sized(14), width: 58, height: 34).At(0, -18)).At(60, 34),
-            offer.saleObj = new SceneObject("Sale",
-                Text(out offer.salePercent, "", TextStyle.Heading.Sized(20), width: 62, height: 24).At(0, 14),
-                OfferWindows.Struck(out offer.fullPrice, 0xf4ead2, 0.62f).At(0, -12)).At(-64, 34),
             Sheet("plate", 92, 30, Text(out offer.txtValue, "", TextStyle.Count.Sized(20), width: 80, height: 26)).At(0, Board),
             PriceTags.Build(out offer.price, offer.ClickBuyItem, offer.ClickBuyItem, 146, 52).At(0, Price),
+            offer.saleObj = new SceneObject("Sale",
+                Sheet("saving", 56, 56, Text(out offer.salePercent, "", TextStyle.Count.Sized(17), width: 48, height: 24)).At(-60, 48),
+                OfferWindows.Struck(out offer.fullPrice, 0xf4ead2, 0.6f).At(-39, Price + 3)),
             offer.buyAlreadyObj = Text("tomorrow_again", TextStyle.Small.Sized(18), width: 150, height: 44).At(0, Price)).With(offer);
     }
 

@@ -19,16 +19,16 @@ static class LongNightShop
     [Template("UI/Items/EventGoods")]
     static SceneObject Goods()
     {
-        const float size = 0.875f;
+        const float size = 0.68f;
         var goods = new ItemUIShopEvent();
         var item = Rewards.Icon(out goods.item);
         item.Scale = new(size);
         var name = goods.item.txtName;
-        (name.Size, name.Width, name.Height, name.Align) = (16 / size, (PlaceWidth - 4) / size, 38 / size, new(0.5f, 0.5f));
-        name.Object.At(0, -70);
+        (name.Size, name.Width, name.Height, name.Align) = (16 / size, (PlaceWidth - 4) / size, 36 / size, new(0.5f, 0.5f));
+        name.Object.At(0, 47 / size);
         return new SceneObject("Goods",
-            item.At(0, 42),
-            Text(out goods.txtBuyCount, "", TextStyle.Count.Sized(14), Left, 60, 18).At(-35, 74),
+            item.At(0, 22),
+            Text(out goods.txtBuyCount, "", TextStyle.Count.Sized(16), width: 90, height: 20).At(0, -22),
             Button(Beside(4, Image("icon_socks", 28), Text(out goods.txtPrice, "", TextStyle.Button.Sized(20))), goods.OnClickBuyItem, width: 112, height: 42)
                 .Into(out goods.buyButton).At(0, -62),
             goods.tickObj = Image("tick", 40).At(0, -62)).With(new Widget { Width = PlaceWidth, Height = PlaceHeight }, goods);

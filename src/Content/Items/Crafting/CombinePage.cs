@@ -54,7 +54,7 @@ static class CombinePage
                 Price(out page.txtGem, "soul", page.OnClickCombineBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
             page.block,
             page.worked,
-            NewJewel.Build(page.popupClaim, Table, Places, 116, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
+            NewJewel.Build(page.popupClaim, Table, Places, 116, -96, -160, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
 
         // All is drawn into the one that grows.
         MotionState Works(string name, bool works) => new MotionState(name, 2.2f)

@@ -5,15 +5,17 @@ namespace Content;
 /// <summary>The new piece, over the table on which it was made.</summary>
 static class NewJewel
 {
-    const float Width = 428, Foot = -226;
+    const float Width = 428, Foot = -226, AboveButtons = -190;
 
-    public static SceneObject Build(PopupClaimAccessoryController claim, float table, float place, float size, Action wear, Action take)
+    /// <param name="name">How high its name stands, and in the next one the middle of what it does.</param>
+    public static SceneObject Build(
+        PopupClaimAccessoryController claim, float table, float place, float size, float name, float stat, Action wear, Action take)
     {
         claim.block = new SceneObject("Made",
             Image(out claim.icon, "", size, size).At(table, place),
-            Text(out claim.txtName, "", TextStyle.Heading.Sized(25), width: Width, height: 32).At(table, -96),
-            Text(out claim.txtDescription, "", TextStyle.Body.In(0xffe58b).Sized(18), width: Width, height: 24).At(table, -120),
-            Text(out claim.txtStat, "", TextStyle.Gain.Sized(19), width: Width, height: 56).At(table, -159),
+            Text(out claim.txtName, "", TextStyle.Heading.Sized(25), width: Width - 16, height: 32).At(table, name),
+            Text(out claim.txtDescription, "", TextStyle.Body.In(0xffe58b).Sized(18), width: Width - 16, height: 24).At(table, name - 25),
+            Text(out claim.txtStat, "", TextStyle.Gain.Sized(20), width: Width, height: 2 * (stat - AboveButtons)).At(table, stat),
             Beside(12,
                 Button("wear_it", wear, Tone.Green, 204, 62).Into(out claim.btnWear),
                 Button("take_it", take, width: 204, height: 62).Into(out claim.btnClaim)).At(table, Foot))

@@ -35,13 +35,17 @@ static class RewardWindows
     static SceneObject Choice()
     {
         var popup = new ChooseItemRandomBox();
-        var shelf = Shelf(out popup.items, out var example, down: 188, height: 400);
-        var mark = new ElementChooseRandomBox { tickObj = Image("tick", 40) };
-        example.Object.Add(Tappable(Image("slot_empty", 46), mark.OnClick).With(mark).At(0, -113));
-        mark.Object.Add(mark.tickObj);
-        return Window(popup, Ribbon(out popup.title, width: 420), 740, 560,
-            Says(out popup.descriptions).At(0, 216),
-            shelf.At(0, 5),
-            Button("take_it", popup.Confirm, Tone.Green).Into(out popup.btnClaim).At(0, -228));
+        var shelf = Shelf(out popup.items, out var example, down: 148, height: 320);
+        Rewards.LowerName(example);
+        var mark = new ElementChooseRandomBox
+        {
+            tickObj = new("Chosen", Sheet("slot_chosen", SlotSize + 10, SlotSize + 10), Image("tick", 40).At(-36, 36)),
+        };
+        var place = new SceneObject("Mark", mark.tickObj).With(new Widget { Width = SlotSize, Height = SlotSize });
+        example.Object.Add(Tappable(place, mark.OnClick).With(mark));
+        return Window(popup, Ribbon(out popup.title, width: 420), 740, 500,
+            Says(out popup.descriptions).At(0, 182),
+            shelf.At(0, -2),
+            Button("take_it", popup.Confirm, Tone.Green).Into(out popup.btnClaim).At(0, -200));
     }
 }

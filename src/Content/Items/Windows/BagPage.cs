@@ -61,18 +61,18 @@ static class BagPage
 
     static SceneObject Worn()
     {
-        var worn = new SlotEquipAccessoryNewUI { takeOff = Image("minus", 20) };
+        var worn = new SlotEquipAccessoryNewUI { takeOff = Image("close", 34) };
         worn.emptyIcon = new SceneObject("Empty",
-            EmptySlot(88).At(-106, 0),
+            EmptySlot(68).At(-118, 0),
             Text("nothing_worn", TextStyle.Small.Sized(19), width: 190, height: 60).At(52, 0));
         var card = Card(WornWidth, WornHeight,
-            Image("slot_back", 88).At(-106, 0),
-            Image(out worn.icon, "", 66, 66).At(-106, 1),
-            Image(out worn.frame, "slot_frame", 88).At(-106, 0),
-            Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 192, 26).At(-52, 50),
-            Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 206, 94).At(-52, -14),
+            Image("slot_back", 68).At(-118, 0),
+            Image(out worn.icon, "", 52, 52).At(-118, 1),
+            Image(out worn.frame, "slot_frame", 68).At(-118, 0),
+            Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 204, 26).At(-78, 52),
+            Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 232, 104).At(-78, -14),
             worn.emptyIcon,
-            worn.takeOff.At(149, 50));
+            worn.takeOff.At(148, 58));
         return Tappable(card, worn.OnClickUnEquip).Into(out worn.button).With(worn);
     }
 

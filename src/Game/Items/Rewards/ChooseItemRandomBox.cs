@@ -55,7 +55,7 @@ public sealed class ChooseItemRandomBox : RewardPanel
     }
 }
 
-/// <summary>Marks a reward as the chosen one.</summary>
+/// <summary>Lies over a reward: a press chooses it, another one tells more about it.</summary>
 public sealed class ElementChooseRandomBox : Component
 {
     public SceneObject tickObj = null!;
@@ -73,6 +73,11 @@ public sealed class ElementChooseRandomBox : Component
 
     public void OnClick()
     {
+        if (isTick)
+        {
+            choose?.items.Icons.ElementAt(id).OnClick();
+            return;
+        }
         choose?.WhenClick(id);
         OnTick();
     }

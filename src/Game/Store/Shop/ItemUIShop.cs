@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>An amount of a currency on its shelf.</summary>
 public sealed class ItemUIShop : Component
 {
-    const int Widest = 104, Highest = 84;
+    const int Widest = 104, Highest = 84, MoneyWidth = 126;
 
     public Picture icon = null!;
     public Label txtName = null!, txtValue = null!;
@@ -57,6 +57,9 @@ public sealed class ItemUIShop : Component
     {
         var sale = row.IsOnSale ? Moons.Sale : null;
         saleObj.On = sale != null;
+        // The old price stands before it.
+        price.moneyText.Object.Place = price.moneyText.Object.Place with { X = sale == null ? 0 : 30 };
+        price.moneyText.Width = sale == null ? MoneyWidth : MoneyWidth - 46;
         if (sale == null) return;
         var regular = ObjectDataManager.Instance.shopData.Of(row.Tab).Find(other => other.id == row.id - ShopItemValue.BeforeIt)!;
         fullPrice.Text = IAPManager.Instance.PriceText(regular.idStore, regular.price);
