@@ -1,43 +1,54 @@
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
-/// <summary>The pages that explain names lead nowhere once a name is gone.</summary>
+/// <summary>Pages that explain names mislead once a name is gone.</summary>
 public partial class SignpostTests
 {
+    static readonly string[] Pages = ["docs/words.md", "docs/battle.md", "docs/saves.md", "docs/server.md", "src/Game/README.md"];
     static readonly string[] Endings = [".cs", ".csv", ".txt"];
 
     [Fact]
-    public void Every_name_on_the_page_of_words_is_still_there()
+    public void Every_name_on_these_pages_is_still_there()
     {
         var words = Words();
-        var root = Root();
-        Assert.Equal("", string.Join(", ", Quoted().Matches(File.ReadAllText(Path.Combine(root, "docs/words.md")))
-            .Select(static quote => quote.Groups[1].Value).Distinct().Where(name => !IsThere(name))));
+        Assert.Equal("", string.Join('\n',
+            from page in Pages
+            from name in Quoted().Matches(File.ReadAllText(Path.Combine(Root(), page))).Select(static quote => quote.Groups[1].Value).Distinct()
+            where !IsThere(name)
+            select $"{page}: {name}"));
 
         bool IsThere(string name) =>
             name.EndsWith('…') ? words.Any(word => word.StartsWith(name[..^1], StringComparison.Ordinal))
-            : Word().Matches(name).All(part => words.Contains(part.Value))
-                || Path.Exists(Path.Combine(root, name)) || Path.Exists(Path.Combine(root, "src/Game/Events", name));
+            : Word().Matches(name).All(part => words.Contains(part.Value)) || Path.Exists(Path.Combine(Root(), name));
     }
 
-    /// <summary>All that code, tables, texts and clips say.</summary>
+    /// <summary>All that code, tables, texts and clips say, and how their files are called.</summary>
     static HashSet<string> Words()
     {
         HashSet<string> words = [];
         var known = words.GetAlternateLookup<ReadOnlySpan<char>>();
-        foreach (var part in new[] { "src/Game", "src/Content" })
-            foreach (var folder in Directory.GetDirectories(Path.Combine(Root(), part)).Where(static folder => Path.GetFileName(folder) is not ("bin" or "obj")))
-                foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(static file => Endings.Contains(Path.GetExtension(file))))
-                {
-                    var text = File.ReadAllText(file).AsSpan();
-                    foreach (var word in Word().EnumerateMatches(text)) known.Add(text.Slice(word.Index, word.Length));
-                }
+        foreach (var part in new[] { "src/Engine", "src/Game", "src/Content", "src/LocalServer", "tests/Tests" })
+            foreach (var file in Files(new(Path.Combine(Root(), part))))
+            {
+                Add(file.FullName);
+                Add(File.ReadAllText(file.FullName));
+            }
         return words;
+
+        void Add(ReadOnlySpan<char> text)
+        {
+            foreach (var word in Word().EnumerateMatches(text)) known.Add(text.Slice(word.Index, word.Length));
+        }
     }
+
+    static IEnumerable<FileInfo> Files(DirectoryInfo folder) =>
+        folder.EnumerateFiles().Where(static file => Endings.Contains(file.Extension) && file.Name != nameof(SignpostTests) + ".cs")
+            .Concat(folder.EnumerateDirectories().Where(static inner => inner.Name is not ("bin" or "obj")).SelectMany(Files));
 
     static string Root([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../..");
 
-    [GeneratedRegex("`([^`]+)`")]
+    /// <summary>Commands have spaces.</summary>
+    [GeneratedRegex(@"`([^`\s]+)`")]
     private static partial Regex Quoted();
 
     [GeneratedRegex(@"\w+")]
