@@ -1,6 +1,6 @@
 namespace Balance;
 
-/// <summary>The stages of all lands, one idea each. What each teaches, and why it stands there: the guide to the stages.</summary>
+/// <summary>The stages of all lands, one idea each, which the first ten seconds show. They teach before they test.</summary>
 public static class Roads
 {
     public static IEnumerable<string> Names => All.SelectMany(land => land).Select(road => road.Idea);
