@@ -69,10 +69,11 @@ static class OfferWindows
     {
         var board = stall.Below<Page>(hidden: true)!.Object;
         window.keeper = [board.Child("Keeper")!, board.Child("bubble_above")!];
-        var model = new SceneObject("Model") { Scale = new(1.75f) }
+        var model = new SceneObject("Model") { Scale = new(1.45f) }
             .With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true }, window.model = new SkinPlayer());
         model.On = false;
-        board.Add(model.At(window.keeper[0].Place.X, window.keeper[0].Place.Y));
+        // Long arms leave the lamp of the stall to be seen.
+        board.Add(model.At(window.keeper[0].Place.X - 30, window.keeper[0].Place.Y));
     }
 
     public static SceneObject Large(out OfferCard card, bool hasTrial)

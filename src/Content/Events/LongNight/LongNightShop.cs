@@ -6,7 +6,7 @@ namespace Content;
 static class LongNightShop
 {
     const int PerBoard = 6;
-    const float PlaceWidth = LongNightWindow.Width / PerBoard, PlaceHeight = 173;
+    const float PlaceWidth = LongNightWindow.Width / PerBoard, PlaceHeight = 182;
 
     [Template("UI/EventNoel/Shop")]
     static SceneObject Build()

@@ -29,7 +29,9 @@ public sealed class ClaimAccumulateSpend : Component
     {
         (this.ladder, data, this.changed) = (ladder, step, changed);
         price.Text = step.RequireStringLocal;
-        member?.Text = UtilityGame.GetMemberStringAndColor((TypePremiumUser)ladder.Steps().IndexOf(step) + 1);
+        var tier = (TypePremiumUser)ladder.Steps().IndexOf(step) + 1;
+        member?.Text = UtilityGame.GetLocalizeMember(tier);
+        member?.Colour = UtilityGame.GetNameColorMember(tier);
         items.GenerateItems(ladder.RewardOf(step));
         btnCanClaim.Object.On = ladder.IsCanReceive(step);
         tick.On = ladder.IsRewarded(step);
