@@ -5,7 +5,7 @@ public enum Tone { Green, Blue, Red, Purple }
 
 public static partial class Kit
 {
-    const float ButtonHeight = 64, FaceLift = 4;
+    const float ButtonHeight = 64, FaceLift = 4, FaceRim = 10;
 
     /// <summary>A green one is also pressed by Enter and the pad's main button.</summary>
     public static SceneObject Button(string key, Action? press, Tone tone = Tone.Blue, float width = 200, float height = ButtonHeight) =>
@@ -47,6 +47,7 @@ public static partial class Kit
         var shine = Sheet("shine", width, height);
         shine.On = false;
         face.Place += new Vector3(0, FaceLift, 0);
+        if (face.Get<Line>() is { Down: false } line) line.Most = width - 2 * FaceRim;
         var picture = new Picture { Sprite = sprite, Width = width, Height = height };
         var button = new Button
         {

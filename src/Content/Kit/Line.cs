@@ -10,6 +10,9 @@ public class Line : Component
     /// <summary>Left free at both ends.</summary>
     public float Rim;
 
+    /// <summary>What is longer becomes smaller as a whole; 0 is no limit.</summary>
+    public float Most;
+
     (float Length, int Order) arranged = (-1, 0);
 
     protected override void OnShown() => Arrange();
@@ -36,6 +39,7 @@ public class Line : Component
         var widget = Get<Widget>()!;
         if (Down) widget.Height = now;
         else widget.Width = now;
+        if (Most > 0) Object.Scale = new(Math.Min(1, Most / Math.Max(1, now)));
         var at = Rim - now * (Down ? 1 - widget.Pivot.Y : widget.Pivot.X);
         foreach (var child in children)
         {

@@ -55,7 +55,7 @@ sealed class TextLayout
             var length = WordLength(text[at..], markup);
             if (length > 0) Add(shaper.Shape(text.Slice(at, length)));
             at += length;
-            if (at < text.Length && text[at] is ' ' or '\n' or ZeroWidthSpace or '\r') EndWord(text[at], shaper, IsBeforeUnit(text, at++));
+            if (at < text.Length && text[at] is ' ' or '\n' or ZeroWidthSpace or '\r') EndWord(text[at], shaper, LineEnds.IsHeld(text, at++));
         }
     }
 
@@ -75,16 +75,10 @@ sealed class TextLayout
     void AddPicture(Region picture) =>
         pieces.Add(new() { Picture = picture, Width = Fonts.Em * picture.Size.X / picture.Size.Y });
 
-    /// <summary>"3 s" and "5 %" stay together.</summary>
-    static bool IsBeforeUnit(ReadOnlySpan<char> text, int blank) =>
-        text[blank] == ' ' && blank > 0 && char.IsAsciiDigit(text[blank - 1])
-        && blank + 1 < text.Length && (char.IsLetter(text[blank + 1]) || text[blank + 1] == '%')
-        && (blank + 2 == text.Length || !char.IsLetterOrDigit(text[blank + 2]));
-
-    void EndWord(char by, WordShaper shaper, bool isBeforeUnit)
+    void EndWord(char by, WordShaper shaper, bool isHeld)
     {
         if (by == '\r') return;
-        var may = isBeforeUnit ? TextBreak.No : TextBreak.May;
+        var may = isHeld ? TextBreak.No : TextBreak.May;
         pieces.Add(new() { Width = by == ' ' ? shaper.Shape(" ").Width : 0, Break = by == '\n' ? TextBreak.Must : may });
     }
 

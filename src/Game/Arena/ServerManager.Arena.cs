@@ -23,7 +23,7 @@ public partial class ServerManager
         if (GameManager.Instance.isTryingHero) return;
         Tell(new(Routes.BattleEnd,
             ("id", data.id), ("na", data.na), ("lv", $"{data.lv}"), ("lel", $"{data.lel}"), ("wel", $"{data.wel}"), ("bc", $"{data.bc}"),
-            ("bw", $"{data.bw}"), ("bs", $"{data.bs}"), ("wr", UtilityGame.Format("{0}", data.wr)), ("dt", data.dt)) { standingOf = data.id }, code =>
+            ("bw", $"{data.bw}"), ("bs", $"{data.bs}"), ("wr", data.wr.ToString(System.Globalization.CultureInfo.InvariantCulture)), ("dt", data.dt)) { standingOf = data.id }, code =>
         {
             if (isNoti && code != Answer.Disconnected) GetErrorCode(code);
             told?.Invoke(code == Answer.Disconnected ? (int)ErrorCode.Time_Out : code, true);

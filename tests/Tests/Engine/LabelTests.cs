@@ -50,6 +50,22 @@ public class LabelTests
         Assert.Equal(new Label { Text = widest }.TextSize.X, label.TextSize.X, 0.1f);
     }
 
+    /// <summary>Room for the text without its last letter: where "|" says that a line may end, it ends only if it looks right.</summary>
+    [Theory]
+    [InlineData("火|の|剣", "火の")]
+    [InlineData("火|の|剣|：", "火の")]
+    [InlineData("火|の|（|剣", "火の")]
+    [InlineData("火|の|3|回", "火の")]
+    [InlineData("火|の|[FFD95E]3[-]|回", "火の")]
+    public void Signs_and_counters_stay_where_they_belong(string text, string firstLine)
+    {
+        using var game = Inline.Scene();
+        float Width(string words) => new Label { Text = words, Size = 100 }.TextSize.X;
+        var whole = text.Replace('|', '\u200b');
+        var label = new Label { Text = whole, Size = 100, Width = Width(whole) - 10, Height = 500 };
+        Assert.Equal(Width(firstLine), label.TextSize.X, 1f);
+    }
+
     [Fact]
     public void Letters_that_its_font_lacks_come_from_another()
     {

@@ -31,5 +31,5 @@ public sealed class ReplaySystem
 /// <param name="value">The way of a run, or the number of an attack or a skill.</param>
 public readonly record struct RecordData(int time, ReplaySystem.ActionType type, float value)
 {
-    public override string ToString() => UtilityGame.Format("Time: {0}, Type: {1}, Value: {2}", time, type, value);
+    public override string ToString() => FormattableString.Invariant($"Time: {time}, Type: {type}, Value: {value}");
 }

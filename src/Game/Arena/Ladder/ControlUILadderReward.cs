@@ -26,7 +26,9 @@ public sealed class ControlUILadderReward : AnimatorPanel
     public static string Days(int season, int currentSession, DateTime timeStart)
     {
         var monday = timeStart.AddDays(-FirstDay(currentSession));
-        return $"({monday.AddDays(FirstDay(season)):dd/MM} - {monday.AddDays(FirstDay(season + 1) - 1):dd/MM})";
+        return $"({Day(FirstDay(season))} - {Day(FirstDay(season + 1) - 1)})";
+
+        string Day(int day) => Writing.Day(monday.AddDays(day), "dd/MM");
     }
 
     static int FirstDay(int season) => season / SeasonsAWeek * DaysAWeek + season % SeasonsAWeek * DaysASeason;

@@ -53,5 +53,5 @@ public sealed class ControlUIPVPReward : AnimatorPanel
         gridReward.GenerateItems(new() { allItem = [.. prizes] });
     }
 
-    static string Days(DateTime start, DateTime end) => $"({start.Day}/{start.Month} - {end.Day}/{end.Month})";
+    static string Days(DateTime start, DateTime end) => $"({Writing.Day(start, "d/M")} - {Writing.Day(end, "d/M")})";
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>A button of the battle that can be locked, and that counts down until it works again.</summary>
@@ -44,6 +42,6 @@ public class ButtonCoolDown : Component
         if (timeCoolDown <= 0) return;
         imgCoolDown.Share = timeCoolDown / length;
         if ((int)MathF.Ceiling(timeCoolDown * 10) != told)
-            txtTimeCoolDown.Text = timeCoolDown.ToString("0.0", CultureInfo.InvariantCulture);
+            txtTimeCoolDown.Text = timeCoolDown.ToString("0.0", Writing.Culture);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>A skill as designed.</summary>
@@ -33,7 +31,7 @@ public class Skill
     /// <summary>A share as it is read: without rounding, some would end in 0.0000001.</summary>
     internal static float Percent(float share) => MathF.Round(share * 100, 2);
 
-    static string Text(float number) => number.ToString(CultureInfo.InvariantCulture);
+    static string Text(float number) => number.ToString(Writing.Culture);
 }
 
 /// <summary>Changes what the hero is worth, as long as it is learned.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>Messages that carry amounts and names. Currencies stand in them as small pictures.</summary>
@@ -30,7 +28,7 @@ public static partial class UtilityGame
 
     /// <summary>Of a share: 0.295 is 30%, with the digits "0.0" 29.5%.</summary>
     public static string Percent(double share, string digits = "0") =>
-        Format(Text("percent"), (share * 100).ToString(digits, CultureInfo.InvariantCulture));
+        Format(Text("percent"), (share * 100).ToString(digits, Writing.Culture));
 
     /// <summary>How many of his fights somebody has won. Who hasn't fought has won none and lost none.</summary>
     public static string WonShare(float rate, int fights) => fights > 0 ? Percent(rate, "0.0") : "–";

@@ -6,12 +6,12 @@ public static partial class UtilityGame
 {
     const int FirstShortened = 10_000;
 
-    /// <summary>Fills {0}, {1} … of a text. One that doesn't fit its values becomes "Error Content!".</summary>
+    /// <summary>Fills {0}, {1} … of a text for players. One that doesn't fit its values becomes "Error Content!".</summary>
     public static string Format(string? format, params ReadOnlySpan<object?> values)
     {
         try
         {
-            return string.Format(CultureInfo.InvariantCulture, format!, values);
+            return string.Format(Writing.Culture, format!, values);
         }
         catch (Exception error) when (error is FormatException or ArgumentNullException)
         {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>How long it lasts: a lamp for each night, lit when that night has come. And the way to the stall.</summary>
@@ -26,7 +24,7 @@ public sealed class TabSummary : BaseTabContent
         for (var night = 0; night < nights.Count; night++) nights[night].Value = night <= come;
     }
 
-    static string Day(string time) => UtilityGame.ConvertStringTime(time).ToString("dd/MM/yyyy", CultureInfo.InvariantCulture);
+    static string Day(string time) => Writing.Day(UtilityGame.ConvertStringTime(time), "dd/MM/yyyy");
 
     public void EventShopOnclick() => SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.Focus(UiTabNoel.Shop);
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>What markets say, and who counts purchases.</summary>
@@ -12,5 +10,5 @@ public static partial class UtilityGame
     public static string SpendInWeek(string money) => Format(Text("spend_event_task"), money);
 
     /// <param name="share">In percent.</param>
-    public static string Times(int share) => "x" + (share / 100f).ToString("0.##", CultureInfo.InvariantCulture);
+    public static string Times(int share) => "x" + (share / 100f).ToString("0.##", Writing.Culture);
 }

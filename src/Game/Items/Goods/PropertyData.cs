@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>In which battles a property works.</summary>
@@ -74,5 +72,5 @@ public sealed class PropertyData
         return UtilityGame.Format(Localize.GetLocalizedString(localize), Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
     }
 
-    static string Shown(float value, bool isAmount) => (isAmount ? value : value * 100).ToString("0.##", CultureInfo.InvariantCulture);
+    static string Shown(float value, bool isAmount) => (isAmount ? value : value * 100).ToString("0.##", Writing.Culture);
 }

@@ -64,5 +64,10 @@ public sealed class ControlPersonalRecord : AnimatorPanel
 
     static string SimpleInt(int value, string unit = "") => value == 0 ? DiaryLine.Nothing : value.ToString(CultureInfo.InvariantCulture) + unit;
 
-    static string SimpleDatetime(TimeInGame time) => time.IsNever || time.Year == DateTime.MaxValue.Year ? DiaryLine.Nothing : $"{time}";
+    static string SimpleDatetime(TimeInGame time)
+    {
+        if (time.IsNever || time.Year == DateTime.MaxValue.Year) return DiaryLine.Nothing;
+        var day = time.DateTime;
+        return time.IsSameDay(day) ? Writing.Day(day, "d/M/yyyy") : $"{time}";
+    }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>The best days of one kind, the best above.</summary>
@@ -27,6 +25,6 @@ public sealed class BestDayLine : Component
     {
         Object.On = best != null;
         day.Text = best?.day ?? "";
-        score.Text = best?.score.ToString("N0", CultureInfo.InvariantCulture) ?? "";
+        score.Text = best?.score.ToString("N0", Writing.Culture) ?? "";
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>The player as his friends see him, and those of them who walk the road, too.</summary>
@@ -41,7 +39,7 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
         if (Network.Me is not { } me) return;
         lbName.Text = me.Name;
         avatar.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
-        lbScrore.Text = GameCounter.Instance.allTimeCounterData.score.ToString("N0", CultureInfo.InvariantCulture);
+        lbScrore.Text = GameCounter.Instance.allTimeCounterData.score.ToString("N0", Writing.Culture);
         countFriends.Text = "";
         Network.LoadFriends((friends, total) =>
         {

@@ -76,7 +76,7 @@ public partial class TextHPLost : Component
     {
         var plain = value.ToString(CultureInfo.InvariantCulture);
         var whole = !plain.Contains('.') || plain.Contains(".0") || plain.Contains(".99");
-        return "x" + (whole ? MathF.Round(value) : value).ToString(whole ? "" : "0.0", CultureInfo.InvariantCulture);
+        return "x" + (whole ? MathF.Round(value) : value).ToString(whole ? "" : "0.0", Writing.Culture);
     }
 
     public void Despawn() => SmartPool.Despawn(Object);
