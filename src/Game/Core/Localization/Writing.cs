@@ -13,10 +13,12 @@ public static class Writing
         public CultureInfo Culture = CultureInfo.InvariantCulture;
     }
 
+    /// <summary>Without a game nobody has chosen a language.</summary>
     public static CultureInfo Culture
     {
         get
         {
+            if (!Application.IsRunning) return CultureInfo.InvariantCulture;
             var (now, texts) = (Application.State<Current>(), Localize.CurrentLanguageStrings);
             if (now.Texts != texts) (now.Texts, now.Culture) = (texts, Read(texts));
             return now.Culture;

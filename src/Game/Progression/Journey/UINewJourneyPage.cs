@@ -24,7 +24,7 @@ public sealed class UINewJourneyPage : Component
 
     public void Init()
     {
-        txtDay.Text = $"{Localize.GetLocalizedString("day")} {indexPage + 1}";
+        txtDay.Text = UtilityGame.GiftDay(indexPage + 1);
         ShowViewPage();
         if (Journey.IsOpen(indexPage) || !UtilityGame.haveTimeServer) return;
         var opens = Journey.timeEventPages[indexPage].EndTime;
