@@ -107,12 +107,12 @@ static class MemberLooks
     [Look("members")]
     static Headless Newcomer() => Open(PremiumUser);
 
-    /// <summary>A right that only higher tiers have says whose it is.</summary>
+    /// <summary>The plate below the tent says what a right is.</summary>
     [Look("members-right")]
     static Headless Right()
     {
         var game = Open(PremiumUser);
-        Focus.GoTo(Scenes.FindAll<MemberRight>().First(right => right is { Shown: true, name.Text: "Gold" }).Get<Button>()!);
+        Focus.GoTo(Scenes.FindAll<MemberRight>().First(right => right is { Shown: true, name.Text: "Raids" }).Get<Button>()!);
         game.Run(0.5);
         return game;
     }
