@@ -70,6 +70,18 @@ public class SkillTreeTests
         Assert.Matches(@"[:：]\s?\+4%\s→\s\[\w+\]\+8%\[-\]", window.txtDesSkill.Text);
     }
 
+    [Theory]
+    [InlineData(LanguageType.English, ".")]
+    [InlineData(LanguageType.German, ",")]
+    public void A_number_with_decimals_changes_as_a_whole(LanguageType language, string point)
+    {
+        using var player = AtTheTree(heroLevel: 30, gold: 9999, 0, (0, 1), (1, 1));
+        Localize.SetCurrentLanguage(language);
+        var window = SceneMainMenu.Instance.controlsUI.controlSkillUpdate!;
+        window.SetInfoSelectedSkill(1);
+        Assert.Matches($@"\s\d+[{point}]\d\s→\s\[\w+\]\d+[{point}]\d\[-\]", window.txtDesSkill.Text);
+    }
+
     [Fact]
     public void The_keys_begin_on_what_can_be_raised()
     {

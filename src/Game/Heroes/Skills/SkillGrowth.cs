@@ -25,7 +25,7 @@ static partial class SkillGrowth
             : ("", []);
 
     /// <summary>A line without its numbers.</summary>
-    static string Name(string line) => string.Concat(line.Where(letter => !char.IsAsciiDigit(letter) && letter != '.'));
+    static string Name(string line) => string.Concat(line.Where(letter => !char.IsAsciiDigit(letter) && letter is not ('.' or ',')));
 
     /// <summary>Not every language has blanks between its words: only the numbers tell what changes.</summary>
     static string Change(string old, string now)
@@ -35,6 +35,6 @@ static partial class SkillGrowth
         return Amount().Replace(now, after => before[next++].Value is var was && was == after.Value ? was : was + Becomes + Better + after + End);
     }
 
-    [GeneratedRegex(@"[+-]?%?\d[\d.]*%?")]
+    [GeneratedRegex(@"[+-]?%?\d+([.,]\d+)*( ?%)?")]
     private static partial Regex Amount();
 }
