@@ -19,7 +19,7 @@ public sealed class DayBook
     /// <param name="total">Of all time, but for feats: those are the day's own.</param>
     public void Take(string leaderboard, long total)
     {
-        var today = Clock.Local.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        var today = Clock.Local.ToString(BestDay.Form, CultureInfo.InvariantCulture);
         Write(leaderboard, today, leaderboard == LeaderboardManager.ComboRank ? total : Gained(leaderboard, today, total));
     }
 

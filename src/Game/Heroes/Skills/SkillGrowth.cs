@@ -35,6 +35,6 @@ static partial class SkillGrowth
         return Amount().Replace(now, after => before[next++].Value is var was && was == after.Value ? was : was + Becomes + Better + after + End);
     }
 
-    [GeneratedRegex(@"[+-]?%?\d+([.,]\d+)*( ?%)?")]
+    [GeneratedRegex(@"[+-]?%?\d+([.,]\d+)*(\s?%)?")]
     private static partial Regex Amount();
 }

@@ -24,7 +24,7 @@ public sealed class BestDayLine : Component
     public void Show(BestDay? best)
     {
         Object.On = best != null;
-        day.Text = best?.day ?? "";
+        day.Text = DateOnly.TryParseExact(best?.day, BestDay.Form, out var date) ? Writing.Day(date.ToDateTime(default), "d/M/yyyy") : "";
         score.Text = best?.score.ToString("N0", Writing.Culture) ?? "";
     }
 }

@@ -16,9 +16,11 @@ public sealed class BestDaysCard : BasePopup
 /// <summary>The best result of a day.</summary>
 public sealed class BestDay
 {
+    public const string Form = "yyyy-MM-dd";
+
     public string leaderboard = "";
 
-    /// <summary>As players read it.</summary>
+    /// <summary>Like 2026-12-31.</summary>
     public string day = "";
     public long score;
 }
