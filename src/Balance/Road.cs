@@ -9,7 +9,7 @@ namespace Balance;
 /// </param>
 /// <param name="Sides">A sign for each zone: ">" where all come from ahead, "&lt;" from behind, "=" from both sides in turn.</param>
 /// <param name="Sky">The weather turns in this zone, from 1.</param>
-/// <param name="Dark">The lamps go out there. From the seventh stage on they always are.</param>
+/// <param name="Dark">The lamps go out there, as soon as the hero comes. From the seventh stage on they are `Unlit`.</param>
 /// <param name="Light">There they shine again.</param>
 /// <param name="Traps">From which zone on, which one, and how many seconds lie between two: "2 Vent 8".</param>
 /// <param name="Air">Weather of its own.</param>
@@ -19,4 +19,8 @@ namespace Balance;
 /// <param name="Par">Three stars for whoever strikes the last blow within so many seconds.</param>
 record Road(
     string Idea, string Turns, string Sides = "", int Sky = 0, int Dark = 0, int Light = 0, string Traps = "", string Air = "",
-    string Hour = "", string Without = "", string Things = "", int Par = 65);
+    string Hour = "", string Without = "", string Things = "", int Par = 65)
+{
+    /// <summary>The lamps are out before anybody comes.</summary>
+    public const int Unlit = -1;
+}

@@ -10,12 +10,12 @@ public static class Roads
     /// <summary>Which side do they come from?</summary>
     static Road[] DuskRoad =>
     [
-        new("The evening walk", "t0/tt0/ttt0 r0/tt0/rr0/tt0 tt0/rr0/trtr0", ">>=", Hour: "ffb070 .4", Without: "3-mid", Things: "sacks 9 30; coins 14 15.5 17 33 52"),
+        new("The evening walk", "t0/tt0/ttt0 r0/tt0/rr0/tt0 tt0/rr0/trtr0", ">>=", Dark: Road.Unlit, Light: 1, Hour: "ffb070 .4", Without: "3-mid", Things: "coins 52"),
         new("The hedge that spits", "s0/s0/ttt0 stt0/tts0/ttt0 sss0/tttt0/rr0", ">>>", Things: "hedge 8 17 31 41 55 64"),
-        new("Hogs in a hurry", "rrr0/tt0 rrrrrr0/tts0 ss0/rrrrrrr0", "<><", Sky: 1, Air: "Leaves", Things: "gold_cart 15 39; sacks 12 36 62; coins 13 17 41"),
-        new("Who put out the lamps?", "X0/tt1/rtt0 g0/gg0/ggg0 Xttg1/Xgg1/tt0", Dark: 2, Without: "3-mid", Things: "hoofprint 5 8 11 14 17 20 23 26 29 53 56 59 62", Par: 70),
-        new("Old Tusk's table", "ss0/ttt0 rr0/tts0 ttt0/O0", Sky: 3, Traps: "1 SugarThistle 9", Hour: "ff8a80 .4", Without: "2-far", Things: "long_table 11 35 58"),
-        new("A door with legs", "h0/ttt1/hh0 tts0/ttt0 hr0/hrr1/hhtt0", "=>=", Sky: 1, Without: "3-mid", Things: "lone_door 7 17 31 41 55 63", Par: 70),
+        new("Hogs in a hurry", "rrr0/tt0 rrrrrr0/tts0 ss0/rrrrrrr0", "<><", Sky: 1, Air: "Leaves", Things: "sacks 36 62; gold_cart 65"),
+        new("Who put out the lamps?", "X0/tt1/rtt0 g0/gg0/ggg0 Xttg1/Xgg1/tt0", Dark: 1, Light: 3, Hour: "8090ff .4", Without: "3-mid", Things: "great_lamp 15 36; hoofprint 53 56 59 62", Par: 70),
+        new("Old Tusk's table", "ss0/ttt0 rr0/tts0 ttt0/O0", Sky: 3, Traps: "1 SugarThistle 9", Hour: "ff8a80 .4", Without: "2-far", Things: "long_table 17 35 58"),
+        new("A door with legs", "h0/ttt1/hh0 tts0/ttt0 hr0/hrr1/hhtt0", "=>=", Sky: 1, Without: "3-mid", Things: "lone_door 41 63", Par: 70),
         new("The witch behind the fence", "w0/ttt1/tt0 tw1/sw0/rrr0 tw1/twtw1/ttt0", "<==", Hour: "7080ff .6", Things: "witch_house 8 32 57", Par: 70),
         new("Run before the Rider", "rr0/Xrr0/tt0 rrr1/Xrrr0/tt0 Xrr1/Xrr1/XR0", Sky: 1, Air: "Leaves", Without: "4-near 4b-lights", Things: "parapet 0 6 12 18 24 30 36 42 48 54 60 66 72; rider_statue 12 36 60"),
         new("The parade", "t0/r0/s0/g0 h0/w0/T0 trsghw1/trsghw0", ">>>", Light: 2, Hour: "ffb070 .4", Things: "bunting 4 11.5 19 28 35.5 43 52 59.5"),
@@ -43,7 +43,7 @@ public static class Roads
         new("Moths at the lanterns", "mm0/bb0/ff0 mm0/bbb0 ff0/m0/M0", Things: "thief_lantern 6 12 18 30 36 42 54 60 66"),
         new("The axe brothers", "B0/b0 F0/ff0 n0/BB0", Hour: "9088ff .5", Things: "weapon_rack 8 32 56; stump 15 39 63"),
         new("The midnight chase", "ffff3/bbbb3/ffff0 ffffff3/bbbb0 fffff3/bbbbb0", "<<<", Sky: 1, Without: "3-mid", Things: "midnight_clock 11 35 57"),
-        new("The orchard's gardeners", "cc0/bbn1/ff0 bbpp2/nmm2/cc0 bbc1/ppO0", Sky: 2, Traps: "2", Hour: "e8ff90 .5", Things: "bandstand 11; puffballs 36; apple_ladder 58", Par: 75),
+        new("The orchard's gardeners", "bbn1/ff0/cc0 bbpp2/nmm2/cc0 bbc1/ppO0", Sky: 2, Traps: "2", Hour: "e8ff90 .5", Things: "apple_ladder 9 18 58; sapling 5 13.5 22; puffballs 36", Par: 75),
         new("A nest full of lamps", "mm1/b0 ff1/Xbb0 x0", Things: "nest 10 34 55; nest_lights 55; feather 5 9 13 17 30 34 38 42 51 54 57 60 63 66", Par: 85),
     ];
 
@@ -54,7 +54,7 @@ public static class Roads
         new("Not where it stood", "s0/mmm0/hh0 s0/ssm0/hh0 ss0/mmhh0/ss0", Without: "3-mid", Things: "trail 6 13 19 31 37 43 55 61"),
         new("The frog race", "hh0/hh0/mm0 hhhh0/hhh0/ss0 hhhhhh0/hhh0", "<<<", Sky: 1, Things: "finish 7 61; bunting 15 28 36 44 52", Par: 55),
         new("A toad on a toad", "t0/mmm0/hh0 tt0/tmm0/ss0 ttt1/mmmm0/tt0", Hour: "ffc070 .5", Things: "cairn 7 17 31 41 55 63"),
-        new("Something in the water", "mmmm0/hh0 ss0/tt0/hhh0 mmmm0/o0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "sunk_boat 9 34 58"),
+        new("Something in the water", "o0/hh0 mmmm0/tt0/hhh0 ss0/mmmm0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "puddle 7 11 15 19; sunk_boat 13 34 58"),
         new("Mushrooms that sulk", "g0/hh0/g0 mmm1/gg0 hh0/gg0", Traps: "2 Puffpod 14", Air: "Pollen", Things: "toadstools 7 17 31 41 55 63", Par: 75),
         new("The drummer first", "d0/mmm1/hh0 mmd0/hhd1/mm0 hhhd1/mmmd0", ">>>", Hour: "ff9080 .5", Things: "drums 7 18 31 42 55"),
         new("The great drum", "dhh0/hhh0 dhhh1/hhh0 ddhh1/hhh1/D0", Sky: 1, Hour: "ff9080 .5", Things: "great_drum 11 36 58"),
@@ -63,7 +63,7 @@ public static class Roads
         new("Don't drink here", "ss0/mmm0/hh0 ss1/mmm0/ss0 mm0/Ss0", Traps: "1 Puffpod 16", Hour: "a0ff70 .5", Things: "bad_well 8 33 57"),
         new("The puddles rise", "mmmm3/mmmm3/mmm3/Mmm0 hhhh3/mmmm3/mmmm0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "puddle 5 10 14 19 30 34 39 43"),
         new("Three high towers", "T0/ttt0/hhh0 ttmm1/T0 tt1/Tmm0", Sky: 2, Light: 3, Hour: "ffc070 .5", Things: "cairn 5 9 13 17 29 33 37 41 53 57 61"),
-        new("Old Gulp's band", "dmm1/dhhh0 ggm1/dss1/hh0 hh1/ddo0", Sky: 2, Things: "thief_lantern 6 18 30 42 53 64; great_drum 59"),
+        new("Old Gulp's band", "ddm1/mhhh0 ggm1/dss1/hh0 hh1/ddo0", Sky: 2, Things: "great_drum 16 59; drums 9 21 33 41; bunting 4 11.5 19 28 35.5 43"),
         new("Eggs as big as boats", "hhhh1/mm0 hhh1/ss0 x0", Things: "egg_shells 9 33 55; shell 6 14 30 38 42 52 58 61 64", Par: 85),
     ];
 
@@ -78,7 +78,7 @@ public static class Roads
         new("Lit fuses", "f0/ff0/sss0 fff0/ssf0/rr0 ffff1/fff1/ss0", Things: "kegs 6 18 30 42 54; gold_cart 12 36 60; coins 9 15 33 39 57 63"),
         new("Smoke behind the line", "t0/sss0 sst1/sss1/rr0 ssst1/eess0", ">>>", Air: "Ashes", Hour: "c0a0a0 .6"),
         new("The night shift", "sssss2/sss0 sssss2/rr0 ssssss2/SS0", "><=", Sky: 1, Things: "mine_gate 12 36 58; thief_lantern 5 19 29 43 53"),
-        new("The ash dance", "d0/dd0/ss0 dd0/dd0/ee0 ddd1/dd0", Air: "Ashes", Hour: "d0b0ff .6", Without: "3-mid", Things: "burnt_tree 6 17 30 41 54 63"),
+        new("The ash dance", "dd0/d0/ss0 dd0/dd0/ee0 ddd1/dd0", Air: "Ashes", Hour: "ffc080 .3", Without: "3-mid", Things: "burnt_tree 6 17 30 41 54 63"),
         new("Two stoves", "o0/sss0 ee0/ff0/ss0 r0/o0", Sky: 3, Hour: "ff9070 .4", Things: "kitchen 11 58", Par: 75),
         new("Mind your feet", "ss1/rr0 sss1/ff0 sss1/rr1/E0", Traps: "1 Vent 5", Hour: "ffb060 .5", Things: "boot_sign 8 18 32 42 56"),
         new("Rams among the powder", "fffrr2/ffrr0 fff2/rrrr0/R0 ffffrr2/FR0", Things: "kegs 6 12 18 30 36 42 54 60; gold_heap 9 33 57"),
@@ -103,8 +103,8 @@ public static class Roads
         new("Icicle lane", "ww1/cc1/hh0 ppp1/www0 ccc1/ww1/C0", Traps: "1 Icicles 8", Hour: "80e0ff .5", Things: "icicles 4 13.5 23 32.5 42 51.5 61"),
         new("Snowed in", "wwww3/ppp3/ccw3/hhh3/wwp3/wgg3/aww0 w0", Sky: 1, Things: "snowed_hut 8 18; gold_heap 36"),
         new("The avalanche", "cccc3/wwww0 ccccc3/wwwww0 cccccc3/WW0", "<<<", Air: "Blizzard", Without: "3-mid", Things: "snow_wave 3 27 51"),
-        new("The giant's choir", "bbww1/gg1/hh0 aah1/ccc1/ww0 wwww1/bW0", Traps: "2", Hour: "b080ff .5", Things: "bell_gate 12; umbrellas 36; washing 58"),
-        new("The mirror lake", "gggg1/ww0 cchh1/Xww0 x0", Things: "lake 12 36 59; ice_gate 11 59; antler_marks 52; scratch 51 54 57 60 63 66", Par: 95),
+        new("The giant's choir", "bbb1/wgg1/hh0 aah1/ccc1/ww0 wwww1/wW0", Traps: "2", Hour: "b080ff .5", Things: "bell_gate 17; umbrellas 36; washing 58"),
+        new("The mirror lake", "gggg1/ww0 cchh1/Xww0 x0", Things: "lake 5 14 23 32 41 50 59; sunk_boat 18.5; ice_gate 11 59; antler_marks 52; scratch 51 54 57 60 63 66", Par: 95),
     ];
 
     /// <summary>They come in companies: who is the one to strike first?</summary>

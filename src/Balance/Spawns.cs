@@ -22,7 +22,7 @@ static class Spawns
                 var level = LevelOf(land * Lands.StagesEach + stage);
                 Write($"{folder}/Spawns/Map{land + 1}/Stage{stage + 1}.csv", Zones(roads[stage].Turns, (turn, next) => Turn(land, turn, level, next)));
             }
-            WriteDresses($"{folder}/Spawns/Map{land + 1}", roads.Select((road, stage) => stage + 1 < FirstDark ? road : road with { Dark = 1 }));
+            WriteDresses($"{folder}/Spawns/Map{land + 1}", roads.Select((road, stage) => stage + 1 < FirstDark ? road : road with { Dark = Road.Unlit }));
         }
     }
 

@@ -90,22 +90,22 @@ public class ZoneTests
         Assert.Equal(side, road.Camera.IsOutOfGate(x));
     }
 
-    /// <summary>From left to right: is the other sky there, do the lamps shine, do traps come up.</summary>
+    /// <summary>Do the lamps shine before he comes? Then from left to right: is the other sky there, do the lamps shine, do traps come up.</summary>
     [Theory]
-    [InlineData(0, "usual lit free, usual lit free, usual lit free")]
-    [InlineData(3, "usual lit free, usual dark free, usual dark free")]
-    [InlineData(4, "usual lit traps, usual lit traps, later lit traps")]
-    [InlineData(8, "usual dark free, usual lit free, usual lit free")]
-    [InlineData(13, "later dark free, later dark free, later dark traps")]
+    [InlineData(0, "dark, usual lit free, usual lit free, usual lit free")]
+    [InlineData(3, "lit, usual dark free, usual dark free, usual lit free")]
+    [InlineData(4, "lit, usual lit traps, usual lit traps, later lit traps")]
+    [InlineData(8, "dark, usual dark free, usual lit free, usual lit free")]
+    [InlineData(13, "dark, later dark free, later dark free, later dark traps")]
     public void A_stage_changes_on_its_way(int stage, string expected)
     {
         using var road = new Road(stage: stage);
         var dresser = road.Map.Get<Dresser>()!;
-        List<string> seen = [];
+        List<string> seen = [Lamps()];
         for (var zone = 0; zone < 3; zone++)
         {
             road.Go(zone * Zone + Inside);
-            seen.Add($"{(dresser.laterSky.On ? "later" : "usual")} {(dresser.lampLight.On ? "lit" : "dark")} {(ZoneOf(road, zone).objTrap != null ? "traps" : "free")}");
+            seen.Add($"{(dresser.laterSky.On ? "later" : "usual")} {Lamps()} {(ZoneOf(road, zone).objTrap != null ? "traps" : "free")}");
         }
         Assert.Equal(expected, string.Join(", ", seen));
 
@@ -113,6 +113,8 @@ public class ZoneTests
         road.Go(Inside);
         road.Go(Zone + Inside);
         Assert.Equal(shine, dresser.lampLight.On);
+
+        string Lamps() => dresser.lampLight.On ? "lit" : "dark";
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public class Weather : Component
 
     public static SceneObject Rain() => Many("Rain", 260, 0xd4f4ff, size: new(4, 9), speed: new(1100, 1500), way: -102, stray: 1);
 
-    public static SceneObject Ashes() => Many("Ashes", 110, 0xd8c8d8, size: new(6, 15), speed: new(40, 110), way: -70);
+    public static SceneObject Ashes() => Many("Ashes", 420, 0x3c2c34, size: new(9, 30), speed: new(40, 110), way: -70, stray: 30);
 
     public static SceneObject Blizzard() => Many("Blizzard", 260, 0xffffff, size: new(8, 24), speed: new(420, 800), way: -165);
 

@@ -38,13 +38,13 @@ public class Dresser : Component
     public List<SceneObject> traps = [];
 
     StageDress dress = new();
-    int reached;
+    int reached = -1;
 
     protected override void OnCreated()
     {
         var battle = DataSceneManager.Instance;
         if (stages.Count > 0) dress = stages[Math.Clamp(battle.stageId, 0, stages.Count - 1)];
-        ShineLamps(dress.lampsOut > 0);
+        ShineLamps(dress.lampsOut >= 0);
         laterSky.On = dress.skyTurns == 0;
         if (dress.scene is { } scene) SceneObject.Make(scene, Object);
         foreach (var layer in layers)

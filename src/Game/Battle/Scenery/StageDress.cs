@@ -5,7 +5,7 @@ public sealed class StageDress
 {
     public const int Never = int.MaxValue;
 
-    /// <summary>The weather turns, somebody puts out the lamps, they shine again.</summary>
+    /// <summary>The weather turns, somebody puts out the lamps, they shine again. Below 0 they are out from the beginning.</summary>
     public int skyTurns = Never, lampsOut = Never, lampsBack = Never;
 
     /// <summary>Traps come up from there on.</summary>
