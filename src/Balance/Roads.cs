@@ -59,7 +59,7 @@ public static class Roads
         new("The drummer first", "d0/mmm1/hh0 mmd0/hhd1/mm0 hhhd1/mmmd0", ">>>", Hour: "ff9080 .5", Things: "drums 7 18 31 42 55"),
         new("The great drum", "dhh0/hhh0 dhhh1/hhh0 ddhh1/hhh1/D0", Sky: 1, Hour: "ff9080 .5", Things: "great_drum 11 36 58"),
         new("Is anybody home?", "m0/m0/mm0/m0 mm0/m0/mmm0/mmmm0", Hour: "7080ff .6", Things: "crooked_house 7 17 31 41", Par: 55),
-        new("Two mouths", "o0/hhh0 ss0/mmm0 hh0/oo0", Air: "Rain", Without: "3-mid", Things: "sunk_boat 12", Par: 70),
+        new("Two mouths", "oo0/hhh0 ss0/mmm0 hh0/o0", Air: "Rain", Without: "3-mid", Things: "sunk_boat 12", Par: 70),
         new("Don't drink here", "ss0/mmm0/hh0 ss1/mmm0/ss0 mm0/Ss0", Traps: "1 Puffpod 16", Hour: "a0ff70 .5", Things: "bad_well 8 33 57"),
         new("The puddles rise", "mmmm3/mmmm3/mmm3/Mmm0 hhhh3/mmmm3/mmmm0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "puddle 5 10 14 19 30 34 39 43"),
         new("Three high towers", "T0/ttt0/hhh0 ttmm1/T0 tt1/Tmm0", Sky: 2, Light: 3, Hour: "ffc070 .5", Things: "cairn 5 9 13 17 29 33 37 41 53 57 61"),
