@@ -36,6 +36,9 @@ sealed class LadderWeek : IDisposable
 
     static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
+    /// <summary>The menu begins anew when its day is over.</summary>
+    const float UntilNewDay = 6;
+
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUILadder Ladder => Menu.controlLadder!;
     static ManagerLadderMode Fight => (ManagerLadderMode)ManagerModeBase.Instance;
@@ -97,7 +100,7 @@ sealed class LadderWeek : IDisposable
         Until(Popups.IsNotificationOpening);
         yield return $"  {Popups.controlNotification.txtDes.Text}";
         Popups.CloseNotificationPopUp(true);
-        game.Run(1);
+        game.Run(UntilNewDay);
         EndSeason();
         Open();
         yield return Line("Monday again");
