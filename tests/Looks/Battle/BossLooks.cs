@@ -63,19 +63,19 @@ static class BossLooks
 
     /// <summary>All six at the end of their land.</summary>
     [Look("boss-stages")]
-    static Image LastStages() => InTheirLands(14, 0, 1, 2, 3, 4, 5);
+    static Image LastStages() => InTheirLands([.. Enumerable.Range(0, 6).Select(land => (land, 14))]);
 
-    /// <summary>All but Mother Murk on their way through, in the middle of it.</summary>
+    /// <summary>All but Mother Murk on their way through an earlier stage.</summary>
     [Look("boss-passes")]
-    static Image MiddleStages() => InTheirLands(9, 0, 1, 3, 4, 5);
+    static Image EarlierStages() => InTheirLands((0, 7), (1, 7), (3, 3), (4, 9), (5, 9));
 
-    static Image InTheirLands(int stage, params int[] lands) => Sheet.Of([.. lands.AsParallel().AsOrdered().Select(land =>
+    static Image InTheirLands(params (int Land, int Stage)[] places) => Sheet.Of([.. places.AsParallel().AsOrdered().Select(place =>
     {
-        var game = CampaignStage.Enter(land, stage);
+        var game = CampaignStage.Enter(place.Land, place.Stage);
         CampaignStage.Hero.stat.health.BaseValue = CampaignStage.Hero.stat.physicalDamage.BaseValue = 1e6f;
         CampaignStage.Hero.stat.SetFullHp();
         CampaignStage.Hero.autoController.SetAutoPlayer(true);
-        var boss = ObjectDataManager.Instance.enemycollectionData.listBossCollection[land];
+        var boss = ObjectDataManager.Instance.enemycollectionData.listBossCollection[place.Land];
         game.RunUntil(() => ManagerModeBase.Instance.listEnemies.Exists(monster => monster.id == boss), 200);
         CampaignStage.Hero.autoController.SetAutoPlayer(false);
         return game.Strip(5, 0.9, 5, Width, Height);
