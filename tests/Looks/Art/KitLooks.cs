@@ -11,8 +11,8 @@ static class KitLooks
         .. Pieces("Ui/kit"),
     ]);
 
-    [Look("icons")]
-    static Headless Icons() => Show.Interface(() => [Block(0, 0, 1280, 720, 0x20306a), .. Pieces("Icons/items")]);
+    [Look("items")]
+    static Headless Items() => Show.Interface(() => [Block(0, 0, 1280, 720, 0x20306a), .. Pieces("Icons/items")]);
 
     public static SceneObject Block(float x, float y, float width, float height, int colour) =>
         new SceneObject("Block").At(x, y).With(new Picture { Image = Image.White, Width = width, Height = height, Colour = Colour.Of(colour) });
