@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>What lies over a fight of heroes: one on each side, the other way round.</summary>
 static class VersusScreen
 {
-    const float Width = 420, Height = 96, BelowClock = 136;
+    const float Width = 420, Height = 96, BelowBars = 142;
 
     static readonly TextStyle NameStyle = TextStyle.Caption.Sized(21);
 
@@ -24,9 +24,17 @@ static class VersusScreen
             screen.uiBonusIcon,
             screen.uiBonusIconEnemy,
             BattleScreen.Time(screen),
-            BattleScreen.Combo(screen).AtScreen(0.5f, 1, 0, -BelowClock),
+            OwnCombo(screen),
             CantExit(screen),
         ], windows);
+    }
+
+    /// <summary>Small and below his own bars: it tells of his blows, not of who leads.</summary>
+    static SceneObject OwnCombo(ControlUIPVP screen)
+    {
+        var combo = BattleScreen.Combo(screen).AtScreen(0, 1, Width - 40, -BelowBars);
+        combo.Scale = new(0.55f);
+        return combo;
     }
 
     static SceneObject Own(ControlUIPVP screen) => Plate(-1, Fill.Green,

@@ -12,6 +12,11 @@ public sealed partial class Figure
     /// <summary>Colours its shadows: black becomes this.</summary>
     public Colour Dark = Colour.Black;
 
+    /// <summary>A line around all of it, which stays whatever colours the figure itself. Clear: none.</summary>
+    public Colour Edge = Colour.Clear;
+
+    const float EdgeWidth = 4;
+
     /// <summary>Afterimages.</summary>
     public Ghost Ghost = new();
 
@@ -32,18 +37,33 @@ public sealed partial class Figure
         }
         painter.ToScreen = own;
         var tint = Colour * Tint;
-        DrawWhole(painter, BonesAt(painter.Share), tint with { A = 1 }, alpha * tint.A, Ink.Filter(Dark, Fill, FillShare * Fill.A));
+        DrawWhole(painter, BonesAt(painter.Share), tint with { A = 1 }, alpha * tint.A, Ink.Filter(Dark, Fill, FillShare * Fill.A), Edge);
     }
 
     /// <summary>Its parts don't show through each other while it fades.</summary>
-    void DrawWhole(Painter painter, Matrix3x2[] bones, Colour tint, float alpha, SKColorFilter? filter)
+    void DrawWhole(Painter painter, Matrix3x2[] bones, Colour tint, float alpha, SKColorFilter? filter, Colour edge = default)
     {
         var (low, high) = Around(bones[0].Translation);
         if (alpha < 1) painter.BeginLayer(low, high, alpha);
         painter.Alpha = 1;
+        if (edge.A > 0) DrawEdge(painter, bones, edge);
         painter.Filter = filter;
         DrawParts(painter, bones, tint);
         if (alpha < 1) painter.EndLayer();
+    }
+
+    /// <summary>The same drawing in one colour, looking out behind it on all sides.</summary>
+    void DrawEdge(Painter painter, Matrix3x2[] bones, Colour edge)
+    {
+        var own = painter.ToScreen;
+        painter.Filter = Ink.Filter(edge, edge, 1);
+        for (var x = -EdgeWidth; x <= EdgeWidth; x += 2 * EdgeWidth)
+        for (var y = -EdgeWidth; y <= EdgeWidth; y += 2 * EdgeWidth)
+        {
+            painter.ToScreen = Matrix3x2.CreateTranslation(x, y) * own;
+            DrawParts(painter, bones, Colour.White);
+        }
+        painter.ToScreen = own;
     }
 
     void DrawParts(Painter painter, Matrix3x2[] bones, Colour tint)

@@ -44,7 +44,7 @@ public static partial class Fighters
     public static SceneObject TeamSign(string side, float height)
     {
         var mark = new SceneObject("Mark") { DrawLayer = DrawLayer.Front }.At(0, height)
-            .With(new Picture { Sprite = "mark_" + side, Width = 58, Height = 45, Order = -1 });
+            .With(new Picture { Sprite = "mark_" + side, Width = 58, Height = 45, Order = 1 });
         var ring = new SceneObject("Ring").With(new Picture { Sprite = "ring_" + side, Width = 232, Height = 65, Order = -1 });
         var sign = new SceneObject("Side " + side, mark, ring) { On = false };
         ring.With(new GroundShadow { caster = sign });

@@ -24,7 +24,7 @@ public partial class BaseCharacterController
     {
         if (skeletonAnimation is not { } figure || GameManager.Instance is { isTest: true }) return;
         if (isTintBlack) Restart(ref shade, Shade(figure));
-        else figure.Flash(getHurtColor, FlashTime);
+        else figure.Flash(InSide(getHurtColor), FlashTime);
     }
 
     IEnumerator<Wait> Shade(Figure figure)

@@ -6,15 +6,26 @@ public partial class BaseCharacterController
     /// <summary>Shown on those who fight for the player, and on those against him.</summary>
     public SceneObject? playerTag, rivalTag;
 
+    static readonly Colour OwnSide = Colour.Of(0x4fb4ff), RivalSide = Colour.Of(0xff4a4a);
+
+    /// <summary>Clear where nobody needs to be told.</summary>
+    Colour side = Colour.Clear;
+
+    /// <summary>What flashes or trails behind a fighter wears its side's colour, where there are sides.</summary>
+    protected Colour InSide(Colour plain) => side.A > 0 ? side with { A = plain.A } : plain;
+
     protected void ShowSide(bool isRival)
     {
         var isTold = ModeManager.Instance.IsFightingMode;
+        side = !isTold ? Colour.Clear : isRival ? RivalSide : OwnSide;
+        skeletonAnimation?.Edge = side;
         playerTag?.On = isTold && !isRival;
         rivalTag?.On = isTold && isRival;
     }
 
     protected void HideSide()
     {
+        skeletonAnimation?.Edge = Colour.Clear;
         playerTag?.On = false;
         rivalTag?.On = false;
     }

@@ -15,14 +15,14 @@ public partial class PlayerController
         ShowPlayer();
     }
 
-    static readonly Colour TwinLines = Colour.Of(0x7a1030);
+    static readonly Colour TwinLines = Colour.Of(0x7a1030), TwinCloth = Colour.Of(0xc08ab8);
 
-    /// <summary>In fights of heroes. Of two of a kind the other has red lines, too.</summary>
+    /// <summary>In fights of heroes. Of two of a kind the other has red lines and darker clothes, too.</summary>
     public void SetTag()
     {
         ShowSide(isEnemy);
         var isTwin = isEnemy && ManagerModeBase.Instance.mController?.id == id;
-        lineColor = isTwin ? TwinLines : Colour.Black;
+        (lineColor, defaultColor) = isTwin ? (TwinLines, TwinCloth) : (Colour.Black, Colour.White);
     }
 
     public void DisableTag() => HideSide();

@@ -57,14 +57,14 @@ public partial class PlayerController : BaseCharacterController
 
     public void StartGhost(Colour colour)
     {
-        if (skeletonGhost is { } ghost) (ghost.On, ghost.Colour) = (true, colour);
+        if (skeletonGhost is { } ghost) (ghost.On, ghost.Colour) = (true, InSide(colour));
     }
 
     /// <summary>A hero who is quickened keeps its images.</summary>
     public void EndGhost()
     {
         if (skeletonGhost is not { } ghost) return;
-        if (bonusSpeed > 0 || QuickerAttacks > 0) ghost.Colour = ghostSpeedColor;
+        if (bonusSpeed > 0 || QuickerAttacks > 0) ghost.Colour = InSide(ghostSpeedColor);
         else ghost.On = false;
     }
 

@@ -8,6 +8,9 @@ public partial class ManagerModeBase
     /// <summary>The red edge of a player who only watches: it warns nobody.</summary>
     const float WatchersEdge = 0.35f;
 
+    /// <summary>So much higher do texts begin where fighters wear the marks of their sides, which stay in view.</summary>
+    const float AboveMarks = 1.1f;
+
     /// <summary>The template of floating texts.</summary>
     public SceneObject? objHp;
 
@@ -52,5 +55,9 @@ public partial class ManagerModeBase
 
     public void SetPowerBuffInMap(Vector3 place) => TextAt(place)?.ShowPowerBuff();
 
-    TextHPLost? TextAt(Vector3 place) => objHp == null ? null : SmartPool.Spawn(objHp, place).Get<TextHPLost>();
+    TextHPLost? TextAt(Vector3 place)
+    {
+        if (ModeManager.Instance.IsFightingMode) place.Y += AboveMarks;
+        return objHp == null ? null : SmartPool.Spawn(objHp, place).Get<TextHPLost>();
+    }
 }
