@@ -59,16 +59,32 @@ static class VersusResults
     {
         var result = screen.controlWinLoseLadder = new();
         var points = Beside(Apart,
-            Image("ladder_point", 96),
-            Text(out result.valueLadderPoint, "", Big.Sized(76)));
+            Image("ladder_point", 80),
+            Text(out result.valueLadderPoint, "", Big.Sized(64)));
         var onwards = BigButton("next", "arrow", result.OnClickNext, width: MainButton);
         var again = Button(Text(out result.retryLabel, "", TextStyle.BigButton.Sized(30), width: MainButton - 30, height: 40),
             result.Retry, Tone.Green, MainButton, 86).Into(out result.buttonRetry);
-        var won = new SceneObject("Won", points.At(0, 30), Text("ladder_points_won", Quiet, width: 600, height: 30).At(0, -70));
+        var won = new SceneObject("Won", points.At(0, -46), Text("ladder_points_won", Quiet, width: 600, height: 30).At(0, -122));
         var lost = new SceneObject("Lost",
-            Beside(Near, Image("ladder_point", 48), Text(out result.valueAfterDefeat, "", TextStyle.Number.Sized(34)), Text("ladder_points_won", Quiet)).At(0, 96),
-            DefeatLessons.Whole(result).At(0, -40));
-        return Window(result, [onwards, won], [again, lost], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again), won, lost);
+            Beside(Near, Image("ladder_point", 48), Text(out result.valueAfterDefeat, "", TextStyle.Number.Sized(34)), Text("ladder_points_won", Quiet)).At(0, 36),
+            DefeatLessons.Whole(result).At(0, -80));
+        return Window(result, [onwards, won], [again, lost], Beside(18, Home(result), ResultScreen.Gift(result), onwards, again),
+            Steps(result.steps = new()).At(0, 100), won, lost);
+    }
+
+    static SceneObject Steps(RankSteps steps)
+    {
+        const int count = 5;
+        const float apart = 130, link = 76;
+        (steps.size, steps.ownSize) = (60, 92);
+        (steps.lamps, steps.links) = (new Picture[count], new Bar[count - 1]);
+        var row = new SceneObject("Steps", steps.light = Glow(0xffa23c, 190, 190, 0.5f));
+        for (var place = 0; place < count - 1; place++)
+            row.Add(Bar(out steps.links[place], Fill.Gold, link, 18).At((place + 0.5f - (count - 1) / 2f) * apart, 0));
+        for (var place = 0; place < count; place++)
+            row.Add(Image(out steps.lamps[place], "rank_0", steps.size).At((place - (count - 1) / 2f) * apart, 0));
+        row.Add(Text(out steps.wins, "", TextStyle.Count.Sized(18), width: link, height: 24).At(0, -22));
+        return row.With(steps);
     }
 
     public static SceneObject EventRaid(ControlUIPVP screen)
@@ -103,7 +119,7 @@ static class VersusResults
         var buttons = Beside(18,
             Button("replay", result.OnClickReplay, width: HomeButton),
             BigButton("next", "arrow", result.OnClickNext, width: MainButton));
-        var advice = DefeatLessons.Advice(result);
+        var advice = DefeatLessons.Advice(result, 540);
         var window = Feast(out result.panel, 0, Crests(result, [], [advice]), Ribbon(out result.lbTitle, width: 440), buttons,
             Side(-1, out result.me),
             Side(1, out result.friend),
@@ -115,13 +131,12 @@ static class VersusResults
         result.hero = result.me.skin;
         return window.With(result, result.wing);
 
-        // Behind the panel, whatever they swing.
+        // Before the panel's edge: there is no room beside it for what they swing.
         static void Stand(DuelSide hero, int side, SceneObject board)
         {
-            var figure = new SceneObject("Figure") { Scale = new(-side * 1.45f, 1.45f, 1) }
+            var figure = new SceneObject("Figure") { Scale = new(-side * 1.1f, 1.1f, 1) }
                 .With(new Figure { Art = "Figures/hero0" }, hero.skin = new());
-            board.Add(figure.At(side * 488, -168));
-            figure.Index = 0;
+            board.Add(figure.At(side * 494, -168));
         }
 
         static SceneObject Side(int side, out DuelSide hero)

@@ -20,6 +20,13 @@ public sealed class DataRankLadder : ITable
     public int? WinsAfter(int rank) =>
         rank >= listRankLadder.Count - 1 ? null : rank + 1 >= listRankLadder.Count - LastRanks ? WinsALastRank : WinsARank;
 
+    /// <summary>The rank that these wins lead to, and as a fraction the way from there to the next.</summary>
+    public float Way(int rank, int wins)
+    {
+        var (reached, left) = Climb(rank, wins);
+        return reached + (WinsAfter(reached) is { } needed ? (float)left / needed : 0);
+    }
+
     /// <summary>By its place; one that the table doesn't know is the nearest.</summary>
     public LadderRank this[int rank] => listRankLadder[Math.Clamp(rank, 0, listRankLadder.Count - 1)];
 

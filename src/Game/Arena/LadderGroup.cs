@@ -17,6 +17,14 @@ public static class LadderGroup
 
     public static void AddLoss() => Change(static group => group.pdt.wa = Math.Min(group.pdt.wa + 1, MostMarks));
 
+    /// <summary>How the player stands. A win over this one counts at once, whether or not the server has answered.</summary>
+    public static DataLadder? StandingAfter(string? defeated)
+    {
+        if (Packed.Read<AllDataGroupMem>(Preferences.Text(Key)) is not { } group) return null;
+        if (defeated != null && !group.ldid.Contains(defeated)) group.pdt.wi++;
+        return group.pdt;
+    }
+
     static void Change(Action<AllDataGroupMem> change)
     {
         if (Packed.Read<AllDataGroupMem>(Preferences.Text(Key)) is not { } group) return;

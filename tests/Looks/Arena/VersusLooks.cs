@@ -77,10 +77,13 @@ static class VersusLooks
     });
 
     [Look("ladder-won")]
-    static Image LadderWon() => Ended(TypeMode.Ladder, isWon: true);
+    static Image LadderWon() => OnLadder(isWon: true, wins: 6);
+
+    [Look("ladder-climbed")]
+    static Image LadderClimbed() => OnLadder(isWon: true, wins: 19);
 
     [Look("ladder-lost")]
-    static Image LadderLost() => Ended(TypeMode.Ladder, isWon: false);
+    static Image LadderLost() => OnLadder(isWon: false, wins: 16);
 
     [Look("duel-won")]
     static Image DuelWon() => Ended(TypeMode.AutoDuelMode, isWon: true);
@@ -147,6 +150,14 @@ static class VersusLooks
         then(fight);
         return fight.Game.Application.Told().Capture(1280, 720);
     }
+
+    static Image OnLadder(bool isWon, int wins) => Seen(TypeMode.Ladder, 2, 4, fight =>
+    {
+        var group = new AllDataGroupMem { pdt = new() { rk = 1, wi = wins } };
+        Preferences.Set(UtilityGame.KeyGroupLadder + GameManager.Instance.selectedSlotId, Packed.Write(group));
+        HeroFight.Battle.GameOver(isEnemy: isWon);
+        fight.Game.Run(8);
+    });
 
     static Image Ended(TypeMode mode, bool isWon, Action<HeroFight>? then = null) => Seen(mode, 2, 4, fight =>
     {

@@ -83,6 +83,24 @@ public sealed class LadderWindowTests : IDisposable
         Assert.False(Ladder.IsOpened);
     }
 
+    /// <summary>The tenth win lifts to the next rank, and the end of the fight shows it, however late the server answers.</summary>
+    [Fact]
+    public void A_victory_shows_the_new_rank()
+    {
+        Open();
+        Win(9);
+        ServerModuleLadder.ForgetGroup();
+        player.EnterMenu();
+        Open();
+        Begin();
+        Fight.GameOver(isEnemy: true);
+        player.Game.RunUntil(() => Fight.canBackToMenu, 10);
+        var steps = Scenes.Find<ControlUIWinLoseLadder>()!.steps;
+        Assert.Equal((steps.size, "0/10"), (steps.lamps[1].Width, steps.wins.Text));
+        player.Game.Run(2);
+        Assert.Equal((steps.size, steps.ownSize, 0), (steps.lamps[0].Width, steps.lamps[1].Width, steps.links[1].Value));
+    }
+
     void Win(int fights)
     {
         var group = Ladder.Standing;

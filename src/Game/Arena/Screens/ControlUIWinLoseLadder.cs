@@ -1,10 +1,11 @@
 namespace Game;
 
-/// <summary>The end of a fight on the ladder: points, and another try at whoever has won.</summary>
+/// <summary>The end of a fight on the ladder: points, the way to the next rank, and another try at whoever has won.</summary>
 public sealed class ControlUIWinLoseLadder : VersusResult
 {
     public Label valueLadderPoint = null!, valueAfterDefeat = null!, retryLabel = null!;
     public Button buttonRetry = null!;
+    public RankSteps steps = null!;
 
     public override void UpdateUI(DataWinLose data)
     {
@@ -13,6 +14,9 @@ public sealed class ControlUIWinLoseLadder : VersusResult
         Show(result.isWin);
         ShowHero(result.isWin);
         valueLadderPoint.Text = valueAfterDefeat.Text = $"+{result.points}";
+        var standing = LadderGroup.StandingAfter(result.isWin ? Fight.dataEnemy.id : null);
+        steps.Object.On = standing != null;
+        if (standing != null) steps.Show(standing, result.isWin);
         buttonRetry.On = turns > 0;
         retryLabel.Text = $"{Localize.GetLocalizedString("replay")} ({turns})";
     }
