@@ -15,7 +15,7 @@ public partial class PlayerController
         ShowPlayer();
     }
 
-    static readonly Colour TwinLines = Colour.Of(0x7a1030), TwinCloth = Colour.Of(0xc08ab8);
+    static readonly Colour TwinLines = Colour.Of(0x480c24), TwinCloth = Colour.Of(0xd8a0c8);
 
     /// <summary>In fights of heroes. Of two of a kind the other has red lines and darker clothes, too.</summary>
     public void SetTag()
