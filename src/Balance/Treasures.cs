@@ -16,18 +16,18 @@ static class Treasures
         new(0, "Hasty Bootlace", BASIC, "AttackSpeed 4>12%"),
         new(3, "Purse with a Hole", BASIC, "AddGoldDrop 20>100%"),
         new(7, "Leftover Soup", COMMON, "AddHealthLoopTime .3>.8% [5]", "AddHealthBeAttacked .3>.8% heroes:60%"),
-        new(4, "Paring Knife", BASIC, "PhysicalDamage 4>12%"),
+        new(4, "Paring Knife", BASIC, "PhysicalDamage 4>12% heroes:200%"),
         new(61, "Hedgehog Brooch", ELITE, "SpikeArmor 100>300% [50%] heroes:5%", "AddDamageSpikeArmor 50>150% heroes:5%"),
-        new(21, "Wind-up Woodpecker", UNIQUE, "ComboHit .2>.5% heroes:60%", "MaskOfGreed .2>.4% [30] heroes:60%", "AddHealthAttack .05>.1%"),
+        new(21, "Wind-up Woodpecker", UNIQUE, "ComboHit .2>.5% heroes:50%", "MaskOfGreed .2>.4% [30] heroes:50%", "AddHealthAttack .05>.1%"),
 
         new(2, "Owl's Spectacles", BASIC, "CritRate 5>15%"),
         new(5, "Candle Stub", BASIC, "AddExpReceive 5>20%"),
         new(8, "Echo Shell", ELITE, "AddDamageMagic 60>200%", "RateMultiMagicDamage 5>15%", "MultiMagicDamage 1.5>2.5"),
         new(6, "Giddy Weathercock", COMMON, "MoveSpeed 5>15%", "NotInfluentedWeather 0", "DoubleDash 1>2"),
         new(71, "Borrowed Shadow", UNIQUE, "Summoner 6>11 [20]"),
-        new(67, "Hiccuping Crossbow", LENGENDARY, "Crossbow 3>12% [15%] heroes:60%", "GriffinFeather 20>50% [10%] heroes:60%", "TheLastBullet 1.5>2.5 [5]"),
+        new(67, "Hiccuping Crossbow", LENGENDARY, "Crossbow 3>12% [15%] heroes:25%", "GriffinFeather 20>50% [10%] heroes:25%", "TheLastBullet 1.5>2.5 [5]"),
 
-        new(1, "Pot Lid", BASIC, "PhysicalDefense 15>45%"),
+        new(1, "Pot Lid", BASIC, "PhysicalDefense 15>45% heroes:300%"),
         new(64, "Unlabelled Flask", COMMON, "BlackAcid 10>>100 [3]", "Katana 15>>150 [3]", "LifeSteal 2>6%"),
         new(57, "Slippery Soap", ELITE, "DodgeAttackLoopTime 30>15", "DodgeAttack 30>60% [15%]"),
         new(9, "Hungry Piggy Bank", COMMON, "DropGold 2>12 [1]", "AddHealthGold 100>400%"),
@@ -66,13 +66,13 @@ static class Treasures
         new(73, "Thunder Locket", ELITE, "Health 8>24%", "HealthInvincialTime 2>4", "AddDamageInvincialTime 30>90% [5]"),
         // The share of lights counts a tenth.
         new(18, "Butler's Tray", ELITE, "DropBonusItem 40>20", "ChaosStaff .3>.8", "DropRateNoel 500% [50%]"),
-        new(20, "Royal Cake Fork", LENGENDARY, "Trishul .5>1.5% [4] heroes:35%", "CritDamage 20>60% heroes:35%", "CriticalRateStackCount 1>3% heroes:35%"),
-        new(19, "Bad Reputation", UNIQUE, "ReduceAttackEnemyInit 8>25% heroes:40%", "ReduceDefenseEnemyInit 10>40%", "ReduceHealthEnemyInit 5>15%"),
+        new(20, "Royal Cake Fork", LENGENDARY, "Trishul .5>1.5% [4] heroes:15%", "CritDamage 20>60% heroes:15%", "CriticalRateStackCount 1>3% heroes:15%"),
+        new(19, "Bad Reputation", UNIQUE, "ReduceAttackEnemyInit 8>25% heroes:30%", "ReduceDefenseEnemyInit 10>40% heroes:70%", "ReduceHealthEnemyInit 5>15%"),
         new(80, "Splinter of Night", RELIC,
             "Gungnir 100>>600 heroes:6%",
             "LustTimeReduceDefenseEnemy -10>-30% [5] heroes:40%",
             "LustTimeAddAttackPlayer 8>20% [5] heroes:40%"),
-        new(22, "The Seventh Hour", ANCIENT, "HolyGrail 6>12% [6] heroes:12%", "PandoraBox .6>1.2% [50] heroes:12%"),
+        new(22, "The Seventh Hour", ANCIENT, "HolyGrail 6>12% [6] heroes:9%", "PandoraBox .6>1.2% [50] heroes:9%"),
     ];
 
     /// <summary>What companions do for their hero: a property each, from this id on.</summary>

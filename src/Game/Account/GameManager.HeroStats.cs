@@ -12,7 +12,8 @@ public partial class GameManager
         dataPlayer == null ? null : GetStatsByDataPlayerInGame(StrengthOf(heroId, dataPlayer, listAccessories));
 
     /// <summary>Damage, defence and health with all that the hero has on, in whole numbers.</summary>
-    public Dictionary<StatType, int> GetStatsByDataPlayerInGame(DataPlayerInGamePlay data)
+    /// <param name="betweenHeroes">As they hold in a fight against another hero.</param>
+    public Dictionary<StatType, int> GetStatsByDataPlayerInGame(DataPlayerInGamePlay data, bool betweenHeroes = false)
     {
         var design = ObjectDataManager.Instance;
         var row = design.GetHeroDataLevel(data.h, data.l);
@@ -43,9 +44,10 @@ public partial class GameManager
             foreach (var id in properties)
             {
                 var property = AccessoriesHelper.GetPropertyData(id);
-                if (property.statType == StatType.PhysicalDamage) attack.Wear(property, level, place);
-                if (property.statType == StatType.PhysicalDefense) defence.Wear(property, level, place);
-                if (property.statType == StatType.Health) health.Wear(property, level, place);
+                var measure = betweenHeroes ? property.betweenHeroes : 1;
+                if (property.statType == StatType.PhysicalDamage) attack.Wear(property, level, place, measure);
+                if (property.statType == StatType.PhysicalDefense) defence.Wear(property, level, place, measure);
+                if (property.statType == StatType.Health) health.Wear(property, level, place, measure);
             }
         }
     }
@@ -57,7 +59,7 @@ public partial class GameManager
 
         public void Learn(float amount, float share) => (flat, skills) = (flat + amount, skills + share);
 
-        public void Wear(PropertyData property, int level, int place)
+        public void Wear(PropertyData property, int level, int place, float measure)
         {
             var value = property.value;
             if (property.valuePerLevel is { Count: > 0 } values)
@@ -66,8 +68,8 @@ public partial class GameManager
                 if (!known) Log.Error($"Level is over: {place}");
                 value = known ? values[level] : 0;
             }
-            if (property.isNormal) flat += value;
-            else items += value;
+            if (property.isNormal) flat += value * measure;
+            else items += value * measure;
         }
 
         public readonly int Of(float levelAndGear) => (int)(flat + skills * items * levelAndGear);

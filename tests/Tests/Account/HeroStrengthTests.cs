@@ -16,7 +16,7 @@ public class HeroStrengthTests
             [
                 new() { id = 1, statType = StatType.PhysicalDamage, valuePerLevel = [0.1f, 0.5f] },
                 new() { id = 2, statType = StatType.Health, isNormal = true, value = 1000 },
-                new() { id = 3, statType = StatType.PhysicalDefense, valuePerLevel = [0.5f] },
+                new() { id = 3, statType = StatType.PhysicalDefense, valuePerLevel = [0.5f], betweenHeroes = 2 },
             ],
         };
 
@@ -34,6 +34,8 @@ public class HeroStrengthTests
         Assert.Equal((int)(bare[StatType.PhysicalDamage] * 1.2f), dressed[StatType.PhysicalDamage], 1f);
         Assert.Equal((int)(bare[StatType.PhysicalDefense] * 1.5f), dressed[StatType.PhysicalDefense], 1f);
         Assert.Equal(bare[StatType.Health] + 1000, dressed[StatType.Health]);
+        var amongHeroes = hub.GetStatsByDataPlayerInGame(new() { al = [2, 0] }, betweenHeroes: true);
+        Assert.Equal(bare[StatType.PhysicalDefense] * 2, amongHeroes[StatType.PhysicalDefense], 1f);
         Assert.Empty(log);
 
         Assert.Equal(bare[StatType.PhysicalDefense], hub.GetStatsByDataPlayerInGame(new() { al = [2, 1] })[StatType.PhysicalDefense]);
