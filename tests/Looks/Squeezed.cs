@@ -20,8 +20,8 @@ static class Squeezed
     {
         if (label.Width > 0 || label.Object.Above<Button>()?.Get<Widget>() is not { } button || button == label) return false;
         var (low, high) = button.BoxIn(label.Object);
-        var half = label.TextSize.X / 2 - 2;
-        return half > high.X || -half < low.X;
+        var left = label.Box.Low.X - label.TextSize.X * label.Align.X;
+        return left + 2 < low.X || left + label.TextSize.X - 2 > high.X;
     }
 }
 

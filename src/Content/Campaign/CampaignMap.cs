@@ -98,7 +98,7 @@ static class CampaignMap
     static SceneObject LampName(LevelMapSelect[] lamps)
     {
         var name = new LampName { lamps = lamps };
-        return new SceneObject("Name", Text(out name.label, "", TextStyle.Heading.Sized(22), width: 280, height: 30)).With(name);
+        return new SceneObject("Name", Text(out name.label, "", TextStyle.Heading.Sized(22), width: 212, height: 30)).With(name);
     }
 
     static SceneObject Stones(SceneObject road, int stage, string sprite)

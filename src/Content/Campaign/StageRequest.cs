@@ -118,14 +118,14 @@ static class StageRequest
     {
         request.videoBonusPictures = [.. PowerUps.Icons.Select(static icon => Image(icon, 40))];
         var bottle = new SceneObject("Bottle", request.videoBonusPictures).With(new Widget { Width = 36, Height = 40 });
-        var face = Beside(6,
+        var face = Beside(5,
             Image("postcard", 38),
             Text("to_fight", TextStyle.Button),
             Plain("+", TextStyle.Button),
             bottle,
-            Text(out request.txtVideoBonus, "", TextStyle.Button, width: 84, height: 30),
+            Text(out request.txtVideoBonus, "", TextStyle.Button.Sized(20), width: 100, height: 48),
             Image("stamina", 32),
             Text(out request.txtVideoStamina, "", TextStyle.Button));
-        return request.btnWithVideo = Button(face, request.StartGameWithVideo, width: 350);
+        return request.btnWithVideo = Button(face, request.StartGameWithVideo, width: 370);
     }
 }

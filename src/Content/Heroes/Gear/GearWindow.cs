@@ -38,8 +38,8 @@ static class GearWindow
         gear.rows.Add(row);
         return Card(Width, RowHeight,
             Sheet("panel_row", 70, 70, Image(out row.ImgType, look, 56, 56), row.layAnim).At(-348, 0),
-            Text(name, TextStyle.Body.Sized(22), Left, 112, 28).At(-297, 16),
-            Text(out row.txtLevel, "", TextStyle.Body.In(0xffd95e), Right, 70, 28).At(-113, 16),
+            Text(name, TextStyle.Body.Sized(22), Left, 96, 28).At(-297, 16),
+            Text(out row.txtLevel, "", TextStyle.Body.In(0xffd95e), Right, 86, 28).At(-113, 16),
             Bar(out row.progress, Fill.Gold, 184, 20).At(-205, -14),
             Image(stat, 36).At(-62, 0),
             Text(out row.txtValue, "", TextStyle.Number.Sized(24), Left, 90, 30).At(-38, 0),
