@@ -112,7 +112,8 @@ static class MemberLooks
     static Headless Right()
     {
         var game = Open(PremiumUser);
-        Focus.GoTo(Scenes.FindAll<MemberRight>().First(right => right is { Shown: true, name.Text: "Raids" }).Get<Button>()!);
+        var raids = Localize.GetLocalizedString("can_buy_turn_in_raid_short");
+        Focus.GoTo(Scenes.FindAll<MemberRight>().First(right => right.Shown && right.name.Text == raids).Get<Button>()!);
         game.Run(0.5);
         return game;
     }
