@@ -20,12 +20,25 @@ sealed unsafe class Audio : IDisposable
     {
         mixer = source;
         self = GCHandle.Alloc(this);
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) Connect();
-        else Silent();
+        isLost = true;
+        if (OperatingSystem.IsLinux() && SDL_GetHint(SDL_HINT_AUDIO_DRIVER) == null) new Thread(ConnectLater) { IsBackground = true }.Start();
+        else Connect();
+    }
+
+    static void ConnectLater()
+    {
+        PulseAudio.WaitForOutput();
+        var added = new SDL_Event { adevice = { type = SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED } };
+        SDL_PushEvent(&added);
     }
 
     void Connect()
     {
+        if (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) == 0 && !SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        {
+            Silent();
+            return;
+        }
         if (stream != null) SDL_DestroyAudioStream(stream);
         var wish = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = Channels, freq = Sound.Rate };
         stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wish, &OnWanted, GCHandle.ToIntPtr(self));
