@@ -23,7 +23,7 @@ public sealed class LocalProfile(string file) : IGamesService
 
     public GamesPlayer? Player => profile == null ? null : new(profile.id, profile.name, profile.secret);
 
-    public string Note => Localize.GetLocalizedString("profile_is_local");
+    public string Note => Localize.Text("profile_is_local");
 
     /// <summary>The name is asked for once.</summary>
     public void Authenticate(bool mayAsk, Action<bool> answer)

@@ -10,7 +10,7 @@ public sealed class PracticeNetwork : ISocialNetwork
 
     public SocialFriend? Me { get; private set; }
 
-    public string Note => Localize.GetLocalizedString("practice_network");
+    public string Note => Localize.Text("practice_network");
 
     public void Login(Action<bool> answer) => Ask("practice_network_login", end =>
     {
@@ -31,7 +31,7 @@ public sealed class PracticeNetwork : ISocialNetwork
     static void Ask(string act, Action<SocialEnd> ended) => PopupManager.Instance.CloseWaiting(() =>
     {
         var popups = PopupManager.Instance;
-        if (popups.OpenNotification(Localize.GetLocalizedString("practice_network"), Localize.GetLocalizedString(act), () => ended(SocialEnd.Done)))
+        if (popups.OpenNotification(Localize.Text("practice_network"), Localize.Text(act), () => ended(SocialEnd.Done)))
             popups.controlNotification.ClickNo = () => ended(SocialEnd.Canceled);
         else ended(SocialEnd.Failed);
     });

@@ -40,13 +40,13 @@ public sealed class PracticeStore(string file) : IStore
         if (IsFree) Ask("practice_purchase_says");
         else if (left >= 0) Ask("pocket_purchase", Text(left));
         else PopupManager.Instance.OpenNotification(
-            Localize.GetLocalizedString("pocket_money"), Says("pocket_too_little", Text(money), Text(PocketMoney.EachMonday)));
+            Localize.Text("pocket_money"), Says("pocket_too_little", Text(money), Text(PocketMoney.EachMonday)));
 
         void Ask(string question, params string[] more) => PopupManager.Instance.OpenPriceQuestion(
-            Says(question, more), Text(Cents(product)), () => Sell(product.Id), Localize.GetLocalizedString("pocket_money"));
+            Says(question, more), Text(Cents(product)), () => Sell(product.Id), Localize.Text("pocket_money"));
 
         string Says(string key, params string[] more) =>
-            UtilityGame.Format(Localize.GetLocalizedString(key), [product.Name, Text(Cents(product)), .. more]);
+            Localize.Text(key, [product.Name, Text(Cents(product)), .. more]);
     }
 
     /// <summary>For what waits for room in a bag: it is paid when it comes.</summary>

@@ -63,6 +63,6 @@ static class Odds
     {
         var device = GameManager.Instance.dataCreatePlayer!;
         (device.LuckyPointNormal, device.LuckyPointVip) = (0, 0);
-        return UtilityGame.AmountOf(Wheel(kind).Draw(1).Prizes[0]);
+        return PrizeText.Of(Wheel(kind).Draw(1).Prizes[0]);
     }
 }

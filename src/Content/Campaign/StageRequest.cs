@@ -81,7 +81,7 @@ static class StageRequest
     }
 
     static SceneObject Time(out Label time, int difficulty) => Card(276, 36,
-        Image(UtilityGame.StarOf(UtilityGame.listTypeMap[difficulty]), 26).At(-116, 0),
+        Image(StageNames.StarOf(UtilityGame.listTypeMap[difficulty]), 26).At(-116, 0),
         Text(Difficulties[difficulty], TextStyle.Body.Sized(18), Left, 140, 26).At(-94, 0),
         Text(out time, "", TextStyle.Number.Sized(20), Right, 80, 26).At(124, 0));
 

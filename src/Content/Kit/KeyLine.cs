@@ -76,5 +76,5 @@ public class KeyLine : Component
     }
 
     /// <summary>A price alone doesn't say what it is for.</summary>
-    string Said => caption?.Get<Price>() != null ? Localize.GetLocalizedString("buy") : caption?.Text ?? "";
+    string Said => caption?.Get<Price>() != null ? Localize.Text("buy") : caption?.Text ?? "";
 }

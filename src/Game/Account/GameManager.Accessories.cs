@@ -14,8 +14,8 @@ public partial class GameManager
     {
         var row = AccessoriesHelper.GetAccessoryData(item.idItem);
         return
-            !row.Fits(selectedHeroId) ? UtilityGame.OnlyFor(row.heroIDRequired)
-            : !GetCurrDataPlayerCreated().IdAccessory.Exists(IsFree) ? UtilityGame.NoPlaceToWear
+            !row.Fits(selectedHeroId) ? Localize.Text("only_for_character", ObjectDataManager.Instance.GetHero(row.heroIDRequired[0]).Name)
+            : !GetCurrDataPlayerCreated().IdAccessory.Exists(IsFree) ? Localize.Text("no_place_to_wear")
             : WearerOf(item) is >= 0 and var wearer ? UtilityGame.EquippedBuyName(Slots[wearer].Name)
             : CheckEquippedAccessory(item.idItem) ? UtilityGame.EquippedAccessory
             : ObstacleOfHero(row);
@@ -23,7 +23,7 @@ public partial class GameManager
 
     /// <summary>Why it isn't for the selected hero, or not yet, whatever else he wears; "" when it is.</summary>
     public string ObstacleOfHero(AccessoryData row) =>
-        !row.Fits(selectedHeroId) ? UtilityGame.OnlyFor(row.heroIDRequired)
+        !row.Fits(selectedHeroId) ? Localize.Text("only_for_character", ObjectDataManager.Instance.GetHero(row.heroIDRequired[0]).Name)
         : !HeroLv.IsUnlockRequiredLevel(row.levelRequired - 1) ? UtilityGame.LevelRequired(row.levelRequired)
         : "";
 

@@ -42,7 +42,7 @@ public partial class GameManager
         purchaseHeroFinish?.Invoke(heroId);
         // A bundle is told of as a whole.
         if (dataAccount!.userDataLegendarySquad.isPurchase) return;
-        var (got, character) = (Localize.GetLocalizedString("you_got"), Localize.GetLocalizedString("character"));
+        var (got, character) = (Localize.Text("you_got"), Localize.Text("character"));
         PopupManager.Instance.TellBought($"{got} {character} {ObjectDataManager.Instance.GetHero(heroId).Name}");
     }
 

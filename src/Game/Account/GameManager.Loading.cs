@@ -76,7 +76,7 @@ public partial class GameManager
         this.StartDelayMethod(NoticeDelay, () =>
         {
             if (TutorialUiManager.Instance is not { isPlaying: true })
-                popups.OpenNotification(Localize.GetLocalizedString("receive_soul_for_the_ads"));
+                popups.OpenNotification(Localize.Text("receive_soul_for_the_ads"));
         });
     }
 }

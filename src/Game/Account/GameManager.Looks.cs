@@ -35,7 +35,8 @@ public partial class GameManager
     {
         var popups = PopupManager.Instance;
         if (sceneMainMenu == null || popups.IsNotificationOpening()) popups.TellBought(UtilityGame.NotificationBuyPetSupportSuccess);
-        else popups.OpenNotification2(UtilityGame.NewFriend, UtilityGame.ShallItCome, UtilityGame.Later, null, UtilityGame.TakeAlong, () =>
+        else popups.OpenNotification2(Localize.Text("new_friend"), Localize.Text("new_friend_comes"),
+            Localize.Text("later"), null, Localize.Text("take_along"), () =>
         {
             SetEquipPetSupport(idPetSupport);
             this.PostEvent(EventID.ChangeAccessoryEquipped);

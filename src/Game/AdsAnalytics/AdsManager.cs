@@ -16,7 +16,7 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
     {
         if (!HaveAds())
         {
-            PopupManager.Instance.OpenNotification(UtilityGame.NotificationDontHaveAds, actionClose: failedVideo);
+            PopupManager.Instance.OpenNotification(Localize.Text("notification_dont_have_ads"), actionClose: failedVideo);
             return;
         }
         Service.ShowVideo(placement, end =>
@@ -29,7 +29,7 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
             }
             failedVideo?.Invoke();
             if (end == VideoEnd.Left) return;
-            PopupManager.Instance.OpenNotification(UtilityGame.NotificationDontHaveAds);
+            PopupManager.Instance.OpenNotification(Localize.Text("notification_dont_have_ads"));
             Tracking.firebase.EventAds(ItemSources.Show, Rewarded, source, false);
         });
     }

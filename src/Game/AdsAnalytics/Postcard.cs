@@ -46,8 +46,8 @@ public sealed class Postcard : BasePopup
         for (var land = 0; land < lands.Length; land++) lands[land].On = land == writer.Land;
         StageView.Show(figure, "Figures/" + writer.Art);
         figure.Object.Parent!.Scale = new(writer.Size);
-        words.Text = Localize.GetLocalizedString("post_" + writer.Art);
-        sender.Text = $"{Localize.GetLocalizedString(writer.Name)}, {UtilityGame.MapName(writer.Land)}";
+        words.Text = Localize.Text("post_" + writer.Art);
+        sender.Text = $"{Localize.Text(writer.Name)}, {StageNames.Land(writer.Land)}";
     }
 
     void LetGo() => hint.On = true;

@@ -34,7 +34,7 @@ public sealed class ItemShopLadder(TableRow row)
         if (rank < rankRequired || Left < 1 || IsOwned || !ResourcesUtil.Instance.CanAddResource([reward])) return false;
         if (!ResourcesUtil.Instance.CheckResource(price))
         {
-            PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(UtilityGame.LadderPointSymbol));
+            PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.LadderPointSymbol));
             return false;
         }
         return Purchase.Try(price, ItemSources.ShopLadder, $"{id}", () =>

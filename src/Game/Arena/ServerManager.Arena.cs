@@ -86,8 +86,8 @@ public partial class ServerManager
     {
         if (code == (int)ErrorCode.Maintain) isMaintain = true;
         if (code != Answer.Good
-            || !UtilityGame.TryReadTime(answer!.ti, out var now)
-            || !UtilityGame.TryReadTime(answer.te, out var end)) return;
+            || !TimeText.TryRead(answer!.ti, out var now)
+            || !TimeText.TryRead(answer.te, out var end)) return;
         serverTime = new(answer.ts, answer.te);
         endOfWeek = Today.Now + (end - now);
     });

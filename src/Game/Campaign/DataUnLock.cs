@@ -37,10 +37,10 @@ public sealed class DataUnlock
     public float spriteSizeWidth, spriteSizeHeight;
     [Column("localID")] public string keyDescription = "";
 
-    public string name => Localize.GetLocalizedString(localName);
+    public string name => Localize.Text(localName);
 
     /// <summary>Has a place for the level.</summary>
-    public string Description => Localize.GetLocalizedString(keyDescription);
+    public string Description => Localize.Text(keyDescription);
 
     /// <summary>A star on its stage opens it.</summary>
     public bool IsWon => GameManager.Instance.dataCreatePlayer?.GetStarStage(TypeLevelMap.Normal, mapId, stageRequired) > 0;

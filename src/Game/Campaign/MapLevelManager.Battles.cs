@@ -17,7 +17,7 @@ public partial class MapLevelManager
         DataSceneManager.Instance.SaveDataPVE(difficulty, mapId, stageId, powerUps);
         if (DataSceneManager.Instance.map == null)
         {
-            PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+            PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
             return false;
         }
         // It is ready when the curtain rises.

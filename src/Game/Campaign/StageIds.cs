@@ -27,9 +27,6 @@ public static partial class UtilityGame
         _ => TypeLevelMap.None,
     };
 
-    public static string StageOf(TypeLevelMap difficulty, int map, int stage) =>
-        Format(Text("stage_drop"), map + 1, stage + 1, GetLocalizeTypeLevelMap(difficulty));
-
     public static string GetLocalizeTypeLevelMap(TypeLevelMap typeMap) => typeMap switch
     {
         TypeLevelMap.Normal => StageLevelNormal,
@@ -39,16 +36,4 @@ public static partial class UtilityGame
         TypeLevelMap.Hell => StageLevelHell,
         _ => "",
     };
-
-    /// <summary>The picture of a star won so hard.</summary>
-    public static string StarOf(TypeLevelMap typeMap) => typeMap switch
-    {
-        TypeLevelMap.Hard => "star1",
-        TypeLevelMap.Extreme => "star3",
-        TypeLevelMap.Nightmare => "star4",
-        TypeLevelMap.Hell => "star5",
-        _ => "star0",
-    };
-
-    public const string MissedStar = "star2";
 }

@@ -14,7 +14,7 @@ public sealed class TimeEvent : IComparable<TimeEvent>
     public bool isInTime(DateTime now) => timeStart != "" && timeEnd != "" && Start < now && now < End;
 
     /// <summary>One that can't be read is long over.</summary>
-    public DateTime EndTime => UtilityGame.TryReadTime(timeEnd, out var end) ? end : default;
+    public DateTime EndTime => TimeText.TryRead(timeEnd, out var end) ? end : default;
 
     /// <summary>From 0 on; the last one for all that comes later.</summary>
     public int DayOf(DateTime now) => Math.Min((now.Date - Start.Date).Days, (End.AddSeconds(-1).Date - Start.Date).Days);

@@ -38,7 +38,7 @@ public sealed class ItemInfo : Component
 
     /// <summary>A sentence about anything, "" for heroes and whatever they wear.</summary>
     public static string SayingOf(Item item) => item.type == TypeResources.Resources
-        ? Localize.GetLocalizedString(KeyOf((TypeResourcesValue)item.id))
+        ? Localize.Text(KeyOf((TypeResourcesValue)item.id))
         : AccessoriesHelper.GetItemData(item.type, item.id)?.GetDescription() ?? "";
 
     static string KeyOf(TypeResourcesValue currency) => currency switch
@@ -61,7 +61,7 @@ public sealed class ItemInfo : Component
 
     /// <summary>Points that an event counts, and nobody carries.</summary>
     public void ShowInfoAmazingCoin() =>
-        Show("emblem_hands", Localize.GetLocalizedString("name_coin_amazing"), Localize.GetLocalizedString("des_coin_amazing"), "");
+        Show("emblem_hands", Localize.Text("name_coin_amazing"), Localize.Text("des_coin_amazing"), "");
 
     void Show(string sprite, string name, string description, string stat)
     {

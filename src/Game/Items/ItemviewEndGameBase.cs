@@ -64,7 +64,7 @@ public class ItemviewEndGameBase : Component
         Show(sprite, Named(name), UtilityGame.ConvertKMT(amount));
     }
 
-    static string Named(string key) => Localize.GetLocalizedString(key);
+    static string Named(string key) => Localize.Text(key);
 
     protected virtual void Clear()
     {

@@ -32,7 +32,7 @@ public sealed partial class ControlUIMainMenu
         {
             controlPanelRight.SetNotificationNewPlayerGift(false);
             controlPanelRight.buttonNewPlayerGift?.ShowRemaining(left);
-            NewPlayerGift?.labelTime.Text = UtilityGame.ClaimIn(left);
+            NewPlayerGift?.labelTime.Text = TimeText.ClaimIn(left);
             yield return UtilityGame.OneSecond;
         }
         isActiveClaimNewPlayerGift = true;

@@ -14,7 +14,7 @@ public sealed partial class ControlUIMainMenu
             case Soul: OpenNotificationLackResource(TypeTabShop.Soul); break;
             case Skip: OpenNotificationLackResource(TypeTabShop.Skip); break;
             case Stamina: OpenNotificationLackResource(TypeTabShop.Stamina); break;
-            default: PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(UtilityGame.GetSymbolItem((int)moneyType))); break;
+            default: PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.GetSymbolItem((int)moneyType))); break;
         }
     }
 
@@ -50,10 +50,10 @@ public sealed partial class ControlUIMainMenu
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
         GameManager.Instance.isNeedWatchAds = true;
         PopupManager.Instance.OpenNotification2(
-            UtilityGame.Notice,
-            $"{UtilityGame.NotificationNotEnoughGold}\n{UtilityGame.WhereToGet(TypeTabShop.Gold)}",
-            Localize.GetLocalizedString("packages"), () => controlShop?.OpenPanelShopPackage(),
-            Localize.GetLocalizedString("ok"), callback);
+            Localize.Text("notice"),
+            $"{UtilityGame.NotificationNotEnoughGold}\n{Localize.Text($"where_{TypeTabShop.Gold.ToString().ToLowerInvariant()}")}",
+            Localize.Text("packages"), () => controlShop?.OpenPanelShopPackage(),
+            Localize.Text("ok"), callback);
     }
 
     /// <summary>
@@ -63,6 +63,8 @@ public sealed partial class ControlUIMainMenu
     {
         var next = GameCounter.Instance.LastPremiumUser + 1;
         var isOnSale = next <= TypePremiumUser.BigBoss && controllerPanel.GetPanelPopup(TypeWindowInMainMenu.PremiumUser) != null;
-        PopupManager.Instance.OpenNotification(isOnSale ? UtilityGame.NeedsMember(next) : UtilityGame.NoTurnLeft);
+        PopupManager.Instance.OpenNotification(isOnSale
+            ? Localize.Text("you_need_premium_member", UtilityGame.GetMemberStringAndColor(next))
+            : Localize.Text("you_have_no_turn"));
     }
 }

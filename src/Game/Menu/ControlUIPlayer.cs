@@ -65,13 +65,13 @@ public sealed class ControlUIPlayer : Component
         if (Hero.ListSkillPlayer[skillIndex].SkillBase?.Type == SkillType.Passive) UpdateInfoPlayerOnLevelChange();
     }
 
-    void UpdateInfoPlayerOnNameChange(string newName) => txtTilePlayer.Text = $"{UtilityGame.LevelShort(Hub.HeroLv.Lv)}  {newName}";
+    void UpdateInfoPlayerOnNameChange(string newName) => txtTilePlayer.Text = $"{NumberText.Level(Hub.HeroLv.Lv)}  {newName}";
 
     public void UpdateRebirthData(int levelRebirth)
     {
         rebirth.On = levelRebirth > 0;
         if (levelRebirth == 0) return;
-        nameRebirth.Text = Localize.GetLocalizedString(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(levelRebirth).title);
+        nameRebirth.Text = Localize.Text(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(levelRebirth).title);
         if (Hero.MyController?.heart is not { } heart) return;
         for (var i = heart.Children.Count - 1; i >= 0; i--) heart.Children[i].Destroy();
         ObjectDataManager.Instance.GetRebirthVfx(levelRebirth)?.MoveTo(heart, keepPlace: false);

@@ -28,7 +28,7 @@ public sealed class ItemPercent : Component
     public Label item = null!, percent = null!;
 
     public void Init(string item, float percent) =>
-        (this.item.Text, this.percent.Text) = (item, UtilityGame.Percent(percent, "0.00"));
+        (this.item.Text, this.percent.Text) = (item, NumberText.Percent(percent, "0.00"));
 }
 
 public sealed record PercentData(string item, float percent);

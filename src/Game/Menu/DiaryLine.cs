@@ -10,5 +10,5 @@ public sealed class DiaryLine : Component
 
     public void Tell(string value) => sentence.Text = value == Nothing
         ? Nothing
-        : UtilityGame.Format(Localize.GetLocalizedString(key), $"[B8431F]{value}[-]");
+        : Localize.Text(key, $"[B8431F]{value}[-]");
 }

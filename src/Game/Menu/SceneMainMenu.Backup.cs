@@ -23,8 +23,10 @@ public sealed partial class SceneMainMenu
     {
         Cancel(NoticeRestore);
         if (!TutorialUiManager.Instance.isPlaying
-            && PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("id_has_data_ask"), Cloud.RestoreAllData))
+            && PopupManager.Instance.OpenNotification(Localize.Text("id_has_data_ask"), Cloud.RestoreAllData))
             Preferences.Set(KeyNoticeRestore, Cloud.OtherCopy);
         else After(1, NoticeRestore);
     }
+
+    public const string KeyNoticeRestore = "NoticeRestore";
 }

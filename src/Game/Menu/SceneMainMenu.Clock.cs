@@ -45,7 +45,7 @@ public sealed partial class SceneMainMenu
         Action[] waiting = [.. whenKnown];
         whenKnown.Clear();
         asksServer = false;
-        if (!TryReadTime(time, out var now))
+        if (!TimeText.TryRead(time, out var now))
         {
             Run(SetNistTime());
             return;

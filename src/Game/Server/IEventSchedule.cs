@@ -38,8 +38,8 @@ public sealed class EventData
     /// <summary>The server may send anything: a time that can't be read would stop the menu.</summary>
     public bool IsSound => dt is not [var time, ..]
         || time.did >= 0
-        && UtilityGame.TryReadTime(time.ts, out var start)
-        && UtilityGame.TryReadTime(time.te, out var end)
+        && TimeText.TryRead(time.ts, out var start)
+        && TimeText.TryRead(time.te, out var end)
         && start < end;
 }
 

@@ -18,7 +18,7 @@ public static class OutsideHero
         hero.v = Gear(hero.v);
         hero.e = float.IsFinite(hero.e) ? Math.Max(0, hero.e) : 0;
         hero.lr = Math.Clamp(hero.lr, 0, design.rebirthData.levelMax);
-        hero.n = PlainName(hero.n);
+        hero.n = Names.Plain(hero.n);
         if (hero.sn == DataPlayer.OldSkin) hero.sn = DataPlayer.SameSkin;
         if (design.GetSkinData(hero.h, hero.sn) == null) hero.sn = -1;
         if (design.GetPetSuportData(hero.ps) == null) hero.ps = 0;

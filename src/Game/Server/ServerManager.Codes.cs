@@ -18,10 +18,10 @@ public partial class ServerManager
         if (code == Change_Name) AskForOtherName();
         PopupManager.Instance.CloseWaiting(code == Success ? null : () => PopupManager.Instance.OpenNotification(code switch
         {
-            Maintain => Localize.GetLocalizedString("server_maintain"),
+            Maintain => Localize.Text("server_maintain"),
             Change_Name => UtilityGame.ChangeName,
-            Disconnect => Localize.GetLocalizedString("disconnect_server"),
-            _ => Localize.GetLocalizedString("not_found"),
+            Disconnect => Localize.Text("disconnect_server"),
+            _ => Localize.Text("not_found"),
         }));
     }
 

@@ -44,7 +44,7 @@ public partial class ServerManager
             if (request != requests) return;
             StopWaiting();
             if (!asker.Shown) return;
-            if (time == "") PopupManager.Instance.OpenNotification(UtilityGame.InternetRequired);
+            if (time == "") PopupManager.Instance.OpenNotification(Localize.Text("internet_required"));
             else action();
         });
     }

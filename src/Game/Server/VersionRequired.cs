@@ -35,7 +35,7 @@ public sealed class VersionRequired : Component
 
     void Show()
     {
-        txtDes.Text = Localize.GetLocalizedString(isForceUpdate ? "noti_force_update" : "noti_should_update");
+        txtDes.Text = Localize.Text(isForceUpdate ? "noti_force_update" : "noti_should_update");
         btnCancel.On = !isForceUpdate;
         btnFanpage.On = hasFanpage();
         btnMarket.On = hasMarket();

@@ -13,8 +13,8 @@ public sealed class SaveNotice : SingletonMonoDontDestroy<SaveNotice>
 
     static string TextOf(SaveTrouble trouble) => trouble switch
     {
-        SaveTrouble.Unsaved => UtilityGame.NotificationUnsaved,
-        SaveTrouble.Restored => UtilityGame.NotificationSaveRestored,
-        _ => UtilityGame.NotificationSaveLost,
+        SaveTrouble.Unsaved => Localize.Text("notification_unsaved"),
+        SaveTrouble.Restored => Localize.Text("notification_save_restored"),
+        _ => Localize.Text("notification_save_lost"),
     };
 }

@@ -19,7 +19,7 @@ public sealed class ControlUIBuyItems : BasePopup
         requireValue = value;
         this.typeTabShop = typeTabShop;
         lbNotification.Text = notification;
-        where.Text = UtilityGame.WhereToGet(typeTabShop);
+        where.Text = Localize.Text($"where_{typeTabShop.ToString().ToLowerInvariant()}");
         var offers = Offers();
         for (var i = 0; i < listItems.Count; i++) listItems[i].LoadInfo(offers[i]);
     }

@@ -66,7 +66,7 @@ public class ControlUiBuyTurn : BasePopup
     void UpdateNumberBuy()
     {
         numberBuy.Text = $"{valueBuy}";
-        price.Text = UtilityGame.Amount(idResources, Total);
+        price.Text = Currencies.Amount(idResources, Total);
         buttonInc.On = valueBuy < maxBuy;
         buttonDec.On = valueBuy > minBuy;
     }
@@ -76,6 +76,6 @@ public class ControlUiBuyTurn : BasePopup
     {
         if ((TypeResourcesValue)id is TypeResourcesValue.Soul or TypeResourcesValue.Skip or TypeResourcesValue.Stamina)
             Popups.OpenBuyItems(TypeResources.Resources, id, (int)Math.Clamp(Total, 0, int.MaxValue));
-        else Popups.OpenNotification(UtilityGame.DontHaveEnough(UtilityGame.GetSymbolItem(id)));
+        else Popups.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.GetSymbolItem(id)));
     }
 }

@@ -40,7 +40,7 @@ public sealed class PurchaseHeroData
     /// <summary>The stage that comes first is won.</summary>
     public bool isUnlocked => isUnlock || GameManager.Instance.dataCreatePlayer!.GetStarStage(TypeLevelMap.Normal, idMapUnlock, idStageUnlock) > 0;
 
-    public string TextUnlock => UtilityGame.PassStageFirst(idMapUnlock + 1, idStageUnlock + 1);
+    public string TextUnlock => Localize.Text("pass_stage_unlock_feature", idMapUnlock + 1, idStageUnlock + 1);
 
     /// <summary>"" when money doesn't buy it.</summary>
     public string PriceDola => dola <= 0 || keyAndroid == "" ? "" : IAPManager.Instance.PriceText(keyAndroid, dola);
@@ -50,5 +50,5 @@ public sealed class PurchaseHeroData
         beforeSalePrice <= 0 || PriceDola == "" ? "" : IAPManager.Instance.ChangeNumberInPriceLocal(keyAndroid, beforeSalePrice / dola, beforeSalePrice);
 
     /// <summary>"" when gems don't buy it.</summary>
-    public string PriceGem => gem < 1 ? "" : UtilityGame.Amount(TypeResourcesValue.Soul, gem);
+    public string PriceGem => gem < 1 ? "" : Currencies.Amount(TypeResourcesValue.Soul, gem);
 }

@@ -14,7 +14,7 @@ sealed class EventService : Service
     }
 
     /// <summary>Whoever tests may name another day.</summary>
-    static DateTime TimeOf(Form form) => UtilityGame.TryReadTime(form["ct"], out var time) ? time : Calendar.Now;
+    static DateTime TimeOf(Form form) => TimeText.TryRead(form["ct"], out var time) ? time : Calendar.Now;
 
     static List<EventData> Runs(DateTime now) => [.. Assets.Get<EventYear>("Data/EventYearData")!.Runs(now)];
 
@@ -57,7 +57,7 @@ sealed class EventService : Service
     {
         if (PageOf(form) is not { } page || form["id"] == "" || page.rank.list.Exists(player => player.uid == form["id"]))
             return new() { er = (int)ErrorCode.Normal_Error };
-        page.rank.list.Add(new() { uid = form["id"], na = UtilityGame.PlainName(form["na"]), ti = Calendar.Text(Calendar.Now) });
+        page.rank.list.Add(new() { uid = form["id"], na = Names.Plain(form["na"]), ti = Calendar.Text(Calendar.Now) });
         Book<EventBook>.Save();
         return new() { rk = $"{page.rank.list.Count}" };
     }

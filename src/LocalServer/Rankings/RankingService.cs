@@ -23,7 +23,7 @@ sealed class RankingService : Service
         var old = Results.Find(other => (other.tr, other.mp, other.id) == (result.tr, result.mp, result.id));
         if (old != null && Worth(old) >= Worth(result)) return new();
         if (old != null) Results.Remove(old);
-        result.na = UtilityGame.PlainName(result.na);
+        result.na = Names.Plain(result.na);
         Results.Add(result);
         Book<RankingBook>.Save();
         return new();

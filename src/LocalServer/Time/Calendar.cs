@@ -17,7 +17,7 @@ static class Calendar
         get
         {
             var now = Clock.Utc;
-            if (UtilityGame.TryReadTime(Book<LastTime>.Page.ti, out var told) && told > now && told - now < Doubtful) return told;
+            if (TimeText.TryRead(Book<LastTime>.Page.ti, out var told) && told > now && told - now < Doubtful) return told;
             Book<LastTime>.Page.ti = Text(now);
             Book<LastTime>.Save();
             return now;

@@ -55,8 +55,8 @@ static class GearLooks
     static Headless Settings()
     {
         var game = Open(TypeWindowInMainMenu.Setting);
-        var folder = UtilityGame.AsWritten("C:\\Users\\Alden Ashby\\AppData\\Local\\Duskroad");
-        Menu.controlUISetting!.Object.Below<KeyChoice>()!.note.Text = UtilityGame.Format(Localize.GetLocalizedString("keys_choose"), folder);
+        var folder = Names.AsWritten("C:\\Users\\Alden Ashby\\AppData\\Local\\Duskroad");
+        Menu.controlUISetting!.Object.Below<KeyChoice>()!.note.Text = Localize.Text("keys_choose", folder);
         game.Frames(2);
         return game;
     }

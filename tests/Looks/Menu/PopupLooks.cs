@@ -31,15 +31,15 @@ static class PopupLooks
     [Look("info")]
     static Headless Info() => Open(popups =>
     {
-        popups.UpdateInfo(Localize.GetLocalizedString("notification_skip_battle_info"), Localize.GetLocalizedString("notification_skip_pve"), 50);
+        popups.UpdateInfo(Localize.Text("notification_skip_battle_info"), Localize.Text("notification_skip_pve"), 50);
         popups.OpenInfo();
     });
 
     [Look("big-info")]
     static Headless BigInfo() => Open(popups =>
     {
-        var rules = string.Join("\n", Enumerable.Range(0, 10).Select(tip => Localize.GetLocalizedString($"tip_{tip}")));
-        popups.UpdateBigInfo(Localize.GetLocalizedString("guide"), rules, 19);
+        var rules = string.Join("\n", Enumerable.Range(0, 10).Select(tip => Localize.Text($"tip_{tip}")));
+        popups.UpdateBigInfo(Localize.Text("guide"), rules, 19);
         popups.OpenBigInfo();
     });
 

@@ -112,7 +112,7 @@ static class MemberLooks
     static Headless Right()
     {
         var game = Open(PremiumUser);
-        var raids = Localize.GetLocalizedString("can_buy_turn_in_raid_short");
+        var raids = Localize.Text("can_buy_turn_in_raid_short");
         Focus.GoTo(Scenes.FindAll<MemberRight>().First(right => right.Shown && right.name.Text == raids).Get<Button>()!);
         game.Run(0.5);
         return game;

@@ -55,7 +55,7 @@ public class HeroFightTests
         fight.Game.Run(2);
         Assert.True(Battle.isFinishGame);
         fight.Game.RunUntil(() => Battle.canBackToMenu, 10);
-        var title = Localize.GetLocalizedString("duel_" + outcome);
+        var title = Localize.Text("duel_" + outcome);
         Assert.Equal((title, 180), (Battle.controlUI!.controlUIWinLose.lbTitle.Text, Battle.TotalTimePlay));
         Assert.Equal(mode is TypeMode.PVPMode or TypeMode.Ladder, Battle.Gifts.Count > 0);
     }

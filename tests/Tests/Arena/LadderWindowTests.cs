@@ -224,7 +224,7 @@ public sealed class LadderWindowTests : IDisposable
         player.Game.Later(TimeSpan.FromHours(3));
         player.Game.Run(2);
         Assert.False(Ladder.IsOpened);
-        Assert.Equal(Localize.GetLocalizedString("new_season_started"), PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Equal(Localize.Text("new_season_started"), PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
     [Fact]
@@ -264,7 +264,7 @@ public sealed class LadderWindowTests : IDisposable
         LanguageManager.Instance.InitLanguage();
         player.EnterMenu();
         Open();
-        Assert.Equal((UtilityGame.LadderFightLeft, 49, 1),
+        Assert.Equal((Localize.Text("ladder_fight_left"), 49, 1),
             (PopupManager.Instance.controlNotification.txtDes.Text, player.Hero.NumberTurnLadderAvailable, Ladder.Standing.wa));
         PopupManager.Instance.CloseNotificationPopUp(true);
         Ladder.Close();

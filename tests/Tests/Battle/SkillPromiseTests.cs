@@ -9,7 +9,7 @@ public class SkillPromiseTests
     /// <summary>The number in a line of its description; 0 without the line.</summary>
     static float Told(Skill skill, string line)
     {
-        var pattern = Regex.Escape(Localize.GetLocalizedString(line)).Replace(@"\{0}", @"([\d.]+)");
+        var pattern = Regex.Escape(Localize.Text(line)).Replace(@"\{0}", @"([\d.]+)");
         var found = Regex.Match(ObjectDataManager.Instance.GetDescription(skill, 1, isLock: false)!, $"(?m)^{pattern}$");
         return found.Success ? float.Parse(found.Groups[1].Value, CultureInfo.InvariantCulture) : 0;
     }

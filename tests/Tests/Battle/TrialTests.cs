@@ -34,7 +34,7 @@ public class TrialTests
         player.Game.RunUntil(() => Battle.effectTryHeroTutorial!.Colour.A > 0.5f, 7);
         player.Game.RunUntil(() => Scenes.Current == Camp, 6);
         player.Game.Run(1);
-        Assert.Equal((true, UtilityGame.PopupAfterTryHero), (SelectCharacterManager.Instance.createWindow.On, PopupManager.Instance.controlNotification.txtDes.Text));
+        Assert.Equal((true, Localize.Text("popup_after_try_hero")), (SelectCharacterManager.Instance.createWindow.On, PopupManager.Instance.controlNotification.txtDes.Text));
         Assert.Equal((false, false, TypeMode.PVEMode), (player.Hub.isTryingHero, Setup.isTutorialTryHero, ModeManager.Instance.CurrentModePlay));
     }
 

@@ -70,7 +70,7 @@ public class LanguageTests
         Assert.Equal(("Hallo", "plain", "inside"), (Text("greeting"), Text("plain"), Text("closed/inside")));
         closed.On = true;
         Assert.Equal("Hallo", Text("closed/inside"));
-        Assert.Equal("", Localize.GetLocalizedString("only_here"));
+        Assert.Equal("", Localize.Text("only_here"));
         LanguageManager.Instance.SetLanguage(LanguageType.French);
         Assert.Equal("Hello", Text("greeting"));
     }
@@ -98,7 +98,7 @@ public class LanguageTests
     {
         using var game = Headless.Start();
         var log = game.Listen();
-        Assert.Equal("", Localize.GetLocalizedString(null));
+        Assert.Equal("", Localize.Text(null));
         Assert.Single(log);
     }
 }

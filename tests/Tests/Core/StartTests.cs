@@ -173,16 +173,16 @@ public class StartTests
             Scenes.Load("loadingMenu");
             Step(60);
             var notice = PopupManager.Instance.controlNotification;
-            Assert.Equal((true, UtilityGame.NotificationSaveLost), (notice.IsOpen, notice.txtDes.Text));
+            Assert.Equal((true, Localize.Text("notification_save_lost")), (notice.IsOpen, notice.txtDes.Text));
             notice.Close();
             Step(60);
-            Assert.Equal((true, UtilityGame.NotificationUnsaved), (notice.IsOpen, notice.txtDes.Text));
+            Assert.Equal((true, Localize.Text("notification_unsaved")), (notice.IsOpen, notice.txtDes.Text));
             notice.Close();
             Step(60);
             Assert.False(notice.IsOpen);
 
             PopupManager.Instance.AskToQuit();
-            Assert.Equal(UtilityGame.NotiQuitUnsaved, notice.txtDes.Text);
+            Assert.Equal(Localize.Text("noti_quit_unsaved"), notice.txtDes.Text);
             notice.Close();
             inTheWay.Delete();
             Step(180);

@@ -230,7 +230,7 @@ public class CampTests
         Press(game, Controls.Back);
         GameManager.Instance.CreateHero(0, "The last");
         Press(game, "New");
-        Assert.Equal((false, UtilityGame.MaxSlots), (Camp.createWindow.On, Notice.txtDes.Text));
+        Assert.Equal((false, Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT)), (Camp.createWindow.On, Notice.txtDes.Text));
     }
 
     [Fact]

@@ -93,7 +93,7 @@ public class GearTests
         player.Hub.HeroLv.SetLevel(40);
         var told = Window.fastUpgradeLvLabel.Text;
         Window.OnClickConfirmFastUpgrade();
-        Assert.Equal(told, UtilityGame.LevelShort(Weapon.LevelEquip.Lv));
+        Assert.Equal(told, NumberText.Level(Weapon.LevelEquip.Lv));
     }
 
     /// <summary>New looks come at the shown levels 8, 20, 60 and 150.</summary>

@@ -46,6 +46,6 @@ public class ServerTests
         Web.Answer(Routes.Time.Path, Reply.Of(reply));
         Check(SceneMainMenu.Instance);
         player.Game.Frames(3);
-        Assert.Equal((0, UtilityGame.InternetRequired), (done, Notice.txtDes.Text));
+        Assert.Equal((0, Localize.Text("internet_required")), (done, Notice.txtDes.Text));
     }
 }

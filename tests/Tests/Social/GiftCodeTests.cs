@@ -23,7 +23,7 @@ public sealed class GiftCodeTests : IDisposable
         return page.txtNotification.Text;
     }
 
-    static string Text(string key) => key == "" ? "" : Localize.GetLocalizedString(key);
+    static string Text(string key) => key == "" ? "" : Localize.Text(key);
 
     [Theory]
     [InlineData("SUNSET", "", 50)]

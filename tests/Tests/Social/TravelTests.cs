@@ -128,7 +128,7 @@ public sealed class TravelTests : IDisposable
         desk.Enter();
         desk.Press("Profile", "Folder");
         desk.Type(stick);
-        Assert.Equal(Localize.GetLocalizedString("id_has_data_ask"), desk.Says);
+        Assert.Equal(Localize.Text("id_has_data_ask"), desk.Says);
         desk.Press("Yes");
         desk.Press("Yes");
         desk.Player.Game.Run(4);

@@ -48,7 +48,7 @@ static class BagWindows
         var choice = new ControlUIChoseItemSell { rarities = new Toggle[Rarities] };
         string[] names = ["basic", "common", "elite", "unique_item", "legendary", "relic", "ancient"];
         var rarities = names
-            .Select((name, i) => Chip(out choice.rarities[i], name, UtilityGame.GetNameColorRarity((RarityType)i))).ToArray();
+            .Select((name, i) => Chip(out choice.rarities[i], name, Tints.OfName((RarityType)i))).ToArray();
         return Window(choice, "choose_many", 680, 410,
             Row(Near,
                 Chip(out choice.accessory, "acccessories", Colour.White),

@@ -29,7 +29,7 @@ public sealed partial class CountTimeOnlineGame
         ServerManager.Instance.GetTime(told =>
         {
             asksServer = false;
-            if (UtilityGame.TryReadTime(told, out var now)) Today.Set(now);
+            if (TimeText.TryRead(told, out var now)) Today.Set(now);
         });
     }
 }

@@ -22,7 +22,7 @@ public partial class ResourcesUtil
     /// <summary>The same in the player's language. Items have names of their own.</summary>
     public static string GetNameLocalizeFromType(TypeResources type, int id) => type switch
     {
-        Resources or PowerUp or TypeResources.Skin or Level or PetSupport => Localize.GetLocalizedString(GetNameFromType(type, id)),
+        Resources or PowerUp or TypeResources.Skin or Level or PetSupport => Localize.Text(GetNameFromType(type, id)),
         Accessory or Materials or Recipes or Cards or Crystals or KeyItem or FragmentRarityAccessory or ChestItem =>
             AccessoriesHelper.GetItemData(type, id)!.NameLocalize,
         _ => $"{type}{id}",

@@ -13,9 +13,6 @@ public static partial class UtilityGame
         return "";
     }
 
-    public static string OnlyFor(List<int> heroes) =>
-        Format(Text("only_for_character"), ObjectDataManager.Instance.GetHero(heroes[0]).Name);
-
     /// <summary>With its amount, where there are several.</summary>
     public static string GetLocalizeFromType(Item item)
     {

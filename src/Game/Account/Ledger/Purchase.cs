@@ -40,7 +40,7 @@ public static class Purchase
     {
         if (!CanPay(price)) return;
         if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul })
-            PopupManager.Instance.OpenPriceQuestion(question, UtilityGame.Amounts(price), buy);
+            PopupManager.Instance.OpenPriceQuestion(question, Currencies.Amounts(price), buy);
         else PopupManager.Instance.OpenNotification(question, buy);
     }
 

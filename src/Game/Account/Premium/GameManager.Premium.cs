@@ -54,7 +54,7 @@ public partial class GameManager
         for (; device.premiumuserLastTraking < tier.id; device.premiumuserLastTraking++)
             BaseTracking.Instance.appslyer.VipReach((TypePremiumUser)device.premiumuserLastTraking + 1);
         SaveDataPlayerCreated();
-        if (isNew) PopupManager.Instance.TellAlong(() => UtilityGame.BecameMember(tier));
+        if (isNew) PopupManager.Instance.TellAlong(() => BecameMember(tier));
         TryClaimDailyRewardVip(tier, isTold: isNew);
     }
 
@@ -69,4 +69,15 @@ public partial class GameManager
         if (isTaken && !isTold)
             this.StartDelayMethod(NoticeAfter, () => Gift.Tell(gift, "member_gift"));
     }
+
+    /// <summary>And what comes with it each day, from today on.</summary>
+    static string BecameMember(PremiumUserData tier) => Localize.Text((TypePremiumUser)tier.id switch
+    {
+        TypePremiumUser.Gold => "you_have_become_gold_member",
+        TypePremiumUser.Platium => "you_have_become_platinum_member",
+        TypePremiumUser.Diamond => "you_have_become_diamond_member",
+        TypePremiumUser.Luxury => "you_have_become_luxury_member",
+        TypePremiumUser.Supreme => "you_have_become_supreme_member",
+        _ => "you_have_become_big_boss",
+    }) + "\n" + Localize.Text("member_gift_each_day", Currencies.Amounts(tier.items));
 }

@@ -57,7 +57,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     void FadeOldVideo()
     {
         for (var i = 0; i < allItems.Count; i++) allReward[i].Show(isTaken: i < Taken.countVideoMainInDay);
-        totalAutoTime.Text = $"{UtilityGame.TotalAutoTime} {UtilityGame.ShortTime(ResourcesUtil.Instance.TotalTimeAuto)}";
+        totalAutoTime.Text = $"{UtilityGame.TotalAutoTime} {TimeText.Short(ResourcesUtil.Instance.TotalTimeAuto)}";
         ShowNext();
     }
 
@@ -91,7 +91,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
         // He may have left the menu by now.
         if (!this.IsAlive()) return;
         FadeOldVideo();
-        var (title, words) = (Localize.GetLocalizedString("reward"), Localize.GetLocalizedString("notification_recieved"));
+        var (title, words) = (Localize.Text("reward"), Localize.Text("notification_recieved"));
         var notice = new ItemDataPost(gift, title, words, isKeepParent: true);
         After(UntilNotice, () => this.PostEvent(EventID.ReceiveItemData, notice), real: true);
     }

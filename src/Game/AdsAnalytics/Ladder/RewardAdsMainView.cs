@@ -14,14 +14,14 @@ public sealed class RewardAdsMainView : Component
     {
         timeTitle.Text = Place(index + 1);
         reward.SetItem(item, false, 0);
-        autoReward.Text = UtilityGame.ShortTime(row.autoTime);
+        autoReward.Text = TimeText.Short(row.autoTime);
         multiLabel.Text = multiplier > 1 ? $"x{multiplier}" : "";
         special.On = row.isSpecial;
     }
 
     static string Place(int number) => number <= 3
-        ? Localize.GetLocalizedString($"gift_{number}")
-        : UtilityGame.Format(Localize.GetLocalizedString("gift_later"), number);
+        ? Localize.Text($"gift_{number}")
+        : Localize.Text("gift_later", number);
 
     public void Show(bool isTaken)
     {
@@ -36,6 +36,6 @@ public sealed class RewardAdsMainView : Component
         button.Object.On = true;
         button.On = secondsLeft < 1;
         if (waited && button.On) Focus.GoTo(button);
-        buttonLabel.Text = button.On ? Localize.GetLocalizedString("claim") : UtilityGame.TimeLeft(TimeSpan.FromSeconds(secondsLeft));
+        buttonLabel.Text = button.On ? Localize.Text("claim") : TimeText.Left(TimeSpan.FromSeconds(secondsLeft));
     }
 }

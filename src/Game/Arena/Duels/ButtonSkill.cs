@@ -21,6 +21,6 @@ public sealed class ButtonSkill : Component
     {
         if (skill == null) return;
         var told = ObjectDataManager.Instance.GetDescription(skill, levelSkill, isLock: false) ?? skill.Description;
-        PopupManager.Instance.OpenNotification(skill.Name, $"[9DF27A]{UtilityGame.LevelOf(levelSkill, UtilityGame.MAX_SKILL_LEVEL)}[-]\n{told}");
+        PopupManager.Instance.OpenNotification(skill.Name, $"[9DF27A]{NumberText.LevelOf(levelSkill, UtilityGame.MAX_SKILL_LEVEL)}[-]\n{told}");
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class ControlUIDuelMode
         Server.GetListByName(GameManager.Instance.currentDataPlayer!.GetPVPId(), "", 0, (_, _, near) =>
         {
             if (asked != question || near.Count == 0) return;
-            (notHaveResult.Text, numberSearchResult.Text) = ("", Localize.GetLocalizedString("duel_near"));
+            (notHaveResult.Text, numberSearchResult.Text) = ("", Localize.Text("duel_near"));
             showFriendSearch.FillData(near);
             if (arrives && Duels.listFollower.Count == 0 && showFriendSearch.First is { } first) Focus.GoTo(first);
         });
@@ -80,7 +80,7 @@ public sealed partial class ControlUIDuelMode
     void ShowNobody(string why)
     {
         showFriendSearch.FillData(new List<DataPlayerInGamePlay>());
-        notHaveResult.Text = Localize.GetLocalizedString(why);
+        notHaveResult.Text = Localize.Text(why);
     }
 
     void SearchByNameResult(ErrorCode code, int countTotal, List<DataPlayerInGamePlay> found)
@@ -93,7 +93,7 @@ public sealed partial class ControlUIDuelMode
             return;
         }
         shownPage = currentPage;
-        notHaveResult.Text = found.Count == 0 ? Localize.GetLocalizedString("no_opponent_found") : "";
+        notHaveResult.Text = found.Count == 0 ? Localize.Text("no_opponent_found") : "";
         showFriendSearch.FillData(found);
         showFriendSearch.ResetScroll();
         ShowPages(countTotal > APage);

@@ -85,8 +85,8 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
         showFriendFollower.FillData(listFightFollower);
         showFriendResult.FillData(listFightResult);
         showFriendSearch.Refresh();
-        notHaveFollower.Text = Duels.listFollower.Count == 0 ? Localize.GetLocalizedString("nobody_followed") : "";
-        notFoundResult.Text = listFightResult.Count == 0 ? Localize.GetLocalizedString("no_duels_yet") : "";
+        notHaveFollower.Text = Duels.listFollower.Count == 0 ? Localize.Text("nobody_followed") : "";
+        notFoundResult.Text = listFightResult.Count == 0 ? Localize.Text("no_duels_yet") : "";
     }
 
     public void FightTabOnClick() => ShowTab(isResult: false);
@@ -110,7 +110,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
     /// <summary>A new week: all scores are empty.</summary>
     void RemainingTimeReset(TimeSpan remaining)
     {
-        timeReset.Text = remaining > TimeSpan.Zero ? UtilityGame.NewScoresIn(remaining) : "";
+        timeReset.Text = remaining > TimeSpan.Zero ? Localize.Text("remaining_reset", TimeText.Left(remaining)) : "";
         if (wasReset || remaining > TimeSpan.Zero) return;
         wasReset = true;
         if (isGetResult) GetCurrentAllResult();

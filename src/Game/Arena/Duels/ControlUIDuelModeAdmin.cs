@@ -52,7 +52,7 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
         nameInput = nameSearch.Value.Trim();
         if (!UtilityGame.IsNameValid(nameInput))
         {
-            txtResult.Text = Localize.GetLocalizedString("opponent_name_rule");
+            txtResult.Text = Localize.Text("opponent_name_rule");
             return;
         }
         currentPage = countTotal = 0;
@@ -85,7 +85,7 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
         waitingResult = false;
         if (code != ErrorCode.Success)
         {
-            txtResult.Text = Localize.GetLocalizedString("no_opponent_found");
+            txtResult.Text = Localize.Text("no_opponent_found");
             return;
         }
         (currentPage, found) = (page, heroes);

@@ -50,7 +50,7 @@ public sealed class ControlUIFightData : AnimatorPanel
     {
         playerView.Show(hero);
         txtName.Text = hero.n;
-        level.Text = UtilityGame.LevelShort(hero.l);
+        level.Text = NumberText.Level(hero.l);
         ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
         var stats = GameManager.Instance.GetStatsByDataPlayerInGame(hero);
         atk.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDamage]);

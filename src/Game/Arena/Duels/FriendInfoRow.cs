@@ -30,7 +30,7 @@ public sealed class FriendInfoRow : Component
         (dataFight, dataScore) = (hero, score);
         iconHero.Sprite = UtilityGame.GetSpriteNameCharacter(hero.h);
         nameHero.Text = hero.n;
-        levelHero.Text = UtilityGame.LevelShort(hero.l);
+        levelHero.Text = NumberText.Level(hero.l);
         resultFight.Text = score == null ? "" : TextOf(score);
         notiNew.On = score != null && Duels.IsNewToNoti(score);
         buttonHide.Object.On = score is { win_1: > 0 } or { win_2: > 0 };
@@ -89,7 +89,7 @@ public sealed class FriendInfoRow : Component
     {
         if (IsFollowed || Duels.listFollower.Count >= MostFollowed)
         {
-            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("limit_follower"));
+            PopupManager.Instance.OpenNotification(Localize.Text("limit_follower"));
             return;
         }
         Duels.listFollower.Add(dataFight.id);
@@ -105,7 +105,7 @@ public sealed class FriendInfoRow : Component
     public void HideOnClick()
     {
         var id = dataFight.id;
-        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("ask_hide_result_friend"), () =>
+        PopupManager.Instance.OpenNotification(Localize.Text("ask_hide_result_friend"), () =>
         {
             ServerManager.Instance.ModuleFriend.HideOther(id);
             Duels.listFollower.Remove(id);

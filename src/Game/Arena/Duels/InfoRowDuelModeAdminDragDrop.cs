@@ -23,7 +23,7 @@ public sealed class InfoRowDuelModeAdminDragDrop : Component
         (dataInGame, this.control) = (hero, control);
         iconHero.Sprite = UtilityGame.GetSpriteNameCharacter(hero.h);
         nameHero.Text = hero.n;
-        levelHero.Text = UtilityGame.LevelShort(hero.l);
+        levelHero.Text = NumberText.Level(hero.l);
     }
 
     public void OnViewDetail() =>

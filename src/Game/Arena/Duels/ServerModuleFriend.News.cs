@@ -16,7 +16,7 @@ public sealed partial class ServerModuleFriend
         if (id != "" && ModeManager.Instance.CanPlayDuelMode)
             GetTimeLastBattle(id, (code, last) =>
             {
-                if (code == ErrorCode.Success && UtilityGame.TryReadTime(last!.ti, out var time)) Compare(id, last.ss, time);
+                if (code == ErrorCode.Success && TimeText.TryRead(last!.ti, out var time)) Compare(id, last.ss, time);
             });
     }
 

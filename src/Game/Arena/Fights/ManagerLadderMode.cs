@@ -66,7 +66,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     void CheckSeason(int code, int season)
     {
         if (code != Answer.Good) Leave(UtilityGame.DisconnectServer);
-        else if (season != ownSeason) Leave(UtilityGame.SeasonHasEnded);
+        else if (season != ownSeason) Leave(Localize.Text("season_has_ended"));
     }
 
     /// <summary>Nothing more can be done here.</summary>
@@ -106,8 +106,8 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     {
         switch (answer)
         {
-            case Answer.Disconnected: PopupManager.Instance.OpenNotification(UtilityGame.WinToldLater); break;
-            case Maintain: Leave(UtilityGame.SeasonHasEnded); break;
+            case Answer.Disconnected: PopupManager.Instance.OpenNotification(Localize.Text("win_told_later")); break;
+            case Maintain: Leave(Localize.Text("season_has_ended")); break;
             case UserUnknown: Leave(UtilityGame.DisconnectServer); break;
         }
     }

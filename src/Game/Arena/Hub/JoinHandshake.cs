@@ -31,7 +31,7 @@ public static class JoinHandshake
 
     /// <summary>Goes on only when he it is who signs in.</summary>
     static void AskForOwner(Action then) => PopupManager.Instance.OpenNotification(
-        Localize.GetLocalizedString("login_with_diffirent_account"),
+        Localize.Text("login_with_diffirent_account"),
         actionClose: () => SceneMainMenu.Instance.loginGameServices.Login(() =>
         {
             if (Hub.IsCorrectAccount()) then();

@@ -9,6 +9,6 @@ public sealed class LeagueNote : Component
     protected override void OnShown()
     {
         var key = Config.Instance is { IsLocal: false } ? elsewhere : local;
-        Get<Label>()!.Text = key == "" ? "" : Localize.GetLocalizedString(key);
+        Get<Label>()!.Text = key == "" ? "" : Localize.Text(key);
     }
 }

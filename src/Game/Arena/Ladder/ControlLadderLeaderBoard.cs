@@ -118,7 +118,7 @@ public sealed class LadderLeaderBoardRow : Component
         rankNumber.Text = place;
         rank.Text = ObjectDataManager.Instance.rankladderData[data.rk].rankName;
         nameUser.Text = data.na;
-        level.Text = UtilityGame.LevelShort(data.lv);
+        level.Text = NumberText.Level(data.lv);
         point.Text = UtilityGame.ConvertKMT(PointOf(data, tab));
     }
 

@@ -25,7 +25,7 @@ public sealed partial class ControlUILadder
         {
             var isOwn = rank == MyRank;
             ranks[rank].Width = ranks[rank].Height = isOwn ? ownSize : size;
-            ranks[rank].Colour = rank <= reached ? Colour.White : UtilityGame.NotReached;
+            ranks[rank].Colour = rank <= reached ? Colour.White : Tints.NotReached;
             if (isOwn) light.Place = ranks[rank].Object.Place;
             if (rank < links.Length) links[rank].On = rank < reached;
         }

@@ -24,7 +24,7 @@ public sealed partial class ControlUILadder
     int cooldownTimeEnd => (int)(end - Today.Now).TotalSeconds;
     int cooldownTimeStart => (int)(start - Today.Now).TotalSeconds;
 
-    string StartsIn => $"{Localize.GetLocalizedString("new_season_start_in")} {UtilityGame.TimeLeft(TimeSpan.FromSeconds(cooldownTimeStart))}";
+    string StartsIn => $"{Localize.Text("new_season_start_in")} {TimeText.Left(TimeSpan.FromSeconds(cooldownTimeStart))}";
 
     bool SeasonRuns => cooldownTimeStart < 1 && cooldownTimeEnd > 0;
 
@@ -59,9 +59,9 @@ public sealed partial class ControlUILadder
     /// <summary>False when they can't be read.</summary>
     bool TakeTimes(TimeAndSesionLadder times)
     {
-        if (!UtilityGame.TryReadTime(times.ti, out var now)
-            || !UtilityGame.TryReadTime(times.ts, out var from)
-            || !UtilityGame.TryReadTime(times.te, out var to)) return false;
+        if (!TimeText.TryRead(times.ti, out var now)
+            || !TimeText.TryRead(times.ts, out var from)
+            || !TimeText.TryRead(times.te, out var to)) return false;
         (currentSession, start, end) = (times.ss, Today.Now + (from - now), Today.Now + (to - now));
         return true;
     }
@@ -105,7 +105,7 @@ public sealed partial class ControlUILadder
 
     void ShowNews()
     {
-        if (isFightLeft) PopupManager.Instance.OpenNotification(UtilityGame.LadderFightLeft);
+        if (isFightLeft) PopupManager.Instance.OpenNotification(Localize.Text("ladder_fight_left"));
         isFightLeft = false;
         if (news is not { } reward) return;
         news = null;
@@ -124,10 +124,10 @@ public sealed partial class ControlUILadder
     void Tick()
     {
         if (!IsOpened || group == null) return;
-        if (waits && cooldownTimeStart > 0) timeToStart.Text = UtilityGame.TimeLeft(TimeSpan.FromSeconds(cooldownTimeStart));
-        else if (waits) Leave(Localize.GetLocalizedString("new_season_started"));
-        else if (cooldownTimeEnd > 0) timeToEnd.Text = UtilityGame.TimeLeft(TimeSpan.FromSeconds(cooldownTimeEnd));
-        else Leave(UtilityGame.SeasonHasEnded);
+        if (waits && cooldownTimeStart > 0) timeToStart.Text = TimeText.Left(TimeSpan.FromSeconds(cooldownTimeStart));
+        else if (waits) Leave(Localize.Text("new_season_started"));
+        else if (cooldownTimeEnd > 0) timeToEnd.Text = TimeText.Left(TimeSpan.FromSeconds(cooldownTimeEnd));
+        else Leave(Localize.Text("season_has_ended"));
     }
 
     /// <summary>Nothing can be done here now.</summary>

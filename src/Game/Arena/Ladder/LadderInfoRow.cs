@@ -33,7 +33,7 @@ public sealed class LadderInfoRow : Component
         Get<Widget>()!.Alpha = isDefeat ? alphaDefeat : 1;
         rank.Sprite = ControlUILadderReward.SpriteOf(data.dtl.rk);
         nameUser.Text = data.dt.n;
-        level.Text = UtilityGame.LevelShort(data.dt.l);
+        level.Text = NumberText.Level(data.dt.l);
         battlePoint.Text = UtilityGame.ConvertKMT(data.dt.po);
         win.Text = $"{data.dtl.wi}";
     }

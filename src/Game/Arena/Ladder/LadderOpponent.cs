@@ -18,7 +18,7 @@ public sealed class LadderOpponent : Component
         if (member == null) return;
         hero.Show(member.dt);
         nameOther.Text = member.dt.n;
-        level.Text = UtilityGame.LevelShort(member.dt.l);
+        level.Text = NumberText.Level(member.dt.l);
         iconDefeat.On = isDefeated;
     }
 

@@ -19,9 +19,9 @@ public sealed class LadderShopItem : Component
         price.Text = UtilityGame.ConvertKMT(data.price.value);
         var isOpen = rank >= data.rankRequired;
         buttonBuy.On = isOpen && data.Left > 0 && !data.IsOwned;
-        quantity.Text = data.IsOwned ? Localize.GetLocalizedString("you_already_owned")
-            : isOpen ? $"{Localize.GetLocalizedString("quantity")} {Math.Max(0, data.Left)}"
-            : UtilityGame.Format(Localize.GetLocalizedString("you_need_rank_to_unlock"),
+        quantity.Text = data.IsOwned ? Localize.Text("you_already_owned")
+            : isOpen ? $"{Localize.Text("quantity")} {Math.Max(0, data.Left)}"
+            : Localize.Text("you_need_rank_to_unlock",
                 ObjectDataManager.Instance.rankladderData[data.rankRequired].rankName);
     }
 

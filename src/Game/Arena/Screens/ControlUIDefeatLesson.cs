@@ -17,9 +17,9 @@ public sealed class ControlUIDefeatLesson : Component
         own?.Show(hero, rival);
         other?.Show(rival, hero);
         var lesson = DefeatLesson.Of(hero, rival);
-        text.Text = UtilityGame.Format(Localize.GetLocalizedString(lesson.Text), lesson.Theirs, lesson.Own);
+        text.Text = Localize.Text(lesson.Text, lesson.Theirs, lesson.Own);
         way.On = lesson.Door != "";
-        if (way.On) door.Text = Localize.GetLocalizedString(lesson.Door);
+        if (way.On) door.Text = Localize.Text(lesson.Door);
         window = lesson.Way;
     }
 
@@ -41,7 +41,7 @@ public sealed class DefeatSide
     public void Show(DataPlayerInGamePlay hero, DataPlayerInGamePlay against)
     {
         var hub = GameManager.Instance;
-        name.Text = $"{hero.n} {UtilityGame.LevelShort(hero.l)}";
+        name.Text = $"{hero.n} {NumberText.Level(hero.l)}";
         var (stats, theirs) = (hub.GetStatsByDataPlayerInGame(hero), hub.GetStatsByDataPlayerInGame(against));
         ControlUIDefeatLesson.Compare(power, hub.GetBattlePoint(hero), hub.GetBattlePoint(against));
         ControlUIDefeatLesson.Compare(attack, stats[StatType.PhysicalDamage], theirs[StatType.PhysicalDamage]);

@@ -29,7 +29,7 @@ public sealed class DuelSide : Component
         if (isWinner) skin.PlayVictory();
         else skin.PlayLose();
         name.Text = hero.n;
-        level.Text = UtilityGame.LevelShort(hero.l);
+        level.Text = NumberText.Level(hero.l);
         ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
         result.Text = $"{wins}";
         battlePoint.Text = UtilityGame.ConvertKMT(GameManager.Instance.GetBattlePoint(hero));

@@ -18,7 +18,7 @@ public sealed class ControlUIWinLoseLadder : VersusResult
         steps.Object.On = standing != null;
         if (standing != null) steps.Show(standing, result.isWin);
         buttonRetry.On = turns > 0;
-        retryLabel.Text = $"{Localize.GetLocalizedString("replay")} ({turns})";
+        retryLabel.Text = $"{Localize.Text("replay")} ({turns})";
     }
 
     public void Retry() => (Fight as ManagerLadderMode)?.Retry();

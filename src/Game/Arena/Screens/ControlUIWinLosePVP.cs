@@ -27,7 +27,7 @@ public sealed class ControlUIWinLosePVP : VersusResult
         lbOldElo.Text = $"{result.OldElo}";
         (lbRewardElo.Text, lbRewardEloLose.Text) = ($"+{result.RewardElo}", $"-{result.RewardElo}");
         lbCurrentElo.Text = $"{result.Elo}";
-        lbWinRating.Text = UtilityGame.Percent(result.WinRating, "0.0");
+        lbWinRating.Text = NumberText.Percent(result.WinRating, "0.0");
         lbTotalBattle.Text = $"{result.TotalBattle}";
         lbNumWinStreak.Text = $"{result.WinStreak}";
         lbRewardWinStreak.Text = $"+{result.StreakReward}";

@@ -22,7 +22,7 @@ public sealed class ControlUIWinLoseRaidBotEvent : VersusResult
         ShowHero(isWin);
         var puppet = PuppetShow.Last;
         buttonClaim.Object.On = puppet != null && PuppetShow.CanClaim(puppet);
-        labelRetry.Text = UtilityGame.ReplayFor(puppet?.stamina ?? 0);
+        labelRetry.Text = ReplayFor(puppet?.stamina ?? 0);
         uIShowItemsData.GenerateItems(puppet?.rewardItems ?? new());
         spriteParentReward.Alpha = isWin ? 1 : OutOfReach;
     }
@@ -39,4 +39,6 @@ public sealed class ControlUIWinLoseRaidBotEvent : VersusResult
         panelReward.Open(null);
         uIShowItemsDataClaim.GenerateItems(gift);
     }
+
+    static string ReplayFor(int stamina) => $"{Localize.Text("replay")}  {Currencies.Amount(TypeResourcesValue.Stamina, stamina)}";
 }

@@ -47,7 +47,7 @@ public sealed class RankSteps : Component
         {
             var isOwn = first + place == own;
             lamps[place].Width = lamps[place].Height = isOwn ? ownSize : size;
-            lamps[place].Colour = first + place <= own ? Colour.White : UtilityGame.NotReached;
+            lamps[place].Colour = first + place <= own ? Colour.White : Tints.NotReached;
             if (isOwn) light.Place = lamps[place].Object.Place;
             if (place < links.Length) links[place].Value = way - first - place;
         }

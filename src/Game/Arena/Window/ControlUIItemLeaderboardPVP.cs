@@ -16,11 +16,11 @@ public sealed class ControlUIItemLeaderboardPVP : Component
     {
         dataPlayerInGamePlay = hero;
         lbRank.Text = user.rk < 0 ? "" : user.rk > LastRank ? $"{LastRank}+" : $"{user.rk + 1}";
-        lbName.Text = UtilityGame.PlainName(user.na);
+        lbName.Text = Names.Plain(user.na);
         lbLevel.Text = $"{user.lv + 1}";
         lbElo.Text = $"{user.el}";
         lbTotalBattle.Text = $"{user.bc}";
-        lbWinRating.Text = UtilityGame.WonShare(user.wr, user.bc);
+        lbWinRating.Text = NumberText.WonShare(user.wr, user.bc);
         if (nameRebirth != null) ControlUIModeBase.UpdateRebirthData(nameRebirth, hero?.lr ?? 0);
     }
 

@@ -23,7 +23,7 @@ public sealed class ControlUIItemVsPVP : Component
         lbLevel.Text = $"{hero.l + 1}";
         lbElo.Text = $"{side.elo}";
         lbTotalBattle.Text = $"{side.battleCount}";
-        lbWinRating.Text = UtilityGame.WonShare(side.winRating, side.battleCount);
+        lbWinRating.Text = NumberText.WonShare(side.winRating, side.battleCount);
         ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
         var stats = GameManager.Instance.GetStatsByDataPlayerInGame(hero);
         lbAtk.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDamage]);

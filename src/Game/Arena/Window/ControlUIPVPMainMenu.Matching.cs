@@ -85,7 +85,7 @@ public sealed partial class ControlUIPVPMainMenu
             Server.FindMatching(Hero.GetPVPId(), (code, foe) => meet((ErrorCode)code switch
             {
                 Success when Hero.Level > Learning || foe!.lv <= Learning => foe,
-                Success or None_Enemy => Hub.GetBotFindMatching(UtilityGame.PlainName(foe!.na)),
+                Success or None_Enemy => Hub.GetBotFindMatching(Names.Plain(foe!.na)),
                 _ => null,
             }));
     }
@@ -93,7 +93,7 @@ public sealed partial class ControlUIPVPMainMenu
     void FindBot(Action<FindMatchingData?> meet) => Server.GetNameRandom((code, name) =>
     {
         if (code == Answer.Good) isQuit = false;
-        meet(code == Answer.Good ? Hub.GetBotFindMatching(UtilityGame.PlainName(name)) : null);
+        meet(code == Answer.Good ? Hub.GetBotFindMatching(Names.Plain(name)) : null);
     });
 
     public void OnClickFindNext()

@@ -34,7 +34,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
     {
         Every(0, 1, UpdateUITime, real: true);
         ShowOnly(TypePVPPopup.Leaderboard);
-        lbLeaving.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_turning_back"), Rules.eloQuit);
+        lbLeaving.Text = Localize.Text("arena_turning_back", Rules.eloQuit);
     }
 
     protected override void OnHidden() => Cancel(UpdateUITime);
@@ -60,7 +60,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
         });
     }
 
-    void UpdateUITime() => lbTime.Text = UtilityGame.TimeLeft(TimeSpan.FromSeconds(Server.cooldownTime));
+    void UpdateUITime() => lbTime.Text = TimeText.Left(TimeSpan.FromSeconds(Server.cooldownTime));
 
     /// <summary>Between two heroes there is a price on leaving; the gate lets nobody out.</summary>
     public override void Close()

@@ -19,14 +19,14 @@ public sealed partial class ControlUIPVPMode
     /// <summary>While the server doesn't tell, the next visit asks again.</summary>
     void GetTimeReset() => Server.ModuleFriend.GetTimeReset((code, time) =>
     {
-        if (code != ErrorCode.Success || !UtilityGame.TryReadTime(time, out timeReset) || !this.IsAlive()) return;
+        if (code != ErrorCode.Success || !TimeText.TryRead(time, out timeReset) || !this.IsAlive()) return;
         SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(KeyCountTime.TimeResetFriend,
             new(TypeCountTime.Server_GMT_0, timeReset, RemainingTimeReset, timeRepeatCall: 1), isCallInit: true, id: 0);
     });
 
     void RemainingTimeReset(TimeSpan remaining)
     {
-        timeResetFriend.Text = remaining > TimeSpan.Zero ? UtilityGame.NewScoresIn(remaining) : "";
+        timeResetFriend.Text = remaining > TimeSpan.Zero ? Localize.Text("remaining_reset", TimeText.Left(remaining)) : "";
         if (remaining > TimeSpan.Zero || asked == timeReset) return;
         asked = timeReset;
         GetTimeReset();

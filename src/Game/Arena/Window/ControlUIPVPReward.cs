@@ -25,7 +25,7 @@ public sealed class ItemUIRewardPVP : Component
 
     public void SetInfo(int minRank, int maxRank, List<Item> prizes)
     {
-        var top = Localize.GetLocalizedString("top");
+        var top = Localize.Text("top");
         lbTop.Text = minRank == maxRank ? $"{top} {minRank}" : $"{top} {minRank}-{UtilityGame.ConvertKMT(maxRank)}";
         gridReward.GenerateItems(new() { allItem = [.. prizes] });
     }
@@ -46,8 +46,8 @@ public sealed class ControlUIPVPReward : AnimatorPanel
         var shown = rank > LastRank ? $"+{LastRank}" : $"{rank}";
         lbTitle.Text = UtilityGame.Format(UtilityGame.TopReward, shown);
         lbDescription.Text = UtilityGame.Format(
-            GameManager.Instance.currentDataPlayer!.BattleCount > 0 ? UtilityGame.RewardDescription : Localize.GetLocalizedString("arena_looked_in"), shown);
-        lbTime.Text = week != null && UtilityGame.TryReadTime(week.timeStart, out var now)
+            GameManager.Instance.currentDataPlayer!.BattleCount > 0 ? UtilityGame.RewardDescription : Localize.Text("arena_looked_in"), shown);
+        lbTime.Text = week != null && TimeText.TryRead(week.timeStart, out var now)
             ? Days(now.AddDays(-DaysAWeek * weeks), now.AddDays(-DaysAWeek * (weeks - 1))) : "";
         lbElo.Text = $"{eloWeek}";
         gridReward.GenerateItems(new() { allItem = [.. prizes] });

@@ -49,8 +49,8 @@ public sealed partial class ControlUIVsPVP : Component
         }
         UpdateFindNext();
         lbStreak.Text = UtilityGame.Format(UtilityGame.WinStreakVs, Hero.battleStreak);
-        lbWin.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_win"), Rules.eloWin);
-        lbLoss.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_loss"), Rules.eloLose);
+        lbWin.Text = Localize.Text("arena_win", Rules.eloWin);
+        lbLoss.Text = Localize.Text("arena_loss", Rules.eloLose);
         myItem.UpdateUIInfo(myData);
         enemyItem.UpdateUIInfo(enemyData);
         myItem.RunIn();
@@ -81,7 +81,7 @@ public sealed partial class ControlUIVsPVP : Component
         OutsideHero.Check(rival);
         enemyData = new()
         {
-            name = UtilityGame.PlainName(foe.na),
+            name = Names.Plain(foe.na),
             data = rival,
             elo = foe.el,
             winRating = foe.wr,
@@ -98,8 +98,8 @@ public sealed partial class ControlUIVsPVP : Component
         if (Hero.timeLastFindNext?.StartsWith(time[..DayDigits], StringComparison.Ordinal) != true) Hero.numFindNextToday = 1;
         var costs = Rules.listSoulNextFind;
         SoulFindNext = costs[Math.Clamp(Hero.numFindNextToday - 1, 0, costs.Count - 1)];
-        lbSoulFindNext.Text = UtilityGame.Format(Localize.GetLocalizedString("arena_next_costs"),
-            SoulFindNext > 0 ? UtilityGame.Amount(TypeResourcesValue.Soul, SoulFindNext) : UtilityGame.Free, Rules.eloFindNext);
+        lbSoulFindNext.Text = Localize.Text("arena_next_costs",
+            SoulFindNext > 0 ? Currencies.Amount(TypeResourcesValue.Soul, SoulFindNext) : UtilityGame.Free, Rules.eloFindNext);
         Hero.timeLastFindNext = time;
         Hub.SaveDataPlayer();
     });

@@ -6,7 +6,7 @@ public partial class ObjectDataManager
     /// <summary>As players read it.</summary>
     public string GetEnemyNameById(int id)
     {
-        if ((uint)id < listEnemiesName.Count) return Localize.GetLocalizedString($"monster_{id}");
+        if ((uint)id < listEnemiesName.Count) return Localize.Text($"monster_{id}");
         Log.Error($"Id enemy is not exist: {id}");
         return "";
     }

@@ -72,7 +72,7 @@ public class ControlUIAuto : Component
     {
         if (Preferences.Whole(known) != 0) return;
         var popups = PopupManager.Instance;
-        popups.UpdateInfo(UtilityGame.Notice, Localize.GetLocalizedString(text), 0);
+        popups.UpdateInfo(Localize.Text("notice"), Localize.Text(text), 0);
         popups.OpenInfo(GoOn);
         UtilityGame.PauseGame();
         Cancel(CloseInfo);

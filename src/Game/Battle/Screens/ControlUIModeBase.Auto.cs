@@ -76,6 +76,6 @@ public abstract partial class ControlUIModeBase
     {
         if (timeAutoRemaining == null) return;
         var left = Math.Max(ResourcesUtil.Instance.TotalTimeAuto - secondPlayed, 0);
-        timeAutoRemaining.Text = UtilityGame.ShortTime(left);
+        timeAutoRemaining.Text = TimeText.Short(left);
     }
 }

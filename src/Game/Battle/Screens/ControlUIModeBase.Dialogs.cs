@@ -92,7 +92,7 @@ public abstract partial class ControlUIModeBase
     }
 
     /// <summary>The way out of a running battle.</summary>
-    public virtual void AskToLeave() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString(LeaveQuestion), Leave);
+    public virtual void AskToLeave() => PopupManager.Instance.OpenLossQuestion(Localize.Text(LeaveQuestion), Leave);
 
     protected virtual string LeaveQuestion => "leave_fight";
 

@@ -132,7 +132,7 @@ public abstract partial class ControlUIModeBase : Component
     {
         if (label == null) return;
         label.Object.On = level > 0;
-        if (level > 0) label.Text = Localize.GetLocalizedString(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(level).title);
+        if (level > 0) label.Text = Localize.Text(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(level).title);
     }
 
     public void TurnOnLoading() => controlUILoading?.TurnOnLoading();

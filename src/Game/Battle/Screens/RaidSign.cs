@@ -18,7 +18,7 @@ public class RaidSign : Component
 
     protected override void OnStarted()
     {
-        lbName.Text = UtilityGame.RaidName(Battle.mapId);
+        lbName.Text = StageNames.Raid(Battle.mapId);
         foreach (var prize in prizes) prize.Show(MapLevelManager.Instance.GetRaidStage(Battle.mapId, Battle.stageId)!.reward);
     }
 
@@ -27,7 +27,7 @@ public class RaidSign : Component
         lbLesson.Object.On = master.Object.On;
         if (master.Shows == taught) return;
         taught = master.Shows;
-        lbLesson.Text = Localize.GetLocalizedString($"{Lesson}{taught!.id}");
+        lbLesson.Text = Localize.Text($"{Lesson}{taught!.id}");
     }
 }
 

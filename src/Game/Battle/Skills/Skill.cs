@@ -17,7 +17,7 @@ public class Skill
     public string Description => Text(DescriptionKey, "skill_description_pre_");
 
     /// <summary>The text that its table names, else the one under its number.</summary>
-    string Text(string key, string numbered) => Localize.GetLocalizedString(key != "" ? key : $"{numbered}{Id}");
+    string Text(string key, string numbered) => Localize.Text(key != "" ? key : $"{numbered}{Id}");
 
     /// <summary>By skill level.</summary>
     public List<DataSkillLevel> DataLevel { get; internal set; } = [];

@@ -44,5 +44,5 @@ public static class SkillLocalization
 
     public static string ChancePercent(float percent) => UtilityGame.Format(Text("chance_percent"), percent);
 
-    static string Text(string key) => Localize.GetLocalizedString(key);
+    static string Text(string key) => Localize.Text(key);
 }

@@ -19,13 +19,13 @@ public class ControlUnlockMode : Component
 
     protected static ModeManager Modes => ModeManager.Instance;
 
-    public virtual string NotiLevelConditionToUnlock => UtilityGame.ModeNeedsLevel;
+    public virtual string NotiLevelConditionToUnlock => Localize.Text("noti_level_condition_to_unlock_suvirval");
     public virtual int levelRequire => Modes.RequireLevelToUnlockSurvival;
     public virtual DataUnlock dataUnlock => Modes.dataUnlockSurvival;
     public virtual bool PassedRequireLeve => Modes.CanPlaySurvivalMode;
     public virtual bool PassedRequireStage => Modes.CanUnlockSurvivalMode;
 
-    public string NotiModeCommingSoon => UtilityGame.ModeComesLater;
+    public string NotiModeCommingSoon => Localize.Text("noti_mode_comming_soon");
 
     protected bool IsOpen => !isCommingSoon && PassedRequireLeve && PassedRequireStage;
 
@@ -41,9 +41,9 @@ public class ControlUnlockMode : Component
         content.On = IsOpen;
         sprLock.Object.On = !IsOpen;
         lbStatus.Object.On = !IsOpen && !isCommingSoon;
-        lbStatus.Colour = isCommingSoon ? Colour.White : UtilityGame.Lacking;
+        lbStatus.Colour = isCommingSoon ? Colour.White : Tints.Lacking;
         lbStatus.Text = isCommingSoon ? NotiModeCommingSoon
-            : !PassedRequireStage ? UtilityGame.PassStageFirst(dataUnlock.mapId + 1, dataUnlock.stageRequired + 1)
+            : !PassedRequireStage ? Localize.Text("pass_stage_unlock_feature", dataUnlock.mapId + 1, dataUnlock.stageRequired + 1)
             : $"{NotiLevelConditionToUnlock} {levelRequire}";
     }
 

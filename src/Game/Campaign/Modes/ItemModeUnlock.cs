@@ -22,7 +22,7 @@ public sealed class ItemModeUnlock : Component
         this.data = data;
         itemModes = rows;
         modeName.Text = data.name;
-        levelUnlock.Text = UtilityGame.PassStageFirst(data.mapId + 1, data.stageRequired + 1);
+        levelUnlock.Text = Localize.Text("pass_stage_unlock_feature", data.mapId + 1, data.stageRequired + 1);
         icon.Sprite = data.spriteName;
         icon.SetNativeSizeSprite(spriteSizeWidth, spriteSizeHeight);
     }

@@ -46,6 +46,6 @@ public partial class MapLevelManager
     public void ShowNotiStateGame(TypeLevelMap difficulty)
     {
         if (difficulty <= Normal || GameManager.Instance.isTest) return;
-        PopupManager.Instance.OpenNotification(UtilityGame.MustComplete(UtilityGame.GetLocalizeTypeLevelMap(difficulty - 1)));
+        PopupManager.Instance.OpenNotification(Localize.Text("notification_must_complete", UtilityGame.GetLocalizeTypeLevelMap(difficulty - 1)));
     }
 }

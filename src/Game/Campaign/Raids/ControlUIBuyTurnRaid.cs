@@ -35,7 +35,7 @@ public sealed class ControlUIBuyTurnRaid : AnimatorPanel
         Refresh();
     }
 
-    void Refresh() => (numberBuy.Text, price.Text) = ($"{valueBuy}", UtilityGame.Amount(TypeResourcesValue.Soul, PriceResource));
+    void Refresh() => (numberBuy.Text, price.Text) = ($"{valueBuy}", Currencies.Amount(TypeResourcesValue.Soul, PriceResource));
 
     public void Buy()
     {

@@ -41,7 +41,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     {
         isStarted = false;
         ModeManager.Instance.CurrentModePlay = TypeMode.RaidMode;
-        lbName.Text = UtilityGame.RaidName(mapId);
+        lbName.Text = StageNames.Raid(mapId);
         for (var i = 0; i < places.Length; i++) places[i].On = i == mapId;
         Choose(Math.Max(0, Math.Min(Battle.LastStage(mapId) ?? HardestInReach, Stages.FindLastIndex(stage => stage.IsOpen))));
         // Without a turn Enter would only sell one.

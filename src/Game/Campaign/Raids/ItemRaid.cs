@@ -24,7 +24,7 @@ public sealed class ItemRaid : Component
         lbNumber.Text = $"{stageId + 1}";
         lbBattleP.Text = UtilityGame.ConvertKMT(raidLevel.battleP);
         lbStamina.Text = $"{UtilityGame.STAMINA_RAID}";
-        lbLevelRequier.Text = UtilityGame.LevelShort(raidLevel.levelRequier - 1);
+        lbLevelRequier.Text = NumberText.Level(raidLevel.levelRequier - 1);
         var isWon = GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(mapId)[stageId] > 0;
         btnPlay.Object.On = raidLevel.IsOpen;
         btnSkip.Object.On = raidLevel.IsOpen && isWon;

@@ -44,8 +44,8 @@ public sealed class RewardItemsRaid : AnimatorPanel
         Close();
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
             new() { allItem = [.. origin, bonus] },
-            Localize.GetLocalizedString("win_6"),
-            Localize.GetLocalizedString("you_receive_item"),
+            Localize.Text("win_6"),
+            Localize.Text("you_receive_item"),
             isKeepParent: true));
     }
 }

@@ -54,6 +54,6 @@ public static class RankHelper
     public static string RoundOfTrick(int points) => points >= EndlessRun ? "1999+" : $"{points / RoundWorth}";
 
     public static string TimeOfTrick(int points) => points % RoundWorth is > 0 and var left
-        ? UtilityGame.ShortTime(FullTime - left)
-        : UtilityGame.ShortTime(FullTime - 1) + "+";
+        ? TimeText.Short(FullTime - left)
+        : TimeText.Short(FullTime - 1) + "+";
 }

@@ -16,7 +16,7 @@ public sealed class TopRankView : Component
         if (user == null) return;
         nameUser.Text = user.Name;
         nameUser.Colour = isOwn ? Own : Colour.White;
-        point1.Text = UtilityGame.BestTime(user.Point);
+        point1.Text = TimeText.Best(user.Point);
     }
 
     /// <summary>Round and time. A place that nobody has taken stays to be seen.</summary>

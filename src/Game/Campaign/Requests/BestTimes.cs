@@ -16,7 +16,7 @@ public sealed class BestTimes : Component
         {
             var record = MapLevelManager.Instance.GetDataStage(UtilityGame.listTypeMap[i], mapId, stageId);
             rows[i].On = record != null;
-            if (record != null) times[i].Text = UtilityGame.BestTime(record.bestTime);
+            if (record != null) times[i].Text = TimeText.Best(record.bestTime);
         }
         none.On = !Array.Exists(rows, row => row.On);
     }

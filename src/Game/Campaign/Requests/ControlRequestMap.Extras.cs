@@ -49,7 +49,7 @@ public sealed partial class ControlRequestMap
     void ShowVideoBonus()
     {
         videoBonusId = stageId % BonusTexts.Length;
-        txtVideoBonus.Text = Localize.GetLocalizedString(BonusTexts[videoBonusId]);
+        txtVideoBonus.Text = Localize.Text(BonusTexts[videoBonusId]);
         for (var i = 0; i < videoBonusPictures.Length; i++) videoBonusPictures[i].On = i == videoBonusId;
     }
 }

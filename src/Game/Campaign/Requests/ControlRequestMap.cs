@@ -44,7 +44,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         var (stage, rows) = (Campaign.GetDataStageRaw(mapId, stageId), ObjectDataManager.Instance.listDataGameDifficult);
         var factors = rows.ElementAtOrDefault(UtilityGame.GetTypeMapId(difficulty)) ?? rows[0];
         SetInfoRequest(difficulty, mapId, stageId,
-            UtilityGame.MapName(mapId), UtilityGame.StageDescription(mapId, stageId > LastOfFirstHalf),
+            StageNames.Land(mapId), StageNames.Description(mapId, stageId > LastOfFirstHalf),
             stage.rwGold * factors.bonusGold, stage.rwExp * factors.bonusExp, stage.stamina);
     }
 
@@ -55,8 +55,8 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         this.stageId = stageId;
         indexMap = mapId;
         typeMap = difficulty;
-        txttitleMap.Text = $"{title} {UtilityGame.StageNumber(mapId, stageId)}";
-        stageName.Text = UtilityGame.StageName(mapId, stageId);
+        txttitleMap.Text = $"{title} {StageNames.Number(mapId, stageId)}";
+        stageName.Text = StageNames.Stage(mapId, stageId);
         txtdesMap.Text = description;
         txtRewardGold.Text = UpTo(gold);
         txtRewardExp.Text = UpTo(exp);
@@ -74,7 +74,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     }
 
     /// <summary>All of it is for three stars.</summary>
-    static string UpTo(float prize) => UtilityGame.Format(Localize.GetLocalizedString("up_to"), UtilityGame.ConvertKMT((long)prize));
+    static string UpTo(float prize) => Localize.Text("up_to", UtilityGame.ConvertKMT((long)prize));
 
     /// <summary>Three stars open the next difficulty.</summary>
     void InitButtonStatePerStage()
@@ -109,7 +109,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     void TryToPlay(Action play)
     {
         if (MapLevelManager.IsBuilt(indexMap)) CheckPlayCondition(play);
-        else PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+        else PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
     }
 
     public override void StartGame()

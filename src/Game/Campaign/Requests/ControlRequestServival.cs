@@ -29,7 +29,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         base.OnOpen();
         CountToday();
         CalculatorAblePlay();
-        txtBestTime.Text = UtilityGame.BestTime(Hero.timeBestSurvival);
+        txtBestTime.Text = TimeText.Best(Hero.timeBestSurvival);
     }
 
     /// <summary>Each run of the day costs more. The day may have changed since the window was opened.</summary>
@@ -42,7 +42,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         buttonPlay.On = TurnsLeft > 0;
         btnSkipBattle.On = canSkip && TurnsLeft > 0;
         numberTurnRemaining.Text = $"{TurnsLeft}/{FreeTurns}";
-        numberTurnRemaining.Colour = TurnsLeft > 0 ? Some : UtilityGame.Lacking;
+        numberTurnRemaining.Colour = TurnsLeft > 0 ? Some : Tints.Lacking;
     }
 
     /// <summary>Premium players may buy more of them.</summary>

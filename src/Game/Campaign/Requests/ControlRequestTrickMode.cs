@@ -27,7 +27,7 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
     {
         base.OnOpen();
         CountToday();
-        lbFareValue.Text = numPlayed == 0 ? Localize.GetLocalizedString("free") : $"{soul}";
+        lbFareValue.Text = numPlayed == 0 ? Localize.Text("free") : $"{soul}";
         txtBestRound.Text = $"{Hero.roundBestTrickMode}";
         ShowSkip(Hero.skipRoundTrickMode > FirstRound);
     }

@@ -22,9 +22,9 @@ public abstract class ControlUISkipRun : AnimatorPanel
         this.staminaRequire = staminaRequire;
         this.skipRequire = skipRequire;
         (txtGold.Text, txtEXP.Text) = (UtilityGame.ConvertKMT(vGold), UtilityGame.ConvertKMT(vExp));
-        txtStamina.Text = UtilityGame.Amount(TypeResourcesValue.Stamina, staminaRequire);
-        txtSubSoul.Text = soulRequire > 0 ? UtilityGame.Amount(TypeResourcesValue.Soul, soulRequire) : "";
-        txtSkip.Text = UtilityGame.Amount(TypeResourcesValue.Skip, skipRequire);
+        txtStamina.Text = Currencies.Amount(TypeResourcesValue.Stamina, staminaRequire);
+        txtSubSoul.Text = soulRequire > 0 ? Currencies.Amount(TypeResourcesValue.Soul, soulRequire) : "";
+        txtSkip.Text = Currencies.Amount(TypeResourcesValue.Skip, skipRequire);
     }
 
     public void OnClickSkip()

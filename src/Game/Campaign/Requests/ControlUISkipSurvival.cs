@@ -13,7 +13,7 @@ public sealed class ControlUISkipSurvival : ControlUISkipRun
         if (Menu.controlRequestServival is not { } request) return;
         request.CountToday();
         var time = Hero.skipTime;
-        txtTime.Text = UtilityGame.ShortTime(time);
+        txtTime.Text = TimeText.Short(time);
         SetValueDialog(Hero.skipGold, Hero.skipExp, 0, request.stamina, (int)MathF.Ceiling(time / TicketTime));
     }
 

@@ -25,7 +25,7 @@ public sealed class LevelMapButtonView : Component
     public void ShowStars(int count)
     {
         for (var i = 0; i < starsSprite.Length; i++)
-            starsSprite[i].Sprite = i < count ? UtilityGame.StarOf(valueAction) : UtilityGame.MissedStar;
+            starsSprite[i].Sprite = i < count ? StageNames.StarOf(valueAction) : StageNames.MissedStar;
     }
 
     public void OnClickSelect(bool selected) => effectSelect.Value = selected;

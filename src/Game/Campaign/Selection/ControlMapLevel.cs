@@ -42,7 +42,7 @@ public sealed partial class ControlMapLevel : AnimatorPanel
         StopLighting();
         indexMap = mapId;
         for (var stage = 0; stage < itemLevel.Length; stage++) Fill(itemLevel[stage], stage);
-        txtNameMap.Text = UtilityGame.MapName(mapId);
+        txtNameMap.Text = StageNames.Land(mapId);
         for (var map = 0; map < imgBGMap.Length; map++) imgBGMap[map].On = map == Math.Min(mapId, imgBGMap.Length - 1);
         btnNextMap.Show(mapId + 1);
         btnBackMap.Show(mapId - 1);
@@ -64,7 +64,7 @@ public sealed partial class ControlMapLevel : AnimatorPanel
     {
         var most = Campaign.listAllMap[indexMap].listMapState.Count * MapLevelManager.MostStars;
         var difficulty = UtilityGame.listTypeMap.FirstOrDefault(difficulty => Campaign.GetMapStar(indexMap, difficulty) < most, Hell);
-        sprStar.Sprite = UtilityGame.StarOf(difficulty);
+        sprStar.Sprite = StageNames.StarOf(difficulty);
         txtStar.Text = $"{Campaign.GetMapStar(indexMap, difficulty)}/{most}";
     }
 

@@ -26,7 +26,7 @@ public sealed class LampName : Component
         label.On = lamp != null;
         if (lamp == null || named == (lamp.mapId, lamp.stageId)) return;
         named = (lamp.mapId, lamp.stageId);
-        label.Text = UtilityGame.StageName(lamp.mapId, lamp.stageId);
+        label.Text = StageNames.Stage(lamp.mapId, lamp.stageId);
         label.Object.Place = lamp.Object.Place + new Vector3(0, lamp.nameAt, 0);
     }
 }

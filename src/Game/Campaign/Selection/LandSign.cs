@@ -10,8 +10,8 @@ public sealed class LandSign : Component
     {
         Object.On = (uint)mapId < (uint)MapLevelManager.Instance.NumberMap;
         if (!Object.On) return;
-        land.Text = UtilityGame.MapName(mapId);
+        land.Text = StageNames.Land(mapId);
         closed.On = !MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, mapId, 0);
-        note.Text = closed.On ? UtilityGame.AfterStage(mapId - 1, UtilityGame.MAX_STAGE_ID) : "";
+        note.Text = closed.On ? Localize.Text("after_stage", StageNames.Number(mapId - 1, UtilityGame.MAX_STAGE_ID)) : "";
     }
 }

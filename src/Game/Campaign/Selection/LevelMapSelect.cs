@@ -46,7 +46,7 @@ public sealed class LevelMapSelect : Component
         isUnlock = unlocked;
         this.isBoss = isBoss;
         this.isSpecial = isSpecial;
-        txtNameState.Text = UtilityGame.StageNumber(mapId, stageId);
+        txtNameState.Text = StageNames.Number(mapId, stageId);
         SetNumStar(stars, difficulty);
         Get<Button>()!.On = unlocked || GameManager.Instance.isTest;
         Get<TapArea>()!.Control = IsHere ? Controls.Confirm : "";
@@ -59,7 +59,7 @@ public sealed class LevelMapSelect : Component
     {
         Star.On = stars > 0;
         for (var i = 0; i < starsSprite.Length; i++)
-            starsSprite[i].Sprite = i < stars ? UtilityGame.StarOf(difficulty) : UtilityGame.MissedStar;
+            starsSprite[i].Sprite = i < stars ? StageNames.StarOf(difficulty) : StageNames.MissedStar;
     }
 
     void Shine(bool on)

@@ -27,7 +27,7 @@ public sealed partial class ControlUISkipBattle
 
     void ShowStage()
     {
-        txtTitle.Text = UtilityGame.StageOf(typeMap, mapId, stageId);
+        txtTitle.Text = StageNames.Full(typeMap, mapId, stageId);
         (txtTime.Text, txtTimeB.Text) = (Minutes(dataMap.clearTime), Minutes(dataMap.bestTime));
         (txtGold.Text, txtGoldB.Text) = (More(gold), More(goldBonus));
         (txtEXP.Text, txtEXPB.Text) = (More(exp), More(expBonus));

@@ -29,13 +29,15 @@ public sealed class Localize : Component
 
     public static ref IReadOnlyDictionary<string, string> CurrentLanguageStrings => ref Now.Texts;
 
-    /// <summary>"" when the language has no such key.</summary>
-    public static string GetLocalizedString(string? key)
+    /// <summary>What the game says to players: "" when the language has no such key. Values fill {0}, {1} …</summary>
+    public static string Text(string? key, params ReadOnlySpan<object?> values)
     {
-        if (key != null) return CurrentLanguageStrings.GetValueOrDefault(key, "");
-        Log.Error("Error: a text without a key was asked for");
-        return "";
+        if (key == null) Log.Error("Error: a text without a key was asked for");
+        var text = CurrentLanguageStrings.GetValueOrDefault(key ?? "", "");
+        return values.IsEmpty ? text : UtilityGame.Format(text, values);
     }
+
+    public static string GetLocalizedString(string? key) => Text(key);
 
     /// <summary>The labels of hidden windows follow when they are shown.</summary>
     public static void SetCurrentLanguage(LanguageType language)

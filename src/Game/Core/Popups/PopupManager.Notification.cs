@@ -13,7 +13,7 @@ public sealed partial class PopupManager
     {
         if (isImidiate) controlNotification.txtDes.Text = text;
         if (IsNotificationOpening()) return false;
-        controlNotification.txtLabel.Text = action == null ? UtilityGame.Notice : Question;
+        controlNotification.txtLabel.Text = action == null ? Localize.Text("notice") : Question;
         controlNotification.txtDes.Text = action == null ? $"{text}\n{TakePostscripts()}".Trim('\n') : text;
         controlNotification.closeImidiate = isImidiate;
         OpenBox(action == null ? TypeNotificationWindow.Normal : TypeNotificationWindow.YesNo, isYesNo, actionClose);
@@ -23,8 +23,8 @@ public sealed partial class PopupManager
 
     /// <summary>Whoever has pressed "Combine" is asked "Combine?".</summary>
     static string Question => Button.JustPressed?.Object.Below<Localize>()?.localizationKey is { } deed and not ("" or "yes" or "no" or "ok")
-        ? UtilityGame.Asks(Localize.GetLocalizedString(deed))
-        : UtilityGame.Sure;
+        ? Localize.Text("asks", Localize.Text(deed))
+        : Localize.Text("sure");
 
     /// <summary>The title changes even when another message is open.</summary>
     public bool OpenNotification(
@@ -57,7 +57,7 @@ public sealed partial class PopupManager
 
     /// <summary>Who can't be saved hears what it would cost him.</summary>
     public bool AskToQuit() =>
-        OpenLossQuestion(Preferences.Unsaved ? UtilityGame.NotiQuitUnsaved : UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
+        OpenLossQuestion(Preferences.Unsaved ? Localize.Text("noti_quit_unsaved") : UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
 
     /// <summary>A choice between two actions. Without captions they are a no and a yes.</summary>
     public bool OpenNotification2(string title, string text, string labelAction1, Action? action1, string labelAction2, Action? action2)
@@ -69,8 +69,8 @@ public sealed partial class PopupManager
             controlNotification.Action1 = action1;
             controlNotification.Action2 = action2;
             controlNotification.closeImidiate = true;
-            controlNotification.txtLabelAction1.Text = labelAction1 == "" ? UtilityGame.No : labelAction1;
-            controlNotification.txtLabelAction2.Text = labelAction2 == "" ? UtilityGame.Yes : labelAction2;
+            controlNotification.txtLabelAction1.Text = labelAction1 == "" ? Localize.Text("no") : labelAction1;
+            controlNotification.txtLabelAction2.Text = labelAction2 == "" ? Localize.Text("yes") : labelAction2;
         }
         controlNotification.txtLabel.Text = title;
         controlNotification.txtDes.Text = text;

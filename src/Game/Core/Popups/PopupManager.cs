@@ -74,7 +74,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     {
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.BuyPackage);
         if (param is not Item bought) return;
-        TellBought($"{UtilityGame.NotificationBought} {UtilityGame.Amount(bought.id, bought.value)}");
+        TellBought($"{UtilityGame.NotificationBought} {Currencies.Amount(bought.id, bought.value)}");
         ClosePopup(PopupType.BuyItem);
     }
 }

@@ -18,11 +18,7 @@ public static partial class UtilityGame
     public static string GetMemberStringAndColor(TypePremiumUser member) =>
         ColourOf(member) is { } hex ? XMathf.ToLabelColorFormat(GetLocalizeMember(member), hex) : member.ToString();
 
-    /// <summary>Light enough for a name on a dark card.</summary>
-    public static Colour GetNameColorMember(TypePremiumUser member) =>
-        ColourOf(member) is { } hex ? Colour.Mix(HexToColor(hex), Colour.White, 0.45f) : Colour.White;
-
-    static string? ColourOf(TypePremiumUser member) => member switch
+    internal static string? ColourOf(TypePremiumUser member) => member switch
     {
         TypePremiumUser.Gold => "FCFF27FF",
         TypePremiumUser.Platium => "58FF17FF",

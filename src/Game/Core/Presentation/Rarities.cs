@@ -33,9 +33,6 @@ public static partial class UtilityGame
 
     public static Colour GetColorRarity(RarityType rarity) => HexToColor(GetStringColorRarity(rarity));
 
-    /// <summary>Bright enough for names on the blue of windows.</summary>
-    public static Colour GetNameColorRarity(RarityType rarity) => Colour.Mix(GetColorRarity(rarity), Colour.White, 0.4f);
-
     public static string GetStringColorRarity(int rarity) => GetStringColorRarity((RarityType)rarity);
     public static string GetLocalizeRarity(int rarity) => GetLocalizeRarity((RarityType)rarity);
     public static Colour GetColorRarity(int rarity) => GetColorRarity((RarityType)rarity);

@@ -3,16 +3,8 @@ namespace Game;
 /// <summary>What the game says to players, in the current language.</summary>
 public static partial class UtilityGame
 {
-    static string Text(string key) => Localize.GetLocalizedString(key);
+    static string Text(string key) => Localize.Text(key);
 
-    public static string Notice => Text("notice");
-    public static string Sure => Text("sure");
-    public static string Asks(string deed) => Format(Text("asks"), deed);
-    public static string NotAvailableYet => Text("not_available_yet");
-    public static string Yes => Text("yes");
-    public static string No => Text("no");
-    public static string WinToldLater => Text("win_told_later");
-    public static string LadderFightLeft => Text("ladder_fight_left");
     public static string NotificationRevival => Text("notification_revival");
     public static string NotificationSorryBranch => Text("notification_sorry_branch");
     public static string NotificationRemoveSkill => Text("do_you_want_to_reset_this_skill");
@@ -25,17 +17,12 @@ public static partial class UtilityGame
     public static string NotificationDailyGiftRequireNetwork => Text("notification_daily_gift_require_network");
     public static string NotificationChooseSkillBranch => Text("notification_choose_skill_branch");
     public static string NotificationGot => Text("notification_got");
-    public static string NotificationDontHaveAds => Text("notification_dont_have_ads");
     public static string NotificationBought => Text("notification_bought");
     public static string NotificationRecieved => Text("notification_recieved");
     public static string NotificationWantToBuySkin => Text("notification_want_to_buy_skin");
     public static string NotificationWantToBuyPetSupport => Text("notification_want_to_buy_pet_support");
     public static string NotificationBuySkinSucces => Text("notification_buy_skin_succes");
     public static string NotificationBuyPetSupportSuccess => Text("notification_buy_petsupport_success");
-    public static string NewFriend => Text("new_friend");
-    public static string ShallItCome => Text("new_friend_comes");
-    public static string TakeAlong => Text("take_along");
-    public static string Later => Text("later");
     public static string NotificationSkipBattleInfo => Text("notification_skip_battle_info");
     public static string NotificationInputName => Text("notification_input_name");
     public static string StringMonster => Text("string_monster");
@@ -45,20 +32,15 @@ public static partial class UtilityGame
     public static string StageLevelExtreme => Text("stage_level_extreme");
     public static string StageLevelNightmare => Text("stage_level_nightmare");
     public static string StageLevelHell => Text("stage_level_hell");
-    public static string PopupAfterTryHero => Text("popup_after_try_hero");
     public static string NotiDeleteHero => Text("noti_delete_hero");
     public static string NotiCantOpenLeaderboard => Text("noti_cant_open_leaderboard");
     public static string NotiQuitGame => Text("noti_quit_game");
-    public static string NotiQuitUnsaved => Text("noti_quit_unsaved");
     public static string TitleGameOver => Text("game_over");
     public static string TitleTimeOver => Text("time_over");
     public static string ReviveGameOver => Text("revive_game_over");
     public static string ReviveTimeOver => Text("revive_time_over");
     public static string GiftCodeAccumulate => Text("gift_code_accumulate");
     public static string Waiting => Text("waiting");
-    public static string NotificationUnsaved => Text("notification_unsaved");
-    public static string NotificationSaveRestored => Text("notification_save_restored");
-    public static string NotificationSaveLost => Text("notification_save_lost");
     public static string DisconnectServer => Text("disconnect_server");
     public static string ServerMaintain => Text("server_maintain");
     public static string FreeIn => Text("free_in");
@@ -79,7 +61,6 @@ public static partial class UtilityGame
     public static string RewardDescription => Text("congratulation_reached_pvp");
     public static string PvpRuleTitle => Text("pvp_rule_title");
     public static string LadderRule => Text("ladder_rule");
-    public static string SeasonHasEnded => Text("season_has_ended");
     public static string LadderRuleTitle => Text("ladder_rule_title");
     public static string PvpRule => Text("pvp_rule");
     public static string QuitPVP => Text("sure_want_to_surrender");
@@ -89,10 +70,6 @@ public static partial class UtilityGame
     public static string LoginToBackup => Text("you_need_login_to_backup_and_restore_data");
     public static string LimitTimeBackUp => Text("you_just_can_backup_one_time_per_day");
     public static string NotiBackUp => Text("restore_rule");
-    public static string CopyLies(string folder) => Format(Text("copy_lies_in"), AsWritten(folder));
-    public static string CopyStays(string folder) => Format(Text("copy_stays_here"), AsWritten(folder));
-    public static string NoFolder(string folder) => Format(Text("copy_folder_none"), AsWritten(folder));
-    public static string NoCopy(string folder) => folder == "" ? Text("copy_none") : Format(Text("copy_none_in"), AsWritten(folder));
     public static string BackUpSuccess => Text("noti_backup_success");
     public static string BackUpNotSuccess => Text("noti_backup_not_success");
     public static string GetRestoreDataSuccess => Text("copy_is_here");

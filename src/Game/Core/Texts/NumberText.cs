@@ -1,43 +1,16 @@
-using System.Globalization;
-
 namespace Game;
 
-public static partial class UtilityGame
+/// <summary>Numbers as players read them.</summary>
+public static class NumberText
 {
-    const int FirstShortened = 10_000;
+    /// <summary>Of a share: 0.295 is 30%, with the digits "0.0" 29.5%.</summary>
+    public static string Percent(double share, string digits = "0") =>
+        Localize.Text("percent", (share * 100).ToString(digits, Writing.Culture));
 
-    /// <summary>Fills {0}, {1} … of a text for players. One that doesn't fit its values becomes "Error Content!".</summary>
-    public static string Format(string? format, params ReadOnlySpan<object?> values)
-    {
-        try
-        {
-            return string.Format(Writing.Culture, format!, values);
-        }
-        catch (Exception error) when (error is FormatException or ArgumentNullException)
-        {
-            return "Error Content!";
-        }
-    }
+    /// <summary>How many of his fights somebody has won. Who hasn't fought has won none and lost none.</summary>
+    public static string WonShare(float rate, int fights) => fights > 0 ? Percent(rate, "0.0") : "–";
 
-    /// <summary>An amount in short: 12399 is 12.3K. Cut down, never rounded up.</summary>
-    public static string ConvertKMT<T>(T amount) where T : INumber<T>
-    {
-        var number = double.CreateSaturating(amount);
-        if (number < FirstShortened) return amount.ToString(null, CultureInfo.InvariantCulture);
-        var (unit, letter) = number switch
-        {
-            >= 1e12 => (1e12, "T"),
-            >= 1e9 => (1e9, "B"),
-            >= 1e6 => (1e6, "M"),
-            _ => (1e3, "K"),
-        };
-        return Format("{0:0.#}{1}", Math.Truncate(number / (unit / 10)) / 10, letter);
-    }
-
-    /// <summary>Whole numbers that sort like versions: 1.12.3 is 11203.</summary>
-    public static int ConvertVersionToNumber(string version)
-    {
-        var fields = new TextFields(version, '.');
-        return fields.Number() * 10_000 + fields.Number() * 100 + fields.Number();
-    }
+    /// <summary>Levels count from 0; players see them from 1.</summary>
+    public static string Level(int level) => Localize.Text("level_short", level + 1);
+    public static string LevelOf(int shown, int most) => Localize.Text("level_short", $"{shown}/{most}");
 }

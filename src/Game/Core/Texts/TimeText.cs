@@ -2,54 +2,28 @@ using System.Globalization;
 
 namespace Game;
 
-public static partial class UtilityGame
+/// <summary>Times as players read them.</summary>
+public static class TimeText
 {
-    /// <summary>How servers, the event file and records write a time.</summary>
-    const string CompactTime = "yyyyMMddHHmmss";
-
-    /// <summary>Hours in total, minutes, seconds: 26:03:04.</summary>
-    public static string TimeSpanToString(TimeSpan time) => $"{(long)time.TotalHours:D2}:{time.Minutes:D2}:{time.Seconds:D2}";
-
     /// <summary>Whatever ends or comes says so: 02:03:04, with whole days apart 2 d 02:03:04.</summary>
-    public static string TimeLeft(TimeSpan time) => time.Days > 0
-        ? Format(Text("days_left"), time.Days, TimeSpanToString(time - TimeSpan.FromDays(time.Days)))
-        : TimeSpanToString(time);
+    public static string Left(TimeSpan time) => time.Days > 0
+        ? Localize.Text("days_left", time.Days, UtilityGame.TimeSpanToString(time - TimeSpan.FromDays(time.Days)))
+        : UtilityGame.TimeSpanToString(time);
 
     /// <summary>Of an offer or an event; what is over has no time left.</summary>
-    public static string EndsIn(TimeSpan left) => $"{EndIn} {TimeLeft(left > TimeSpan.Zero ? left : TimeSpan.Zero)}";
+    public static string EndsIn(TimeSpan left) => $"{UtilityGame.EndIn} {Left(left > TimeSpan.Zero ? left : TimeSpan.Zero)}";
 
-    public static string NewScoresIn(TimeSpan left) => Format(Text("remaining_reset"), TimeLeft(left));
-
-    /// <summary>The same for seconds, without whole days.</summary>
-    public static string ConvertIntTimeToString(int seconds) =>
-        $"{seconds % 86400 / 3600:D2}:{seconds % 3600 / 60:D2}:{seconds % 60:D2}";
+    public static string FreeIn(TimeSpan left) => $"{UtilityGame.FreeIn} {Left(left)}";
+    public static string ClaimIn(TimeSpan left) => $"{Localize.Text("claim_in")} [FFD95E]{Left(left)}[-]";
 
     /// <summary>Minutes and seconds: 01:15.</summary>
-    public static string ShortTime(int seconds) => $"{seconds / 60:D2}:{seconds % 60:D2}";
+    public static string Short(int seconds) => $"{seconds / 60:D2}:{seconds % 60:D2}";
 
     /// <summary>The same for a best time. "-" while there is none.</summary>
-    public static string BestTime(int seconds) => seconds > 0 ? ShortTime(seconds) : "-";
-    public static string BestTime(Vector2 time) => BestTime(ConvertSecond(time.X, time.Y));
+    public static string Best(int seconds) => seconds > 0 ? Short(seconds) : "-";
+    public static string Best(Vector2 time) => Best(UtilityGame.ConvertSecond(time.X, time.Y));
 
-    /// <summary>A best time: whole minutes and the seconds left over.</summary>
-    public static Vector2 ConvertTime(int seconds) => new(seconds / 60, seconds % 60);
-
-    public static int ConvertSecond(float minutes, float seconds) => (int)(seconds + minutes * 60);
-
-    /// <summary>Reads 20181224235959.</summary>
-    /// <exception cref="FormatException">The text doesn't begin with 14 digits that are a time.</exception>
-    public static DateTime ConvertStringTime(string text) =>
-        DateTime.ParseExact(text.AsSpan(0, Math.Min(text.Length, CompactTime.Length)), CompactTime, CultureInfo.InvariantCulture);
-
-    public static bool TryReadTime(string text, out DateTime time) =>
-        DateTime.TryParseExact(text, CompactTime, CultureInfo.InvariantCulture, DateTimeStyles.None, out time);
-
-    public static string ConvertTimeToString(DateTime time) => time.ToString(CompactTime, CultureInfo.InvariantCulture);
-
-    /// <summary>The day of an internet date (Mon, 24 Dec 2018 23:59:59 GMT); now when there is none.</summary>
-    public static DateTime GetTimeFromString(string text) =>
-        text.Split(' ') is [_, var day, var month, var year, ..]
-        && DateTime.TryParse($"{year}-{month}-{day}", CultureInfo.InvariantCulture, out var date)
-            ? date
-            : Clock.Utc;
+    /// <summary>As servers, the event file and records write it: 20181224235959.</summary>
+    public static bool TryRead(string text, out DateTime time) =>
+        DateTime.TryParseExact(text, UtilityGame.CompactTime, CultureInfo.InvariantCulture, DateTimeStyles.None, out time);
 }

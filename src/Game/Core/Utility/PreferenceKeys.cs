@@ -21,7 +21,6 @@ public static partial class UtilityGame
     public const string IsEnableNotiHaveLimitedOffer = "isEnableNotiHaveLimitedOffer";
     public const string IsEnableNotiBeforeEndLimitedOffer = "IsEnableNotiBeforeEndLimitedOffer";
     public const string KeyEnableRestore = "KeyEnableRestore";
-    public const string KeyNoticeRestore = "NoticeRestore";
     public const string Soul = "soul";
     public const string Gold = "gold";
     public const string Stamina = "stamina";
@@ -45,7 +44,4 @@ public static partial class UtilityGame
 
     public const string country_code_key = "KeyCountryUser";
     public const string KeyVersionDataBackup = "KeyVersionData";
-
-    /// <summary>What this computer writes into its copies until it hears that one is kept.</summary>
-    public const string KeyMarkOfCopy = "KeyMarkOfCopy";
 }

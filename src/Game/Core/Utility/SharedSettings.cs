@@ -21,12 +21,6 @@ public static partial class UtilityGame
     public static Wait OneSecond => Wait.Seconds(1);
     public static Colour Transparent => Colour.Clear;
 
-    /// <summary>For texts about what the player lacks.</summary>
-    public static Colour Lacking => Colour.Of(0xff8a72);
-
-    /// <summary>For pictures of what is still to be reached.</summary>
-    public static Colour NotReached => Colour.Of(0x6878b8);
-
     /// <summary>The turn of a fighter who faces the other way.</summary>
     public static Vector3 flipCharacter => new(0, 180, 0);
 

@@ -58,7 +58,7 @@ public sealed class BoardButtons : Component
     public void OnClickReset()
     {
         if (board.CanBeginAnew && row.IsHere && CanPay(board.NextBoard))
-            Purchase.Ask(Localize.GetLocalizedString(question), board.NextBoard.price, () =>
+            Purchase.Ask(Localize.Text(question), board.NextBoard.price, () =>
             {
                 if (row.IsHere && board.BeginAnew()) renewed();
             });

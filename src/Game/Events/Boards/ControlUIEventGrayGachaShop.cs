@@ -30,8 +30,8 @@ public sealed class ControlUIEventGrayGachaShop : AnimatorPanel
         buttonGiver.Object.On = giver != null;
         giverText.Width = giver == null ? Alone : BesideButton;
         giverText.Text = giver == null
-            ? Localize.GetLocalizedString("wonder_coins_nobody")
-            : UtilityGame.Format(Localize.GetLocalizedString("wonder_coins_giver"), Localize.GetLocalizedString(giver.Title));
+            ? Localize.Text("wonder_coins_nobody")
+            : Localize.Text("wonder_coins_giver", Localize.Text(giver.Title));
         itemShop1.FillDataView(packs[0]);
         itemShop2.FillDataView(packs[type == TypeShop.EventGrayGacha ? 1 : 2]);
     }

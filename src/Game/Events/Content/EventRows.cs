@@ -43,11 +43,11 @@ public sealed class EventStageReward(TableRow row) : EventRow(row, row.Int("id")
     public bool IsForAll => typeMap == TypeLevelMap.None;
     public int IdStage => IsForAll ? int.MaxValue : UtilityGame.GetStageId(typeMap, map, stage);
 
-    public string Name => IsForAll ? UtilityGame.PassAllStages : $"{map + 1}-{stage + 1}";
+    public string Name => IsForAll ? Localize.Text("pass_all_stages") : $"{map + 1}-{stage + 1}";
 
     public string Task => IsForAll
-        ? UtilityGame.PassAllStage
-        : UtilityGame.PassStageToUnlock(map + 1, stage + 1, UtilityGame.GetLocalizeTypeLevelMap(typeMap));
+        ? Localize.Text("pass_all_stage")
+        : Localize.Text("pass_stage_to_unlock", map + 1, stage + 1, UtilityGame.GetLocalizeTypeLevelMap(typeMap));
 
     public Action? Way => IsForAll ? null : () => QuestWay.ToStage((map, stage));
 }

@@ -28,9 +28,9 @@ public sealed class DayByDay : EventSteps
     {
         var (now, isEarned) = (Today.Now, day.id < Progress.numberDaycomplete);
         var waits = !isEarned && Progress.IsCounted(now);
-        return new(day.id, UtilityGame.GiftDay(day.id + 1), day.rewardItems)
+        return new(day.id, Localize.Text("gift_day", day.id + 1), day.rewardItems)
         {
-            Task = waits ? UtilityGame.BuyTomorrow : UtilityGame.BuyEachDay(day.id + 1),
+            Task = waits ? Localize.Text("spend_tomorrow") : Localize.Text("spend_continue_to_receive", day.id + 1),
             Done = isEarned ? 1 : 0,
             IsTaken = IsTaken(day),
             IsMissed = day.id > Progress.LastDayInReach(now),

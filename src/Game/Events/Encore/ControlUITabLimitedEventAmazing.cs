@@ -42,7 +42,7 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
     /// <summary>Minutes earn points while he looks on.</summary>
     public void Refresh()
     {
-        textScore.Text = $"{Localize.GetLocalizedString("score")}: {GameManager.Instance.dataAccount!.dataEventAmazing.score}";
+        textScore.Text = $"{Localize.Text("score")}: {GameManager.Instance.dataAccount!.dataEventAmazing.score}";
         foreach (var item in listItem)
             if (item.Object.On) item.InitButton();
     }

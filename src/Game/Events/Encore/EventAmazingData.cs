@@ -18,17 +18,19 @@ public sealed class EventAmazingData(TableRow row)
 
     public string Rule => id switch
     {
-        TypeAmazingEvent.Daily => UtilityGame.PointsFor("daily", amount, amountMax),
-        TypeAmazingEvent.Iap => UtilityGame.PointsFor("iap", ObjectDataHelper.GetLocalPrice(1), amount),
-        TypeAmazingEvent.Online => UtilityGame.PointsFor("online", amount, max),
-        TypeAmazingEvent.Skip => UtilityGame.PointsFor("skip", 1, amount, max),
-        TypeAmazingEvent.Gem => UtilityGame.PointsFor("gem", 1, amount, max),
-        TypeAmazingEvent.CoinNormal => UtilityGame.PointsFor("peasant", 1, amount, max),
-        TypeAmazingEvent.CoinVip => UtilityGame.PointsFor("royal", 1, amount, max),
-        TypeAmazingEvent.DiamondKey => UtilityGame.PointsFor("diamondkey", 1, amount, max),
-        TypeAmazingEvent.LegendKey => UtilityGame.PointsFor("legendkey", 1, amount, max),
+        TypeAmazingEvent.Daily => PointsFor("daily", amount, amountMax),
+        TypeAmazingEvent.Iap => PointsFor("iap", ObjectDataHelper.GetLocalPrice(1), amount),
+        TypeAmazingEvent.Online => PointsFor("online", amount, max),
+        TypeAmazingEvent.Skip => PointsFor("skip", 1, amount, max),
+        TypeAmazingEvent.Gem => PointsFor("gem", 1, amount, max),
+        TypeAmazingEvent.CoinNormal => PointsFor("peasant", 1, amount, max),
+        TypeAmazingEvent.CoinVip => PointsFor("royal", 1, amount, max),
+        TypeAmazingEvent.DiamondKey => PointsFor("diamondkey", 1, amount, max),
+        TypeAmazingEvent.LegendKey => PointsFor("legendkey", 1, amount, max),
         _ => "",
     };
+
+    static string PointsFor(string deed, params object[] numbers) => Localize.Text("event_amazing_rule_" + deed, numbers);
 }
 
 /// <summary>What points are good for.</summary>

@@ -27,7 +27,7 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
 
     public void ShowItem()
     {
-        points.Text = UtilityGame.EventPoints(Progress.curPoint);
+        points.Text = Localize.Text("event_points", Progress.curPoint);
         for (var i = 0; i < shop.Length; i++)
         {
             shop[i].Object.On = i < Errands.Shop.Count;
@@ -51,8 +51,8 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
         buttonChange.Object.On = isThere && !Progress.isChangedChallenge;
         buttonCancel.Object.On = isThere && Progress.isChangedChallenge && !done;
         progress.Object.On = reward.Object.On = isThere;
-        left.Text = isThere ? UtilityGame.ErrandOf(Errands.Left, errand!.pointReward) : "";
-        task.Text = isThere ? errand!.errand.MissionDes() : Localize.GetLocalizedString("challenge_none_left");
+        left.Text = isThere ? Localize.Text("challenge_of_the_day", Errands.Left, errand!.pointReward) : "";
+        task.Text = isThere ? errand!.errand.MissionDes() : Localize.Text("challenge_none_left");
         if (!isThere) return;
         progress.Value = (float)Progress.valueReached / Errands.Target;
         progressText.Text = $"{Progress.valueReached}/{Errands.Target}";
@@ -81,7 +81,7 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     void Ask(string question, string pressed, Action step)
     {
         BaseTracking.Instance.firebase.ButtonClick(ItemSources.Event7ChallengeDays, pressed, Errands.Current!.id);
-        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(question), () =>
+        PopupManager.Instance.OpenNotification(Localize.Text(question), () =>
         {
             // She may have left while the question stood there.
             if (!row.IsHere) return;
@@ -96,12 +96,12 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     {
         if (Errands.IsSoldOut(pack) || Progress.curPoint < pack.pointExchange) return;
         if (!pack.rewardItems.allItem.Exists(GameManager.Instance.IsOwned)) Exchange(pack);
-        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("you_already_have_item_in_pack"), () => Exchange(pack));
+        else PopupManager.Instance.OpenNotification(Localize.Text("you_already_have_item_in_pack"), () => Exchange(pack));
     }
 
     void Exchange(Event7ChallengeDaysShopPack pack)
     {
-        var question = UtilityGame.Format(Localize.GetLocalizedString("sure_exchange_reward"), pack.pointExchange);
+        var question = Localize.Text("sure_exchange_reward", pack.pointExchange);
         PopupManager.Instance.OpenNotification(question, () => Tell(row.IsHere ? Errands.Buy(pack) : null));
     }
 

@@ -48,7 +48,7 @@ public sealed class FourteenEggs : PrizeBoard
 
     static IEnumerable<Product> Sold(List<BoardPrice> steps, Func<bool> isThere, Action bought) =>
         steps.Where(static step => step.StoreID != "").Select(step => new Product(
-            step.StoreID, Localize.GetLocalizedString(Name), step.money_price, static () => new(), ItemSources.EventGrayGacha, $"{step.id}")
+            step.StoreID, Localize.Text(Name), step.money_price, static () => new(), ItemSources.EventGrayGacha, $"{step.id}")
         {
             PaysLater = true,
             IsGone = () => !isThere(),

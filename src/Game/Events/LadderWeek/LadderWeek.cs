@@ -16,9 +16,9 @@ public sealed class LadderWeek : EventSteps
     public override IEnumerable<EventStep> Now =>
         Data.allDataEventLadder.OrderBy(IsTaken).ThenBy(static row => row.winRequired).Select(Rung);
 
-    EventStep Rung(EventLadderData row) => new(row.id, UtilityGame.WinTimes(row.winRequired), row.rewardItems)
+    EventStep Rung(EventLadderData row) => new(row.id, Localize.Text("event_ladder_wins", row.winRequired), row.rewardItems)
     {
-        Task = UtilityGame.WinOnLadder(row.winRequired),
+        Task = Localize.Text("event_ladder_task", row.winRequired),
         Done = Account.dataEventLadder.CurrentWinLadderWeek,
         Needed = row.winRequired,
         IsTaken = IsTaken(row),

@@ -18,7 +18,7 @@ public sealed class ControlTabNoel : BaseControlUiTab
     {
         base.Focus(tab);
         fadeBG.On = tab != allTabButton[0];
-        hostWords.Text = Localize.GetLocalizedString(tab.says);
+        hostWords.Text = Localize.Text(tab.says);
     }
 
     /// <summary>As if its tab were pressed.</summary>

@@ -64,7 +64,7 @@ public sealed class ControlUIEventNoel : AnimatorPanel
     void CountDown()
     {
         if (!IsOpened) Cancel(CountDown);
-        else if (Row.IsHere) timeTextRemainingOnPanel.Text = UtilityGame.TimeLeft(Row.Left);
+        else if (Row.IsHere) timeTextRemainingOnPanel.Text = TimeText.Left(Row.Left);
         // What the last turn brought may lie over it.
         else if (CanClose && Navigator.currentWindow == TypeWindowInMainMenu.NoelEvent) Navigator.CloseToNonePopup();
     }

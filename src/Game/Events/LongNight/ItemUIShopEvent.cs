@@ -59,7 +59,7 @@ public sealed class ItemUIShopEvent : Component
             PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
         else if (Reward.type == TypeResources.Hero) BuyHero();
         else if (Reward.type == TypeResources.Skin && !Hub.dataCreatePlayer!.IsUnlockedHero(Reward.id))
-            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("ask_buy_skin_without_hero"), Buy);
+            PopupManager.Instance.OpenNotification(Localize.Text("ask_buy_skin_without_hero"), Buy);
         else Buy();
     }
 

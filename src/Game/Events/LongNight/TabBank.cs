@@ -40,9 +40,9 @@ public sealed class TabBank : BaseTabContent
 
     void FillReward(float spent)
     {
-        moneySpendLabel.Text = UtilityGame.BankSpent(spent);
-        rewardValue.Text = UtilityGame.BankOwes(LongNight.Interest);
-        totalRewarded.Text = UtilityGame.BankTotal(LongNight.GetRewardBySpendMoney(spent));
+        moneySpendLabel.Text = BankSpent(spent);
+        rewardValue.Text = BankOwes(LongNight.Interest);
+        totalRewarded.Text = BankTotal(LongNight.GetRewardBySpendMoney(spent));
         buttonClaim.On = LongNight.HasInterest;
     }
 
@@ -58,6 +58,12 @@ public sealed class TabBank : BaseTabContent
         Init();
         this.PostEvent(EventID.UpdateNotiEventNoel);
     }
+
+    static string BankSpent(float dollars) => $"{Localize.Text("spent")}: [4CEE6CFF]{IAPManager.InDollars(dollars)}";
+
+    static string BankOwes(int coins) => $"{Localize.Text("not_claim")}: [4CEE6CFF]{Currencies.Amount(TypeResourcesValue.EventCoin, coins)}";
+
+    static string BankTotal(int coins) => $"[FFCF51]{Localize.Text("total:")} [FFFFFF]{Currencies.Amount(TypeResourcesValue.EventCoin, coins)}";
 }
 
 /// <summary>What the bank pays for dollars between two sums.</summary>
@@ -69,9 +75,13 @@ public sealed class BankElementView : Component
 
     public void FillData(BankData band, int amount, bool isCurrent)
     {
-        titleText.Text = UtilityGame.BankBand(band.from, band.to);
-        descriptionsText.Text = UtilityGame.BankRate(band.profitPerExchangeRate, band.exchangeRate);
+        titleText.Text = BankBand(band.from, band.to);
+        descriptionsText.Text = Localize.Text("receive_per_money", band.profitPerExchangeRate, IAPManager.InDollars(band.exchangeRate));
         rewardAmount.Text = $"{amount} {UtilityGame.EventCoinSymbol}";
         outerGlow.On = isCurrent;
     }
+
+    static string BankBand(float from, float to) => to > 0
+        ? Localize.Text("bank_band", IAPManager.InDollars((int)from), IAPManager.InDollars((int)to))
+        : Localize.Text("bank_top_band", IAPManager.InDollars((int)from));
 }

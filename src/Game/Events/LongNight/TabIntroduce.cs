@@ -29,7 +29,7 @@ public sealed class UiItemIntroduce : Component
     public void Init()
     {
         view.SetItem(data, isXValue: false, level: 0);
-        description?.Text = Localize.GetLocalizedString(AccessoriesHelper.GetItemData(data.type, data.id)?.localize ?? "");
+        description?.Text = Localize.Text(AccessoriesHelper.GetItemData(data.type, data.id)?.localize ?? "");
     }
 
     public void Info() => SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.Focus(Place);

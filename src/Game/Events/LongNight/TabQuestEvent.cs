@@ -10,7 +10,7 @@ public sealed class TabQuestEvent : BaseTabContent
 
     public override void Init()
     {
-        descriptions.Text = UtilityGame.SmallLights(Lights);
+        descriptions.Text = Localize.Text("event_quest_describe", Lights);
         this.RegisterListener(EventID.UpdateQuestProcess, (_, _) => this.PostEvent(EventID.UpdateNotiEventNoel));
     }
 

@@ -43,9 +43,10 @@ public sealed class LongWalk : EventSteps
         {
             var (walk, way) = (Progress.GetEventData(HeroId), CanChallenge(HeroId) ? Challenge : (Action?)null);
             var first = Walks[HeroId][0].levelRequired;
-            return Walks[HeroId].OrderBy(row => walk?.rewarded.Contains(row.id)).ThenBy(static row => row.id).Select(row => new EventStep(row.id, UtilityGame.LevelShort(row.levelRequired - 1), row.Rewards(walk))
+            return Walks[HeroId].OrderBy(row => walk?.rewarded.Contains(row.id)).ThenBy(static row => row.id)
+                .Select(row => new EventStep(row.id, NumberText.Level(row.levelRequired - 1), row.Rewards(walk))
             {
-                Task = way != null ? UtilityGame.WalkBegins(first) : UtilityGame.WalkTo(row.levelRequired),
+                Task = way != null ? Localize.Text("event_level_up_begins", first) : Localize.Text("event_level_up_task", row.levelRequired),
                 Done = LevelOf(walk),
                 Needed = row.levelRequired,
                 IsTaken = walk?.rewarded.Contains(row.id) == true,
@@ -93,9 +94,9 @@ public sealed class LongWalk : EventSteps
     {
         var (heroId, first) = (HeroId, Walks[HeroId][0].levelRequired);
         if (Hub.selectedHeroId == heroId && Hub.HeroLv.UILevel < first)
-            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("event_level_up_challenge_asking"), () => SetOut(heroId));
+            PopupManager.Instance.OpenNotification(Localize.Text("event_level_up_challenge_asking"), () => SetOut(heroId));
         else
-            PopupManager.Instance.OpenNotification(UtilityGame.ChallengeNeeds(heroId, first),
+            PopupManager.Instance.OpenNotification(Localize.Text("challenge_need_character", Localize.Text($"hero_name_{heroId}"), first),
                 static () => SceneController.Instance.LoadScence(NameScene.SelectCharacter, true));
     }
 

@@ -39,5 +39,5 @@ public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
         : offers.Any(static offer => offer.rewardData.allItem.Count == 0 || offer is { price: <= 0, Gems: <= 0 }) ? "something is free, or empty"
         : "";
 
-    public override string Description => UtilityGame.LeftForYou(Left);
+    public override string Description => Localize.Text("ev_limited_sale_left", Left);
 }

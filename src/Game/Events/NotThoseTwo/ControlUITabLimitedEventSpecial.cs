@@ -66,7 +66,7 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
     public void OnClickRule()
     {
         PopupManager.Instance.UpdateBigInfo(
-            Localize.GetLocalizedString("rule"), Localize.GetLocalizedString("rule_event_special"), spacingY: 0);
+            Localize.Text("rule"), Localize.Text("rule_event_special"), spacingY: 0);
         PopupManager.Instance.OpenBigInfo();
     }
 
@@ -78,7 +78,7 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
         else
         {
             reward.Strike();
-            textThing.Text = UtilityGame.AmountOf(reward.item.ItemData!);
+            textThing.Text = PrizeText.Of(reward.item.ItemData!);
             CheckUIRemove();
             if (Progress.idBlock.Count == NotThoseTwo.Struck) Focus.GoTo(buttonRemove);
         }
@@ -90,14 +90,14 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
         else Refuse("special_event_des_rule");
     }
 
-    static void Refuse(string why) => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(why), isYesNo: false);
+    static void Refuse(string why) => PopupManager.Instance.OpenNotification(Localize.Text(why), isYesNo: false);
 
     void ShowTurn(BoardTurn turn)
     {
         var popup = SceneMainMenu.Instance.controlsUI.rewardItems;
         popup?.Open(Told(turn.Prize, UtilityGame.NotificationRecieved), () =>
         {
-            var why = Localize.GetLocalizedString("event_special_bundle_des");
+            var why = Localize.Text("event_special_bundle_des");
             if (turn.Extra is { } extra) this.PostEvent(EventID.ReceiveItemData, Told(extra, why));
         });
         popup?.ShowEffect();

@@ -40,7 +40,7 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
 
     public override int Gems => cost;
     public override int SavePercent => cost > 0 ? (originalCost - cost) * 100 / originalCost : base.SavePercent;
-    public override string OriginPriceString => cost > 0 ? UtilityGame.Amounts(new Item(TypeResourcesValue.Soul, originalCost)) : base.OriginPriceString;
+    public override string OriginPriceString => cost > 0 ? Currencies.Amounts(new Item(TypeResourcesValue.Soul, originalCost)) : base.OriginPriceString;
 
     /// <summary>Here who has a part of it may buy the rest.</summary>
     public override bool IsOwned => rewardData.allItem.TrueForAll(Hub.IsOwned);
@@ -48,14 +48,14 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     public override void Buy()
     {
         if (IsOwned || !rewardData.allItem.Exists(Hub.IsOwned)) base.Buy();
-        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("you_already_have_item_in_pack"), base.Buy);
+        else PopupManager.Instance.OpenNotification(Localize.Text("you_already_have_item_in_pack"), base.Buy);
     }
 
     protected override void Pay()
     {
         if (cost <= 0) base.Pay();
         else if (!IsOwned && !IsBought && !IsOver)
-            Purchase.Ask(Localize.GetLocalizedString("event_limited_sale_sure_buy"), new(TypeResourcesValue.Soul, cost), BuyForGems);
+            Purchase.Ask(Localize.Text("event_limited_sale_sure_buy"), new(TypeResourcesValue.Soul, cost), BuyForGems);
     }
 
     /// <summary>The market may have closed while he thought about it.</summary>

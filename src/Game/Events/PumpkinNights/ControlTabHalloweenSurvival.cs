@@ -9,10 +9,10 @@ public sealed class ControlTabHalloweenSurvival : Component
     protected override void OnShown()
     {
         if (DynamicDataLoader.Instance.EventData.rateSurvivalHalloween is not { } find) return;
-        rule.Text = UtilityGame.SurvivalFind(find.rate);
+        rule.Text = Localize.Text("halloween_find", NumberText.Percent(find.rate));
         var inside = ObjectDataManager.Instance.accessoriesData.ChestItemRateData.Find(chest => chest.id == find.id)?.itemAndRate ?? [];
         items.actionFill = (icon, place) =>
-            icon.txtName.Text = UtilityGame.Percent(inside[place].rate - (place > 0 ? inside[place - 1].rate : 0));
+            icon.txtName.Text = NumberText.Percent(inside[place].rate - (place > 0 ? inside[place - 1].rate : 0));
         items.GenerateItems(new() { allItem = inside.ConvertAll(static drop => drop.itemRange.GetValueGrowUp(0)) });
     }
 

@@ -61,7 +61,7 @@ public sealed class ControlUIHalloween : AnimatorPanel
             Navigator.CloseToNonePopup();
             return;
         }
-        timeRemaining.Text = UtilityGame.TimeLeft(left);
+        timeRemaining.Text = TimeText.Left(left);
         Steps?.Refresh();
         CheckNotiTab();
     }

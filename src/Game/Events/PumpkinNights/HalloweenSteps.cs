@@ -56,12 +56,14 @@ public sealed class HalloweenTrickMode : HalloweenSteps
     public override IEnumerable<EventStep> Now =>
         Data.halloweenTrickModeReward.OrderBy(IsTaken).ThenBy(static row => row.roundRequired).Select(Round);
 
-    EventStep Round(HalloweenRewardData row) => new(row.id, UtilityGame.Round(row.roundRequired), row.rewardItems)
+    EventStep Round(HalloweenRewardData row) => new(row.id, Round(row.roundRequired), row.rewardItems)
     {
-        Task = UtilityGame.ReachRound(row.roundRequired),
+        Task = Localize.Text("reach_round", row.roundRequired),
         Done = Progress.roundTrickModeHighest,
         Needed = row.roundRequired,
         IsTaken = IsTaken(row),
         Way = QuestWay.ToTrickRounds,
     };
+
+    static string Round(int round) => $"{Localize.Text("round")} {round}";
 }

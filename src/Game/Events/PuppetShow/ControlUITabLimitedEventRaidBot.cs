@@ -35,7 +35,7 @@ public sealed class ControlUITabLimitedEventRaidBot : Component, IControlLimited
         ShowItem();
         this.PostEvent(EventID.UpdateNotiEvent);
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-            gift, Localize.GetLocalizedString("event_raid_bot_title"), UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+            gift, Localize.Text("event_raid_bot_title"), UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
     }
 }
 
@@ -62,15 +62,15 @@ public sealed class EventRaidBotUIRow : Component
         buttonClaim.Object.On = PuppetShow.CanClaim(puppet);
         buttonFight.Object.On = PuppetShow.CanFight(puppet);
         objLevelRequired.On = !PuppetShow.IsPassed(puppet) && !buttonFight.Object.On;
-        levelRequiredLabel.Text = UtilityGame.LevelShort(puppet.levelRequired);
-        fightLabel.Text = UtilityGame.FightFor(puppet.stamina);
+        levelRequiredLabel.Text = NumberText.Level(puppet.levelRequired);
+        fightLabel.Text = FightFor(puppet.stamina);
     }
 
     void SetInfoCharacter(DataPlayerInGamePlay hero)
     {
         iconHero.Sprite = UtilityGame.GetSpriteNameCharacter(hero.h);
         nameHero.Text = hero.n;
-        levelHero.Text = UtilityGame.LevelShort(hero.l);
+        levelHero.Text = NumberText.Level(hero.l);
     }
 
     /// <summary>Shows how he is built. From there begins the fight.</summary>
@@ -78,4 +78,6 @@ public sealed class EventRaidBotUIRow : Component
         new ViewFightData(dataEvent.heroData, () => PuppetShow.Fight(dataEvent)) { isCanFight = PuppetShow.CanFight(dataEvent) });
 
     public void Claim() => page.Claim(dataEvent);
+
+    static string FightFor(int stamina) => $"{Localize.Text("to_fight")}  {Currencies.Amount(TypeResourcesValue.Stamina, stamina)}";
 }

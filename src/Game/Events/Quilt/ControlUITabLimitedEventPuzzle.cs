@@ -29,7 +29,7 @@ public sealed class ControlUITabLimitedEventPuzzle : ControlTabLimitedEventSteps
         wasPaid = true;
         if (Quilt.TakePlace() is not var (place, gift)) return;
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-            gift, Localize.GetLocalizedString("puzzle_event_title"), UtilityGame.QuiltPlace(place + 1), isShowSkinOfAllHero: true));
+            gift, Localize.Text("puzzle_event_title"), Localize.Text("event_puzzle_congrat_top10", place + 1), isShowSkinOfAllHero: true));
     }
 
     public void btnRankClick()
@@ -67,7 +67,7 @@ public sealed class QuiltPlace : Component
         Object.On = place < prizes.Count;
         if (!Object.On) return;
         number.Text = $"{place + 1}";
-        (player.Text, time.Text) = finished == null ? ("–", "") : (UtilityGame.PlainName(finished.na), Quilt.TimeOf(finished));
+        (player.Text, time.Text) = finished == null ? ("–", "") : (Names.Plain(finished.na), Quilt.TimeOf(finished));
         own.On = place == Quilt.Place;
         prize.GenerateItems(prizes[place].rewardItems);
     }

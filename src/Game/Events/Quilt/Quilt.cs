@@ -80,7 +80,7 @@ public sealed class Quilt : EventSteps
             Task = string.Join('\n', patch.allMission.Select((errand, place) => $"{errand.MissionDes()}  [FFD95E]{done[place]}/{errand.target}[-]")),
             Done = (int)done.Sum(),
             Needed = (int)needed,
-            Progress = UtilityGame.Percent(Math.Floor(100.0 * done.Sum() / needed) / 100),
+            Progress = NumberText.Percent(Math.Floor(100.0 * done.Sum() / needed) / 100),
             IsTaken = IsTaken(patch),
             LacksPlayer = patch.id != Progress.curPuzzle,
             Way = patch.id == Progress.curPuzzle
@@ -94,9 +94,9 @@ public sealed class Quilt : EventSteps
         : IsTest ? patch.allMission[errand].target
         : Math.Min(patch.allMission[errand].target, Progress.listReached.ElementAtOrDefault(errand));
 
-    EventStep All() => new(Whole, UtilityGame.WholeQuilt, Patches[0].doneRewards)
+    EventStep All() => new(Whole, Localize.Text("event_puzzle_whole"), Patches[0].doneRewards)
     {
-        Task = UtilityGame.QuiltRule,
+        Task = Localize.Text("event_puzzle_rule"),
         Done = Progress.curPuzzle,
         Needed = Patches.Count,
         IsTaken = IsTaken(Whole),

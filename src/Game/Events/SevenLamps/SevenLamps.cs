@@ -16,7 +16,6 @@ public sealed class SevenLamps : EventSteps
         },
     }.Gives(new SevenLamps());
 
-
     /// <summary>Before the schedule is known, the one that was here last.</summary>
     static bool IsSecond => Module.GetTimeStartEvent(LimitedEventType.EventLogin, null) == null
         ? GameManager.Instance.dataAccount is { } account && account.dataEventLogin2.timeEvent?.CompareTo(account.dataEventLogin.timeEvent) > 0
@@ -32,9 +31,9 @@ public sealed class SevenLamps : EventSteps
         ? Data.allDataEventLogin2.Select(row => Lamp(row, row.day) with { Choice = row.rewardsItemsRandomBox })
         : Data.allDataEventLogin.Select((row, place) => Lamp(row, place + 1));
 
-    EventStep Lamp(EventRow row, int day) => new(row.id, UtilityGame.GiftDay(day), row.rewardItems)
+    EventStep Lamp(EventRow row, int day) => new(row.id, Localize.Text("gift_day", day), row.rewardItems)
     {
-        Task = UtilityGame.ComeOnDays(day),
+        Task = Localize.Text("event_login_task", day),
         Done = Math.Min(day, Progress(Account).numberDayLogin),
         Needed = day,
         IsTaken = IsTaken(row),

@@ -30,7 +30,7 @@ public sealed class SilkSack : EventSteps
         var isReplaced = Progress.overrideItem.Contains(row.id);
         return new(row.id, needed, IsTaken(row) ? row.step.GetAllReward(isReplaced) : row.step.GetAllReward())
         {
-            Task = UtilityGame.SpendInWeek(spent),
+            Task = Localize.Text("spend_event_task", spent),
             Progress = money >= price ? needed : $"{spent} / {needed}",
             Done = money >= price ? Whole : (int)(money / price * Whole),
             Needed = Whole,

@@ -44,10 +44,12 @@ public sealed class EventDynamicMission : EventRow
 
     public string MissionDes() => missionType switch
     {
-        EventDynamicMissionType.KillCreeps => UtilityGame.BeatMonsters(missionParams[0], string.Join(", ", missionParams[1..].Select(static land => UtilityGame.MapName((int)land - 1)))),
-        EventDynamicMissionType.SpendResources => UtilityGame.SpendThings(
+        EventDynamicMissionType.KillCreeps => Localize.Text("ev_dynamic_killcreeps",
+            missionParams[0], string.Join(", ", missionParams[1..].Select(static land => StageNames.Land((int)land - 1)))),
+        EventDynamicMissionType.SpendResources => Localize.Text("event7d_spend_resources_des",
             missionParams[0], ResourcesUtil.GetNameLocalizeFromType((TypeResources)missionParams[1], (int)missionParams[2])),
-        EventDynamicMissionType.PlayGame => UtilityGame.PlayModes(missionParams[1] == 0 ? "modes" : "arena", missionParams[0]),
-        _ => UtilityGame.WatchVideos(missionParams[0]),
+        EventDynamicMissionType.PlayGame => Localize.Text("event7d_play_game_des",
+            Localize.Text(missionParams[1] == 0 ? "modes" : "arena"), missionParams[0]),
+        _ => Localize.Text("event7d_watch_ads_des", missionParams[0]),
     };
 }

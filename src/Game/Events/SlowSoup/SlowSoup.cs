@@ -38,9 +38,9 @@ public sealed class SlowSoup : EventSteps
     public override IEnumerable<EventStep> Now =>
     [
         .. Pots.Select(Pot),
-        new(Meal, UtilityGame.AllPots, Pots[0].doneRewards)
+        new(Meal, Localize.Text("event_dynamic_pots"), Pots[0].doneRewards)
         {
-            Task = UtilityGame.WholeMeal,
+            Task = Localize.Text("event_dynamic_all"),
             Done = Pots.Count(static pot => Percent(pot) == Ready && Progress.doMission[pot.id]),
             Needed = Pots.Count,
             IsTaken = Progress.recvFinalReward,
@@ -48,12 +48,12 @@ public sealed class SlowSoup : EventSteps
         },
     ];
 
-    EventStep Pot(EventDynamicMission pot) => new(pot.id, UtilityGame.Percent(Percent(pot) / 100.0), pot.rewardItems)
+    EventStep Pot(EventDynamicMission pot) => new(pot.id, NumberText.Percent(Percent(pot) / 100.0), pot.rewardItems)
     {
-        Task = Progress.doMission[pot.id] ? UtilityGame.SoupCooks : pot.MissionDes(),
+        Task = Progress.doMission[pot.id] ? Localize.Text("dynamic_warning_do_all_mission") : pot.MissionDes(),
         Done = Percent(pot),
         Needed = Ready,
-        Progress = UtilityGame.Percent(Percent(pot) / 100.0),
+        Progress = NumberText.Percent(Percent(pot) / 100.0),
         LacksPlayer = !Progress.doMission[pot.id],
         IsTaken = IsTaken(pot.id),
         Way = Progress.doMission[pot.id] ? null : WayTo(pot),

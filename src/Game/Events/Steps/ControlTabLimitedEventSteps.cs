@@ -103,7 +103,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         buttonGo.Object.On = !ready && way;
         buttonClose.Object.On = !ready && !way;
         if (Chosen is not { } step) return;
-        task.Text = step.IsMissed ? Localize.GetLocalizedString("event_missed") : step.Task;
+        task.Text = step.IsMissed ? Localize.Text("event_missed") : step.Task;
         progress.Value = Math.Min(1, (float)step.Done / step.Needed);
         progressText.Text = step.Progress;
         progress.Object.On = step is { IsTaken: false, IsMissed: false, Needed: > 1 };
@@ -133,8 +133,8 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         data = step.Rewards,
         dataRandomBox = step.Choice,
         isShowSkinOfAllHero = true,
-        title = Localize.GetLocalizedString("box_random_rewards_title"),
-        descriptions = Localize.GetLocalizedString("box_random_rewards_des"),
+        title = Localize.Text("box_random_rewards_title"),
+        descriptions = Localize.Text("box_random_rewards_des"),
         isKeepParent = true,
     };
 
@@ -146,6 +146,6 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         ShowItem();
         this.PostEvent(EventID.UpdateNotiEvent);
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-            gift, Localize.GetLocalizedString(title), UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+            gift, Localize.Text(title), UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
     }
 }

@@ -106,7 +106,7 @@ public sealed class EventPuzzleMission
 
     bool IsCurrency(TypeResourcesValue currency) => (kind, subject) == (TypeResources.Resources, (int)currency);
 
-    static string Text(string key, params ReadOnlySpan<object?> names) => UtilityGame.Format(Localize.GetLocalizedString(key), names);
+    static string Text(string key, params ReadOnlySpan<object?> names) => Localize.Text(key, names);
 }
 
 /// <summary>A patch of the quilt. The first row also holds what the whole quilt brings.</summary>

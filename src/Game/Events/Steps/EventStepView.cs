@@ -28,7 +28,7 @@ public sealed class EventStepView : Component
             items?.GenerateItems(showsAll ? step.Rewards : new() { allItem = [step.Rewards.allItem[^1]] });
         shown = step;
         nameEvent.Text = step.Name;
-        thing.Colour = step.IsDone || step.IsTaken ? colour : UtilityGame.NotReached;
+        thing.Colour = step.IsDone || step.IsTaken ? colour : Tints.NotReached;
         shine.On = step.IsReady;
         tick.On = step.IsTaken;
         frame.On = isChosen;

@@ -81,7 +81,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
         foreach (var other in offers) other.frame.On = other.Object.On && other.offer == offer;
         prices.GenerateItems(new() { allItem = offer.prices });
         rewards.GenerateItems(offer.rewardItems);
-        left.Text = UtilityGame.LeftForYou(Math.Max(0, offer.maxClaim - offer.Claimed));
+        left.Text = Localize.Text("ev_limited_sale_left", Math.Max(0, offer.maxClaim - offer.Claimed));
         buttonClaim.Object.On = !offer.IsDone && offer.IsPaid;
         buttonPick.Object.On = !offer.IsDone && !offer.IsPaid && offer.PlaceToFill >= 0;
         buttonClose.Object.On = !buttonClaim.Object.On && !buttonPick.Object.On;
@@ -121,7 +121,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     public void Claim()
     {
         var offer = chosen;
-        if (!offer.IsDone && offer.IsPaid) PopupManager.Instance.OpenNotification(UtilityGame.AskToSwap(offer.HighestLevel), () => Swap(offer));
+        if (!offer.IsDone && offer.IsPaid) PopupManager.Instance.OpenNotification(AskToSwap(offer.HighestLevel), () => Swap(offer));
     }
 
     void Swap(EventExchangeData offer)
@@ -131,7 +131,15 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
         if (offer.Swap() is { } gift)
             this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
                 gift, control.title.Text, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
-        else PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(Localize.GetLocalizedString("item_word")));
+        else PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", Localize.Text("item_word")));
         ShowItem();
+    }
+
+    /// <summary>Who has put work into a thing is told so before it goes.</summary>
+    static string AskToSwap(int level)
+    {
+        const int highest = 10;
+        var question = Localize.Text("exchange_item_ask");
+        return level < 1 ? question : $"{question}\n{Localize.Text("have_item_high", level < highest ? level : Localize.Text("max"))}";
     }
 }

@@ -37,16 +37,16 @@ public sealed class ThirdToad : EventSteps
     [
         .. Rows.Select(row => new EventStep(row.id, $"{row.count}", row.rewardItems)
         {
-            Task = UtilityGame.BuyTogetherRule(Rule.count_max, Rule.count_min),
+            Task = Localize.Text("event_buy_together_rule", Rule.count_max, Rule.count_min),
             Done = Math.Min(row.count, Together),
             Needed = row.count,
             LacksPlayer = !Progress.IsCanClaim(Rule),
             IsTaken = IsTaken(row),
             Way = Progress.IsCanBuy(Rule) ? QuestWay.ToShop : null,
         }),
-        new(Share, UtilityGame.PassAllStages, Rule.rewardItems)
+        new(Share, Localize.Text("pass_all_stages"), Rule.rewardItems)
         {
-            Task = UtilityGame.BuyTogetherShare(Rule.count_max),
+            Task = Localize.Text("info_buy_together", Rule.count_max),
             Done = Progress.numberBuy,
             Needed = Rule.count_max,
             IsTaken = Progress.isRewardsAccumulate,

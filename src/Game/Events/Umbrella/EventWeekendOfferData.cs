@@ -23,7 +23,7 @@ public sealed class EventWeekendOfferData(TableRow row, float rate) : MoneyOffer
     /// <summary>Who has got it in another way since he paid isn't left with nothing.</summary>
     protected override ItemGroup Goods => ForNow == this ? base.Goods : ForNow.Goods;
 
-    public override string Description => Localize.GetLocalizedString(IsBought ? "umbrella_caught" : "umbrella_offer");
+    public override string Description => Localize.Text(IsBought ? "umbrella_caught" : "umbrella_offer");
 
     public override bool IsBought => Umbrella.Progress.idBundle >= 0;
 

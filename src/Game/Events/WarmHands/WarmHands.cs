@@ -39,7 +39,7 @@ public sealed class WarmHands : EventSteps
     /// <summary>With several a day each says when to come, by the player's own clock.</summary>
     static string NameOf(EventViralData row)
     {
-        if (Data.allDataEventViral.Count(other => other.idDay == row.idDay) < 2) return UtilityGame.GiftToday;
+        if (Data.allDataEventViral.Count(other => other.idDay == row.idDay) < 2) return Localize.Text("gift_today");
         var here = Clock.Local - Clock.Utc;
         return $"{Today.OfServer + row.timeStart.GetTime() + here:HH:mm} – {Today.OfServer + row.timeEnd.GetTime() + here:HH:mm}";
     }
@@ -49,7 +49,7 @@ public sealed class WarmHands : EventSteps
         var now = Today.Now - Today.OfServer;
         return new(row.id, NameOf(row), row.rewardItems)
         {
-            Task = UtilityGame.PlayGameViral,
+            Task = Localize.Text("play_game_viral"),
             Done = now > row.timeStart.GetTime() ? 1 : 0,
             IsTaken = IsTaken(row),
             IsMissed = !IsTaken(row) && now > row.timeEnd.GetTime(),
@@ -63,9 +63,9 @@ public sealed class WarmHands : EventSteps
     EventStep Stay(EventViralAccumulationData row)
     {
         const int minute = 60;
-        return new(row.id, UtilityGame.Minutes(row.totalTime / minute), row.rewardItems)
+        return new(row.id, Localize.Text("gift_minutes", row.totalTime / minute), row.rewardItems)
         {
-            Task = UtilityGame.StayMinutes(row.totalTime / minute),
+            Task = Localize.Text("event_viral_task", row.totalTime / minute),
             Done = Progress.timeCount,
             Needed = row.totalTime,
             Progress = $"{Time(Progress.timeCount)} / {Time(row.totalTime)}",

@@ -23,8 +23,8 @@ public sealed partial class ControlUILuckyPrizeWheel
         timeEvent.On = week.IsHere;
         if (step == null) return;
         extraTask.Text = step.IsReady
-            ? Localize.GetLocalizedString("wheel_prize_waits")
-            : UtilityGame.TurnsToPrize(step.Needed - step.Done);
+            ? Localize.Text("wheel_prize_waits")
+            : Localize.Text("wheel_turns_left", step.Needed - step.Done);
         extraProgress.Value = Math.Min(1, (float)step.Done / step.Needed);
         extraProgressText.Text = $"{step.Done}/{step.Needed}";
         extraReward.GenerateItems(step.Rewards);
@@ -34,7 +34,7 @@ public sealed partial class ControlUILuckyPrizeWheel
     void ShowTimeEvent()
     {
         if (timeEvent.On != Week.IsHere) ShowExtra();
-        if (timeEvent.On) lbTimeEvent.Text = UtilityGame.TimeLeft(Week.Left);
+        if (timeEvent.On) lbTimeEvent.Text = TimeText.Left(Week.Left);
     }
 
     /// <summary>To its keeper, who hands it out.</summary>

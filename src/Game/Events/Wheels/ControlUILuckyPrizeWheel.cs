@@ -66,7 +66,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     {
         foreach (var (wheel, look) in looks.Index())
             foreach (var piece in look) piece.On = wheel == (int)type;
-        title.Text = Localize.GetLocalizedString(type == TypeLuckyPrize.Royal ? "royal_wheel_name" : "lucky_wheel_name");
+        title.Text = Localize.Text(type == TypeLuckyPrize.Royal ? "royal_wheel_name" : "lucky_wheel_name");
         lbMutil.Text = $"{LuckyWheel.Price(isMulti: true)}";
         foreach (var coin in sprCoin) coin.Sprite = UtilityGame.GetSpriteNameResources((int)Wheel.Coin, 1);
         Refreshes.ForgetFuture();
@@ -91,7 +91,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     void UpdateUI()
     {
         lbCoin.Text = UtilityGame.ConvertKMT(Wheel.Coins);
-        lbLuckyPoint.Text = UtilityGame.WheelLuck(Wheel.Luck);
+        lbLuckyPoint.Text = Localize.Text("wheel_luck", Wheel.Luck);
         UpdateUIButtonCoin();
         ShowExtra();
     }
@@ -115,8 +115,8 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     void CheckTurnResetFree()
     {
         var (left, wait) = (Refreshes.Left, Refreshes.Wait);
-        lbReset.Text = left > 0 ? UtilityGame.MorePrizes(left) : UtilityGame.Amount(TypeResourcesValue.Soul, Data.refreshPrice);
-        lbTime.Text = wait > TimeSpan.Zero ? UtilityGame.TimeLeft(wait) : "";
+        lbReset.Text = left > 0 ? Localize.Text("wheel_refresh_free", left) : Currencies.Amount(TypeResourcesValue.Soul, Data.refreshPrice);
+        lbTime.Text = wait > TimeSpan.Zero ? TimeText.Left(wait) : "";
     }
 
     public void DrawOne() => Draw(isMulti: false);

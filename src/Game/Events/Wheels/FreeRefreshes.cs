@@ -12,7 +12,7 @@ public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
     int Saved => Math.Clamp(Preferences.Whole(KeyLeft, Data.freeRefreshMax), 0, Data.freeRefreshMax);
 
     /// <summary>Since when the next one is on its way.</summary>
-    DateTime Since => UtilityGame.TryReadTime(Preferences.Text(KeySince), out var since) && since < Today.Now ? since : Today.Now;
+    DateTime Since => TimeText.TryRead(Preferences.Text(KeySince), out var since) && since < Today.Now ? since : Today.Now;
 
     int Returned => Saved < Data.freeRefreshMax ? (int)Math.Min((Today.Now - Since) / Pause, Data.freeRefreshMax - Saved) : 0;
 

@@ -72,7 +72,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
         get
         {
             var wheel = this;
-            return [.. Enumerable.Range(0, Slots).GroupBy(slot => UtilityGame.AmountOf(wheel.PrizeAt(slot)), slot => wheel.RowAt(slot).rate)
+            return [.. Enumerable.Range(0, Slots).GroupBy(slot => PrizeText.Of(wheel.PrizeAt(slot)), slot => wheel.RowAt(slot).rate)
                 .Select(static prize => new PercentData(prize.Key, prize.Sum()))];
         }
     }

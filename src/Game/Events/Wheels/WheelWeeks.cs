@@ -33,9 +33,9 @@ public sealed class LuckyWheelWeek : WheelKeeper
     /// <summary>On his last day there is no tomorrow.</summary>
     static bool ComesAgain => Progress.claimedFreeTurn && Progress.timeEvent!.EndTime > Today.OfServer.AddDays(1);
 
-    protected override string FreeName => ComesAgain ? UtilityGame.TimeLeft(Today.Left) : base.FreeName;
-    protected override string FreeTask => ComesAgain ? UtilityGame.AgainIn(Today.Left) : UtilityGame.WheelCoinsDaily;
-    protected override string TaskOf(int rolls) => UtilityGame.TurnLuckyWheel(rolls);
+    protected override string FreeName => ComesAgain ? TimeText.Left(Today.Left) : base.FreeName;
+    protected override string FreeTask => ComesAgain ? Localize.Text("again_in", TimeText.Left(Today.Left)) : Localize.Text("wheel_coins_daily");
+    protected override string TaskOf(int rolls) => Localize.Text("wheel_event_task", rolls);
     protected override void GoTurn() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
 }
 
@@ -62,8 +62,8 @@ public sealed class RoyalWheelWeek : WheelKeeperOfTiers
     public override EventWheelData Gifts => Data.eventSuperWheelData;
 
     protected override Item Coin => new(CoinVip, 1);
-    protected override string FreeTask => UtilityGame.WheelCoinsOnce;
-    protected override string TaskOf(int rolls) => UtilityGame.TurnRoyalWheel(rolls);
+    protected override string FreeTask => Localize.Text("wheel_coins_once");
+    protected override string TaskOf(int rolls) => Localize.Text("super_wheel_event_task", rolls);
     protected override void GoTurn() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
 }
 
@@ -92,7 +92,7 @@ public sealed class LostKeys : WheelKeeperOfTiers
     public override EventWheelData Gifts => Data.eventAlmightyKeyData;
 
     protected override Item Coin => new(TypeResources.KeyItem, Chest, 1);
-    protected override string FreeTask => UtilityGame.LostKeysOnce;
-    protected override string TaskOf(int rolls) => UtilityGame.OpenGoldenChests(rolls);
+    protected override string FreeTask => Localize.Text("lost_keys_once");
+    protected override string TaskOf(int rolls) => Localize.Text("almighty_key_event_task", rolls);
     protected override void GoTurn() => QuestWay.To(QuestType.OpenChest)!();
 }

@@ -60,7 +60,7 @@ public class ControlUILimitedEvent : AnimatorPanel
         Page?.SetActive(false);
         current = Array.Find(buttons, button => button.type == kind)!;
         foreach (var button in buttons) button.lit.Value = button == current;
-        title.Text = Localize.GetLocalizedString(current.Row!.Title);
+        title.Text = Localize.Text(current.Row!.Title);
         ShowTime();
         LoadTab(current);
         Page?.SetActive(true);
@@ -122,5 +122,5 @@ public class ControlUILimitedEvent : AnimatorPanel
         this.PostEvent(EventID.UpdateNotiEvent);
     }
 
-    void ShowTime() => time.Text = UtilityGame.TimeLeft(current!.Row!.Left);
+    void ShowTime() => time.Text = TimeText.Left(current!.Row!.Left);
 }

@@ -9,7 +9,7 @@ public sealed class HostWords : Component
 
     protected override void OnCreated() => Greet();
 
-    public void Greet() => label.Text = Localize.GetLocalizedString(says);
+    public void Greet() => label.Text = Localize.Text(says);
 
     public void Offer(string thing) => Say("ready", thing);
     public void Promise(string thing) => Say("later", thing);
@@ -20,7 +20,7 @@ public sealed class HostWords : Component
 
     void Say(string line, string thing)
     {
-        if (Localize.GetLocalizedString($"{says}_{line}") is { Length: > 0 } words) label.Text = UtilityGame.Format(words, thing);
+        if (Localize.Text($"{says}_{line}") is { Length: > 0 } words) label.Text = UtilityGame.Format(words, thing);
         else Greet();
     }
 }

@@ -33,7 +33,7 @@ public partial class ControlUICreateCharacter
         var price = new Item(Resources, (int)Soul, row.gem);
         if (!row.isUnlocked) ShowUnlock(row.TextUnlock);
         else Purchase.Ask(
-            UtilityGame.Format(Localize.GetLocalizedString("hero_buy"), ObjectDataManager.Instance.GetHero(row.heroId).Name, row.PriceGem),
+            Localize.Text("hero_buy", ObjectDataManager.Instance.GetHero(row.heroId).Name, row.PriceGem),
             price,
             () =>
             {

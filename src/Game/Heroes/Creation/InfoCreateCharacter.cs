@@ -6,7 +6,7 @@ public sealed class InfoCreateCharacter : Component
     public Label nameCharacter = null!, descriptCharacter = null!;
 
     public void LoadInfoHero(Hero hero) =>
-        (nameCharacter.Text, descriptCharacter.Text) = (hero.Name, Localize.GetLocalizedString(hero.Description));
+        (nameCharacter.Text, descriptCharacter.Text) = (hero.Name, Localize.Text(hero.Description));
 
     public void Reload(int heroId) => LoadInfoHero(ObjectDataManager.Instance.GetHero(heroId));
 }

@@ -46,9 +46,9 @@ public sealed partial class ControlUIUpdateChar
         var levels = Levels;
         fastUpgradeSlider.Value = Item.LevelsAllowed == 0 ? 0 : (float)levels / Item.LevelsAllowed;
         var target = Item.LevelAfter(levels);
-        fastUpgradeFromLabel.Text = UtilityGame.LevelShort(Item.LevelEquip.Lv);
-        fastUpgradeLvLabel.Text = UtilityGame.LevelShort(target);
-        fastUpgradeLabel.Text = UtilityGame.Amounts(Item.PriceTo(target));
+        fastUpgradeFromLabel.Text = NumberText.Level(Item.LevelEquip.Lv);
+        fastUpgradeLvLabel.Text = NumberText.Level(target);
+        fastUpgradeLabel.Text = Currencies.Amounts(Item.PriceTo(target));
         fastUpgradeConfirm.On = Item.CanGrow(levels);
     }
 

@@ -38,10 +38,10 @@ public sealed class TypeUIUpdateChar : Component
     {
         Item = item;
         ImgType.Sprite = GameManager.Instance.GetIcon(equipmentType, item.IconId);
-        txtLevel.Text = LevelShort(item.LevelEquip.Lv);
+        txtLevel.Text = NumberText.Level(item.LevelEquip.Lv);
         txtValue.Text = Gain(item.Stat.BaseValue);
         txtValueNext.Text = item.LevelEquip.Lv >= MAX_EQUIPMENT_LEVEL
-            ? Localize.GetLocalizedString("max")
+            ? Localize.Text("max")
             : Gain(item.StatsNext.BaseValue - item.Stat.BaseValue);
         Show(txtPriceGold, btnUpdateGold, TypeResourcesValue.Gold);
         Show(txtPriceGem, btnUpdateGem, TypeResourcesValue.Soul);
@@ -55,7 +55,7 @@ public sealed class TypeUIUpdateChar : Component
     }
 
     string Gain(float value) => equipmentType == EquipmentType.Amulet
-        ? $"+{Percent(value, "0.#")}"
+        ? $"+{NumberText.Percent(value, "0.#")}"
         : $"+{(int)value}";
 
     /// <summary>Gear waits for its hero.</summary>

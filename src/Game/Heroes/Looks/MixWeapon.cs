@@ -61,7 +61,7 @@ public sealed class IconMix : Component
         button.On = active;
         locked.On = !active;
         effectOnClick.On = chosen;
-        comes.Text = active ? "" : UtilityGame.LevelShort(level);
+        comes.Text = active ? "" : NumberText.Level(level);
     }
 
     public void OnClick() => mixWeapon.WhenClick(id);

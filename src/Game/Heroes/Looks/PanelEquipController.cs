@@ -54,7 +54,7 @@ public sealed partial class PanelEquipController : AnimatorPanel
         price.Object.On = isPurchase && Costume.IsForSale;
         txtHow.Text = price.Object.On
             ? ""
-            : Localize.GetLocalizedString(Costume.IsOwned ? "costume_yours" : Costume.IsForSale ? "costume_sold" : "costume_won");
+            : Localize.Text(Costume.IsOwned ? "costume_yours" : Costume.IsForSale ? "costume_sold" : "costume_won");
     }
 
     public void BuyIap() => ControlCostume.BuyIap(Costume);

@@ -31,7 +31,7 @@ public sealed class SkinData : IComparable<SkinData>
 
     public int Priority => IsOwned ? priority + Owned : priority;
 
-    public string SkinName => Localize.GetLocalizedString("skin_name_" + skinName.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
+    public string SkinName => Localize.Text("skin_name_" + skinName.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
 
     public int CompareTo(SkinData? other) => Priority.CompareTo(other?.Priority);
 }

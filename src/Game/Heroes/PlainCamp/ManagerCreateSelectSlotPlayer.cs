@@ -38,7 +38,7 @@ public sealed class ManagerCreateSelectSlotPlayer : Component
         foreach (var row in listSlotPlayer) row.SetSelected(row.slotId == position);
         var slot = Camp.Slots[position];
         txtNameChar2.Text = slot.Name;
-        txtlevelInfoSlot.Text = LevelShort(slot.LvPlayer);
+        txtlevelInfoSlot.Text = NumberText.Level(slot.LvPlayer);
         slideExpChar.Value = slot.ExpPlayer / ObjectDataManager.Instance.GetHeroDataLevel(slot.idPlayer, slot.LvPlayer).NextExp;
         worn.Show(slot);
         skinPlayer.Become(slot.idPlayer);
@@ -74,7 +74,7 @@ public sealed class ControlSlotPlayerCreate : Component
         Object.On = slot != null;
         if (slot == null) return;
         txtNameChar.Text = slot.Name;
-        txtLevel.Text = $"{ObjectDataManager.Instance.GetHero(slot.idPlayer).Name}  {LevelShort(slot.LvPlayer)}";
+        txtLevel.Text = $"{ObjectDataManager.Instance.GetHero(slot.idPlayer).Name}  {NumberText.Level(slot.LvPlayer)}";
         portrait.Sprite = GetSpriteHeroName(slot.idPlayer);
     }
 

@@ -54,7 +54,7 @@ public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
     {
         if ((uint)position >= Slots.Count) return;
         var slot = Slots[position];
-        PopupManager.Instance.OpenLossQuestion(UtilityGame.FarewellTo(slot.Name, slot.LvPlayer + 1), () =>
+        PopupManager.Instance.OpenLossQuestion(Names.Farewell(slot.Name, slot.LvPlayer + 1), () =>
         {
             Hub.RemovePlayer(slot.indexCreate);
             SoundManager.Instance.PlayAudioSE(TypeSoundSE.DeleteChar);

@@ -43,8 +43,8 @@ public sealed class ControlUIRebirth : StaticPanel
         next.Object.On = next.gifts!.On = current.Object.On = border.On = way.On = goesOn;
         last.Object.On = last.gifts!.On = !goesOn;
         if (!goesOn) last.Init(hero.Name, hero.Level + 1, hero.rebirthLevel);
-        needs.Text = goesOn && !IsReady ? Format(Localize.GetLocalizedString("rebirth_needs"), MAX_HERO_LEVEL + 1) : "";
-        done.Text = goesOn ? "" : Localize.GetLocalizedString("rebirth_done");
+        needs.Text = goesOn && !IsReady ? Localize.Text("rebirth_needs", MAX_HERO_LEVEL + 1) : "";
+        done.Text = goesOn ? "" : Localize.Text("rebirth_done");
         if (!goesOn) return;
         next.Init(hero.Name, 1, hero.rebirthLevel + 1);
         price.Show((TypeResourcesValue)Next.price.id, Next.price.value);
@@ -56,8 +56,8 @@ public sealed class ControlUIRebirth : StaticPanel
         if (IsReady) Rebirth();
         else
             SceneMainMenu.Instance.controlsUI.OpenInfoPopup(
-                Localize.GetLocalizedString("rebirth"),
-                Format(Localize.GetLocalizedString("rebirth_rule"), MAX_HERO_LEVEL + 1),
+                Localize.Text("rebirth"),
+                Localize.Text("rebirth_rule", MAX_HERO_LEVEL + 1),
                 TextSpacing);
     }
 
@@ -66,7 +66,7 @@ public sealed class ControlUIRebirth : StaticPanel
         if (Hub.currentDataPlayer!.rebirthLevel >= Rebirths.levelMax) return;
         // Developers have it for nothing.
         var price = Hub.isTest ? new Item(Next.price) { value = 0 } : Next.price;
-        Purchase.Ask(Localize.GetLocalizedString("rebirth_confirm"), price, ItemSources.Rebirth, $"{Next.level}", BeginAgain);
+        Purchase.Ask(Localize.Text("rebirth_confirm"), price, ItemSources.Rebirth, $"{Next.level}", BeginAgain);
     }
 
     void BeginAgain()
@@ -74,6 +74,6 @@ public sealed class ControlUIRebirth : StaticPanel
         Hub.Rebirth();
         Init();
         this.PostEvent(EventID.UpdateAchievementProcess);
-        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("rebirth_success"));
+        PopupManager.Instance.OpenNotification(Localize.Text("rebirth_success"));
     }
 }

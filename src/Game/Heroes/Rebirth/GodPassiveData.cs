@@ -13,7 +13,7 @@ public sealed record GodPassiveData(GodPassiveId id, string description, List<fl
     public float GetValue(int level) => value[Math.Clamp(level - 1, 0, value.Count - 1)];
 
     public string GetLocalize(int level) =>
-        UtilityGame.Format(Localize.GetLocalizedString(description), MathF.Round(GetValue(level) * 100, 1));
+        Localize.Text(description, MathF.Round(GetValue(level) * 100, 1));
 
     public static GodPassiveData Of(TableRow row) => new(row.Enum<GodPassiveId>("skill_id"), row.Text("description"),
     [

@@ -16,8 +16,8 @@ public sealed class RebirthStateUI : Component
     {
         var rebirths = ObjectDataManager.Instance.rebirthData;
         var row = rebirths.GetRebirthLeveData(levelRebirth);
-        levelText.Text = UtilityGame.LevelShort(level - 1);
-        titleRebirth.Text = levelRebirth > 0 ? Localize.GetLocalizedString(row.title) : "";
+        levelText.Text = NumberText.Level(level - 1);
+        titleRebirth.Text = levelRebirth > 0 ? Localize.Text(row.title) : "";
         for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < levelRebirth ? "star_full" : "star_empty";
         gifts?.Place = new(0, levelRebirth > 0 && row.GetSkillLevel(3) == 0 ? -28 : 0, 0);
         for (var i = 0; i < listRebirthPassiveUI.Count; i++)
@@ -33,6 +33,6 @@ public sealed class GodSkillView : Component
     public void Init(GodPassiveData data, int level)
     {
         Object.On = level > 0;
-        if (level > 0) description.Text = $"[FFD95E]{UtilityGame.LevelShort(level - 1)}[-]  {data.GetLocalize(level)}";
+        if (level > 0) description.Text = $"[FFD95E]{NumberText.Level(level - 1)}[-]  {data.GetLocalize(level)}";
     }
 }

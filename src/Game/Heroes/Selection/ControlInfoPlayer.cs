@@ -22,7 +22,7 @@ public sealed class ControlInfoPlayer : Component
             return;
         }
         namePlayer.Text = slot.Name;
-        nameCharacter.Text = $"{ObjectDataManager.Instance.GetHero(slot.idPlayer).Name}   {UtilityGame.LevelShort(slot.LvPlayer)}";
+        nameCharacter.Text = $"{ObjectDataManager.Instance.GetHero(slot.idPlayer).Name}   {NumberText.Level(slot.LvPlayer)}";
         damagePlayer.Text = $"{stats[StatType.PhysicalDamage]}";
         defensePlayer.Text = $"{stats[StatType.PhysicalDefense]}";
         healthPlayer.Text = $"{stats[StatType.Health]}";

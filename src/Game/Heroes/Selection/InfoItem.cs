@@ -39,6 +39,6 @@ public sealed class ItemUpdradeSelect
     public void UpdateInfo(string spriteName, int level)
     {
         image.Sprite = spriteName;
-        this.level.Text = UtilityGame.LevelShort(level);
+        this.level.Text = NumberText.Level(level);
     }
 }

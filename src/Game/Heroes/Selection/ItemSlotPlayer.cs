@@ -24,10 +24,10 @@ public sealed class ItemSlotPlayer : ItemEquip
         base.UpdateInfo();
         var slot = SelectCharacterManager.Instance.dataCreatePlayerInfos[index];
         namePlayer.Text = slot.Name;
-        level.Text = UtilityGame.LevelShort(slot.LvPlayer);
+        level.Text = NumberText.Level(slot.LvPlayer);
         var rebirths = slot.dataPlayer?.rebirthLevel ?? 0;
         nameRebirth.Text = rebirths > 0
-            ? Localize.GetLocalizedString(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(rebirths).title)
+            ? Localize.Text(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(rebirths).title)
             : "";
         eventlabel.On = GameManager.Instance.dataAccount?.dataEventLevelChallenges.GetCurrentData()?.IsWalkedBy(slot) == true;
         banner.Sprite = $"banner_hero{slot.idPlayer}";

@@ -22,7 +22,7 @@ public partial class SelectCharacterManager
     public void DeleteSlotPlayer(int slotIndex, Action ok)
     {
         var slot = dataCreatePlayerInfos[slotIndex];
-        PopupManager.Instance.OpenLossQuestion(UtilityGame.FarewellTo(slot.Name, slot.LvPlayer + 1), () =>
+        PopupManager.Instance.OpenLossQuestion(Names.Farewell(slot.Name, slot.LvPlayer + 1), () =>
         {
             RemovePlayer(slotIndex);
             if (dataCreatePlayerInfos.Count == 0)

@@ -58,7 +58,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
         var battle = DataSceneManager.Instance;
         if (!battle.finishTutorialTryHero) return;
         battle.finishTutorialTryHero = false;
-        PopupManager.Instance.OpenNotification(UtilityGame.PopupAfterTryHero);
+        PopupManager.Instance.OpenNotification(Localize.Text("popup_after_try_hero"));
     }
 
     /// <summary>Who has just begun is told how to go on, when he has read the welcome.</summary>
@@ -88,7 +88,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     {
         buttonElsewhere.On = dataCreatePlayerInfos.Count == 0;
         if (dataCreatePlayerInfos.Count < UtilityGame.MAX_NUMBER_SLOT) (selectWindow.On, createWindow.On) = (false, true);
-        else PopupManager.Instance.OpenNotification(UtilityGame.MaxSlots);
+        else PopupManager.Instance.OpenNotification(Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT));
     }
 
     /// <summary>The hero that was on trial is the one to be made, or bought first.</summary>

@@ -64,7 +64,7 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
         imgIconSelect.Sprite = skill.SkillBase?.SpriteName ?? "";
         txtNameSkill.Text = skill.SkillBase?.Name ?? "";
         txtDesSkill.Text = SkillGrowth.Text(skill);
-        txtLevelSkill.Text = (level > 0 ? CorlorGreen : CorlorRed) + LevelOf(level, MAX_SKILL_LEVEL);
+        txtLevelSkill.Text = (level > 0 ? CorlorGreen : CorlorRed) + NumberText.LevelOf(level, MAX_SKILL_LEVEL);
         txtNextLevelSkill.Text = Obstacle(skill);
         slUpdateSkills.SetProgress(level);
         var canRaise = level < MAX_SKILL_LEVEL && skill.CheckIsActive();
@@ -83,9 +83,9 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
 
     static string Obstacle(SkillPlayer skill)
     {
-        if (skill.Level.Lv >= MAX_SKILL_LEVEL) return Localize.GetLocalizedString("string_max_level");
+        if (skill.Level.Lv >= MAX_SKILL_LEVEL) return Localize.Text("string_max_level");
         if (skill.GetDataSkillCurrentLevel() is { } row && !skill.CheckLevelUpdateByGold())
-            return Format(Localize.GetLocalizedString("string_need_level_to_upgrade"), row.nextlv);
-        return skill.CheckIsActive() ? "" : Localize.GetLocalizedString(skill.IsPassedBy ? "skill_other_way" : "skill_later");
+            return Localize.Text("string_need_level_to_upgrade", row.nextlv);
+        return skill.CheckIsActive() ? "" : Localize.Text(skill.IsPassedBy ? "skill_other_way" : "skill_later");
     }
 }

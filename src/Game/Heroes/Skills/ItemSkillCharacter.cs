@@ -14,7 +14,7 @@ public sealed class ItemSkillCharacter : ItemEquip
     int heroId;
 
     /// <summary>The plain attack is told in each hero's own words.</summary>
-    public string Description => skillIndex == 0 ? Localize.GetLocalizedString($"basic_attack_{heroId}") : skill?.Description ?? "";
+    public string Description => skillIndex == 0 ? Localize.Text($"basic_attack_{heroId}") : skill?.Description ?? "";
 
     public void Init(int heroId)
     {

@@ -29,11 +29,11 @@ public sealed class Bag
         var modes = ModeManager.Instance;
         if (modes.CanUnlockAccessory || !goods.Exists(item => UtilityGame.IsItemInventory(item.type))) return true;
         var opens = modes.dataUnlockAccessory;
-        PopupManager.Instance.OpenNotification(UtilityGame.PassStageFirst(opens.mapId + 1, opens.stageRequired + 1));
+        PopupManager.Instance.OpenNotification(Localize.Text("pass_stage_unlock_feature", opens.mapId + 1, opens.stageRequired + 1));
         return false;
     }
 
-    public string Name => Localize.GetLocalizedString(name);
+    public string Name => Localize.Text(name);
 
     /// <summary>Places that the player has bought.</summary>
     public int Bought

@@ -37,7 +37,7 @@ public sealed class ControlUIEnemyCollection : Component
     {
         var lands = Data.listEnemyCollection;
         indexMap = Math.Clamp(map, 0, lands.Count - 1);
-        nameMap.Text = UtilityGame.MapName(indexMap);
+        nameMap.Text = StageNames.Land(indexMap);
         btnBackMap.Object.On = indexMap > 0;
         btnNextMap.Object.On = indexMap < lands.Count - 1;
         int[] enemies = [.. lands[indexMap].enemyIds, lands[indexMap].boss];
@@ -61,8 +61,8 @@ public sealed class ControlUIEnemyCollection : Component
         txtScore.Text = seen ? $"{Data.listEnemiesScore[id]} LP" : "???";
         var isBoss = id == Data.listEnemyCollection[indexMap].boss;
         description.Text =
-            !seen ? Localize.GetLocalizedString("not_met_yet")
-            : isBoss ? Localize.GetLocalizedString($"boss_{indexMap + 1}_describe")
+            !seen ? Localize.Text("not_met_yet")
+            : isBoss ? Localize.Text($"boss_{indexMap + 1}_describe")
             : "";
     }
 }

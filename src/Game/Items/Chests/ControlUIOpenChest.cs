@@ -15,7 +15,7 @@ public sealed class ControlUIOpenChest : RewardPanel
     {
         found = box.found;
         var chest = box.dataChest;
-        Show(Localize.GetLocalizedString(chest.name), Localize.GetLocalizedString(chest.localize), new(), isKeepParent: true);
+        Show(Localize.Text(chest.name), Localize.Text(chest.localize), new(), isKeepParent: true);
         openChest.Open(chest.id, box.isMultiChest);
     }
 

@@ -17,7 +17,7 @@ public sealed partial class UIItemChest
     {
         dataOpen.isMultiChest = isMulti;
         if (Ledger.Inventory.IsFullSlot(Recipes)) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, Recipes));
-        else if (ChestDraws.Weight(dataOpen) <= 0) PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+        else if (ChestDraws.Weight(dataOpen) <= 0) PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
         else if (isFree && !isMulti) WatchAdsOpenChest();
         else if (Keys >= dataOpen.Count) Pay(new(KeyItem, Data.id, dataOpen.Count));
         else Pay(isMulti ? Data.priceMulti : Data.priceSingle);
@@ -27,7 +27,7 @@ public sealed partial class UIItemChest
     {
         if (price.value < 1) return;
         if (price.type == KeyItem || price.value < Dear) Purchase.Try(price, ItemSources.OpenChestByKey, "", Open);
-        else Purchase.Ask(UtilityGame.OpenChestAsk(nameLabel.Text, dataOpen.Count, price), price, ItemSources.OpenChestByKey, "", Open);
+        else Purchase.Ask(OpenChestAsk(nameLabel.Text, dataOpen.Count, price), price, ItemSources.OpenChestByKey, "", Open);
     }
 
     public void WatchAdsOpenChest() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ACCESSORY_FREE, ItemSources.Main, () =>
@@ -76,6 +76,9 @@ public sealed partial class UIItemChest
     ];
 
     static string KindOf(ItemRange drop) => drop.type == Recipes
-        ? UtilityGame.RecipeOf(UtilityGame.GetLocalizeRarity(AccessoriesHelper.GetRarity(Recipes, drop.id)))
-        : Localize.GetLocalizedString("material");
+        ? Localize.Text("recipe_of", UtilityGame.GetLocalizeRarity(AccessoriesHelper.GetRarity(Recipes, drop.id)))
+        : Localize.Text("material");
+
+    static string OpenChestAsk(string chest, int count, Item price) =>
+        Localize.Text(count > 1 ? "open_ten_ask" : "open_one_ask", chest, Currencies.Amount(price.id, price.value));
 }

@@ -30,7 +30,7 @@ public sealed partial class UIItemChest : Component
     {
         dataOpen.dataChest = data;
         chest.Sprite = $"trunk_{data.id}";
-        nameLabel.Text = Localize.GetLocalizedString(data.name);
+        nameLabel.Text = Localize.Text(data.name);
         spriteKey.Sprite = AccessoriesHelper.GetKeyItemData(data.id).spriteName;
         keyNumber.Text = $"x{Keys}";
         singlePriceLabel.Text = Price(data.priceSingle);
@@ -39,7 +39,7 @@ public sealed partial class UIItemChest : Component
         ShowButtons();
     }
 
-    static string Price(Item price) => UtilityGame.Amount(price.id, price.value);
+    static string Price(Item price) => Currencies.Amount(price.id, price.value);
 
     void ShowButtons()
     {
@@ -86,7 +86,7 @@ public sealed partial class UIItemChest : Component
     {
         if (freeAt - Today.Now is var left && left >= TimeSpan.Zero)
         {
-            timeToFree.Text = UtilityGame.FreeAfter((int)left.TotalSeconds);
+            timeToFree.Text = TimeText.FreeIn(left);
             return;
         }
         Cancel(CountTimeToFree);

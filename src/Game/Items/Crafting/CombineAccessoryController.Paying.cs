@@ -23,7 +23,7 @@ public sealed partial class CombineAccessoryController
         if (item1 is not { } grows || item2 is not { } lost) return;
         var (help, price) = (item3, Price(currency));
         var risksLevel = Card == NoCard && grows.level > 0 && Rate + Bonus < 1;
-        Purchase.Ask(UtilityGame.CombineAsk(NameOf(lost), NameOf(grows), risksLevel), price, () =>
+        Purchase.Ask(CombineAsk(NameOf(lost), NameOf(grows), risksLevel), price, () =>
             ServerManager.Instance.CheckServer(this, () =>
             {
                 // An answer that comes when things have changed does nothing.
@@ -71,7 +71,7 @@ public sealed partial class CombineAccessoryController
         main.Init(item1!);
         worked.On = success;
         arrowCombine.On = txtStatBeforeCombine.Object.On = txtStatAfterCombine.Object.On = !success;
-        txtSuccessRate.Text = success ? "" : Localize.GetLocalizedString("combine_failed");
+        txtSuccessRate.Text = success ? "" : Localize.Text("combine_failed");
         SoundManager.Instance.PlayAudioFile(success ? audioJoined : audioFailed);
     }
 
@@ -82,7 +82,7 @@ public sealed partial class CombineAccessoryController
         Window?.RestKeys();
         if (grown != null) ShowWorked(grown);
         if (dataMaterialReturn.allItem.Count == 0) return;
-        var title = Localize.GetLocalizedString("material_return");
+        var title = Localize.Text("material_return");
         var found = new ItemDataPost(dataMaterialReturn, title, UtilityGame.NotificationRecieved, isKeepParent: true);
         this.PostEvent(EventID.ReceiveItemData, found);
     }
@@ -114,4 +114,8 @@ public sealed partial class CombineAccessoryController
         hint.On = true;
         Window?.RestKeys();
     }
+
+    /// <param name="risksLevel">A failure costs the one that grows a level.</param>
+    static string CombineAsk(string second, string main, bool risksLevel) =>
+        Localize.Text("combine_ask", second, main) + (risksLevel ? "\n" + Localize.Text("combine_risk") : "");
 }

@@ -178,7 +178,7 @@ public sealed partial class CombineAccessoryController : Component
         txtStatAfterCombine.Text = Row(item1).GetStat(item1.level + 1);
         // Who can't wear it knows that before he pays.
         var obstacle = GameManager.Instance.ObstacleOfHero(Row(item1));
-        txtSuccessRate.Text = UtilityGame.ChanceOf(Rate, Bonus) + (obstacle == "" ? "" : $"\n[FF8A6B]{obstacle}[-]");
+        txtSuccessRate.Text = ChanceOf(Rate, Bonus) + (obstacle == "" ? "" : $"\n[FF8A6B]{obstacle}[-]");
     }
 
     /// <summary>0 where there is no next level.</summary>
@@ -190,4 +190,11 @@ public sealed partial class CombineAccessoryController : Component
 
     float Rate => Steps.combineRate.ElementAtOrDefault(item1!.level)?.rate ?? 0;
     float Bonus => item3?.type == Crystals ? AccessoriesHelper.GetCrystalData(item3.idItem).value : 0;
+
+    /// <summary>What a crystal adds stands apart. Both are shares.</summary>
+    static string ChanceOf(float rate, float bonus) =>
+        $"{UtilityGame.SuccessRate} {NumberText.Percent(Whole(rate))}" + (bonus > 0 ? $" [9DF27A]+{NumberText.Percent(Whole(bonus))}[-]" : "");
+
+    // Shares such as 0.29 are a little less than they say.
+    static double Whole(float share) => (int)(share * 100 + 0.001f) / 100.0;
 }

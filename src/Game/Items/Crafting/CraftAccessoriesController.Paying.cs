@@ -15,7 +15,7 @@ public sealed partial class CraftAccessoriesController
         else
         {
             var price = new Item(Resources, (int)currency, amount);
-            Purchase.Ask(UtilityGame.CraftAsk(recipeData.NameLocalize), price, () =>
+            Purchase.Ask(Localize.Text("craft_ask", recipeData.NameLocalize), price, () =>
             {
                 if (IsStillThere(recipe)) Purchase.Try(price, ItemSources.Craft, "", () => Craft(recipe));
             });

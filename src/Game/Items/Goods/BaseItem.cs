@@ -39,13 +39,13 @@ public class BaseItem
     {
         get
         {
-            var name = localizeName == "" ? "" : Localize.GetLocalizedString(localizeName);
+            var name = localizeName == "" ? "" : Localize.Text(localizeName);
             return name == "" ? _name : name;
         }
         set => _name = value;
     }
 
-    public virtual string GetDescription() => Localize.GetLocalizedString(localize);
+    public virtual string GetDescription() => Localize.Text(localize);
 
     public virtual string GetStat(int level) => "";
 }

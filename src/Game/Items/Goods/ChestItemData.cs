@@ -10,7 +10,7 @@ public sealed class ChestItemData : BaseItem
     /// <summary>Its table names it by a text key.</summary>
     public override string NameLocalize
     {
-        get => Localize.GetLocalizedString(_name);
+        get => Localize.Text(_name);
         set => _name = value;
     }
 
@@ -20,7 +20,7 @@ public sealed class ChestItemData : BaseItem
             ? Amount(only.itemRange.GetValueGrowUp(GameManager.Instance.dataCreatePlayer?.bonusLevelUp ?? 0))
             : "";
 
-    static string Amount(Item item) => UtilityGame.Amount(item.id, item.value);
+    static string Amount(Item item) => Currencies.Amount(item.id, item.value);
 }
 
 /// <summary>Opens the crate of its id.</summary>
@@ -34,6 +34,6 @@ public sealed class KeyItemData : BaseItem
     public override string GetDescription()
     {
         var (says, chests) = (base.GetDescription(), ModeManager.Instance.dataUnlockAccessory);
-        return chests.IsWon ? says : $"{says}\n{UtilityGame.PassStageFirst(chests.mapId + 1, chests.stageRequired + 1)}";
+        return chests.IsWon ? says : $"{says}\n{Localize.Text("pass_stage_unlock_feature", chests.mapId + 1, chests.stageRequired + 1)}";
     }
 }

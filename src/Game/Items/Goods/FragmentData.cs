@@ -17,7 +17,7 @@ public sealed class FragmentAccessoryData : BaseItem
 
     public override string NameLocalize
     {
-        get => UtilityGame.FragmentOf(Accessory.NameLocalize);
+        get => Localize.Text("fragment_of", Accessory.NameLocalize);
         set => _name = value;
     }
 
@@ -43,7 +43,7 @@ public sealed class FragmentRarityData : BaseItem
 
     public override string NameLocalize
     {
-        get => UtilityGame.FragmentOf(Rarity);
+        get => Localize.Text("fragment_of", Rarity);
         set => _name = value;
     }
 

@@ -69,7 +69,7 @@ public sealed class PropertyData
     public string GetStat(int level)
     {
         var now = level < valuePerLevel.Count ? valuePerLevel[level] : value;
-        return UtilityGame.Format(Localize.GetLocalizedString(localize), Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
+        return Localize.Text(localize, Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
     }
 
     static string Shown(float value, bool isAmount) => (isAmount ? value : value * 100).ToString("0.##", Writing.Culture);

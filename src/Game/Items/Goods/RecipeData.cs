@@ -29,7 +29,7 @@ public sealed class RecipeData : BaseItem
 
     public override string NameLocalize
     {
-        get => UtilityGame.RecipeOf(Accessory.NameLocalize);
+        get => Localize.Text("recipe_of", Accessory.NameLocalize);
         set => _name = value;
     }
 

@@ -84,7 +84,7 @@ public sealed partial class ControlPetSupport : AnimatorPanel
         btnNext.Object.On = btnPrev.Object.On = Pets.Count > 1;
         NoneText.Object.On = Pets.Count == 0;
         noneYet.On = Pets.Count == 0 && tab == PetSupportTab.Cage;
-        NoneText.Text = Localize.GetLocalizedString(
+        NoneText.Text = Localize.Text(
             tab == PetSupportTab.Shop ? "you_have_bought_all_petsupports_we_have" : "you_dont_have_any_petsupport_yet");
         if (Pets.Count == 0) return;
         if (isNew) Centre(tab == PetSupportTab.Cage ? Math.Max(0, own.FindIndex(pet => pet.IsActive)) : 0);

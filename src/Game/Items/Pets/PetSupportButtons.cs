@@ -52,6 +52,6 @@ public sealed class PetSupportButtons : Component
     public void ShowInfo()
     {
         if (GameManager.Instance.isTest) BuyByIAP();
-        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(pet.MoreInfo), isYesNo: false);
+        else PopupManager.Instance.OpenNotification(Localize.Text(pet.MoreInfo), isYesNo: false);
     }
 }

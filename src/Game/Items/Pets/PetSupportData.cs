@@ -25,7 +25,7 @@ public sealed class PetSupportData
     public string Describe => describe.Split(Separator)[0];
     public string MoreInfo => describe.Split(Separator) is [_, var more, ..] ? more : "";
 
-    public string NameLocalize => Localize.GetLocalizedString(petSupportName);
+    public string NameLocalize => Localize.Text(petSupportName);
 
     public bool IsOwned => GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Contains(id);
 
@@ -34,7 +34,7 @@ public sealed class PetSupportData
 
     /// <summary>All that the player reads about it.</summary>
     public string Story =>
-        UtilityGame.Format(Localize.GetLocalizedString(Describe), Percent(bonusSoulEndGame), Percent(bonusGoldEndGame)) + "\n\n" + StrStat;
+        Localize.Text(Describe, Percent(bonusSoulEndGame), Percent(bonusGoldEndGame)) + "\n\n" + StrStat;
 
     /// <summary>A line for each of its properties.</summary>
     public string StrStat => string.Join('\n',

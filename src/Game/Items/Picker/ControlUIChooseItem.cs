@@ -31,7 +31,7 @@ public sealed class ControlUIChooseItem : AnimatorPanel
         Fill();
         ShowNumber();
         noticeDonthaveAnyItem.Object.On = data.items.Count == 0;
-        noticeDonthaveAnyItem.Text = UtilityGame.DontHaveEnough(Localize.GetLocalizedString("item_word"));
+        noticeDonthaveAnyItem.Text = Localize.Text("you_dont_have_enough", Localize.Text("item_word"));
     }
 
     void Fill()
@@ -43,7 +43,7 @@ public sealed class ControlUIChooseItem : AnimatorPanel
             view.Object.On = i < request.items.Count;
             if (!view.Object.On) continue;
             var item = request.items[i];
-            var state = IsWornHere(item) ? Localize.GetLocalizedString("equipped") : "";
+            var state = IsWornHere(item) ? Localize.Text("equipped") : "";
             view.SetItem(item, allItemChoose.Contains(item), IsCanChoose(item), state);
             view.SetCallBack(ChooseItem);
         }

@@ -43,7 +43,7 @@ public sealed class RewardItems : RewardPanel
         this.spin10 = spin10;
         btnSpin1.Object.On = spin1 != null;
         btnSpin10.Object.On = spin10 != null;
-        (lbSpin1.Text, lbSpin10.Text) = (UtilityGame.Roll(1), UtilityGame.Roll(10));
+        (lbSpin1.Text, lbSpin10.Text) = (Roll(1), Roll(10));
         Cancel(Free);
         Free();
         var news = PopupManager.Instance.TakePostscripts();
@@ -98,4 +98,6 @@ public sealed class RewardItems : RewardPanel
         Close();
         spin?.Invoke();
     }
+
+    static string Roll(int times) => $"{Localize.Text("roll")} {times}";
 }

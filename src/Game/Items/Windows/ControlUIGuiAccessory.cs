@@ -16,6 +16,6 @@ public sealed class ControlUIGuiAccessory : AnimatorPanel
     void Tell(Toggle topic, string key)
     {
         foreach (var tab in (Toggle[])[craft, inventory, combine, chest]) tab.Value = tab == topic;
-        text.Text = Localize.GetLocalizedString(key);
+        text.Text = Localize.Text(key);
     }
 }

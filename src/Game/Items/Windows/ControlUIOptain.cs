@@ -88,7 +88,7 @@ public sealed class ItemDropLocation : Component
         this.typeMap = typeMap;
         this.mapId = mapId;
         this.stageId = stageId;
-        textMap.Text = UtilityGame.StageOf(typeMap, mapId, stageId);
+        textMap.Text = StageNames.Full(typeMap, mapId, stageId);
         btnGoTo.On = MapLevelManager.Instance.IsUnlocked(typeMap, mapId, stageId);
     }
 

@@ -94,6 +94,9 @@ public sealed partial class InventoryUIController
     public void OnClickConfirm()
     {
         var sale = new Sale(chosen);
-        sale.Ask(UtilityGame.WantToSell(sale.Symbol, sale.Sum, sale.HasRarities), () => this.PostEvent(EventID.BuySlotInventorySuccess));
+        sale.Ask(WantToSell(sale.Symbol, sale.Sum, sale.HasRarities), () => this.PostEvent(EventID.BuySlotInventorySuccess));
     }
+
+    static string WantToSell(string symbol, int amount, bool hasRarities) =>
+        Localize.Text("do_you_want_sell", symbol, UtilityGame.ConvertKMT(amount)) + (hasRarities ? "\n" + Localize.Text("contains_elite") : "");
 }

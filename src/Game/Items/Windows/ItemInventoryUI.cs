@@ -43,7 +43,7 @@ public sealed class ItemInventoryUI : Component
         if (equipped.On) wearer.Sprite = UtilityGame.GetSpriteHeroName(Hub.dataCreatePlayer!.listPlayerCreated[hero].idPlayer);
         txtCount.Text = item.type switch
         {
-            Accessory when AccessoriesHelper.GetAccessoryData(item.idItem).IsMaxLevel(item.level) => Localize.GetLocalizedString("max"),
+            Accessory when AccessoriesHelper.GetAccessoryData(item.idItem).IsMaxLevel(item.level) => Localize.Text("max"),
             Accessory => item.level > 0 ? $"+{item.level}" : "",
             Recipes => "",
             _ => $"{item.count}",

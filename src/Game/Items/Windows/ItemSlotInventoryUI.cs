@@ -10,7 +10,7 @@ public sealed class ItemSlotInventoryUI : Component
 
     public void Unlock() => Show(false, "");
     public void Lock() => Show(true, "");
-    public void Lock(int levelUnlock) => Show(true, UtilityGame.UnlockAtLevel(levelUnlock));
+    public void Lock(int levelUnlock) => Show(true, Localize.Text("unlock_at_level", levelUnlock));
 
     void Show(bool locked, string text)
     {

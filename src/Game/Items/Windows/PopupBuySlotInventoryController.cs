@@ -24,7 +24,7 @@ public sealed class PopupBuySlotInventoryController : AnimatorPanel
     {
         if (!bag.CanGrow)
         {
-            PopupManager.Instance.OpenNotification(UtilityGame.CantExpandMore(bag.Name));
+            PopupManager.Instance.OpenNotification(Localize.Text("cant_expand_more", bag.Name));
             return;
         }
         this.bag = bag;
@@ -37,7 +37,7 @@ public sealed class PopupBuySlotInventoryController : AnimatorPanel
         if (!Purchase.Try(offer.price, ItemSources.ShopGem + "slot_inven", "", () => bag.Bought += offer.slot)) return;
         this.PostEvent(EventID.BuySlotInventorySuccess);
         Close();
-        PopupManager.Instance.OpenNotification(UtilityGame.BagHasGrown(offer.slot, bag.Name));
+        PopupManager.Instance.OpenNotification(Localize.Text("you_expand_invent", offer.slot, bag.Name));
     }
 }
 

@@ -25,7 +25,7 @@ public sealed class PopupClaimAccessoryController : Component
         this.made = made;
         icon.Sprite = data.spriteName;
         txtName.Text = data.NameLocalize + (made.level > 0 ? $" +{made.level}" : "");
-        txtName.Colour = UtilityGame.GetNameColorRarity(data.rarity);
+        txtName.Colour = Tints.OfName(data.rarity);
         txtDescription.Text = data.GetDescription();
         txtStat.Text = data.GetStat(made.level);
         Window?.isCrafting = true;

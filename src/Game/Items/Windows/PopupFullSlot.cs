@@ -23,7 +23,7 @@ public sealed class PopupFullSlot : AnimatorPanel
         btnPlay.Object.On = goesOn;
         btnCancel.Object.On = !goesOn;
         btnExpand.Object.On = bag != null;
-        description.Text = goesOn ? Localize.GetLocalizedString("full_inventory_pve") : UtilityGame.BagIsFull(bag?.Name ?? "");
+        description.Text = goesOn ? Localize.Text("full_inventory_pve") : Localize.Text("full_inventory", bag?.Name ?? "");
         Navigator.OpenPopupAndKeepParent(windowType);
     }
 

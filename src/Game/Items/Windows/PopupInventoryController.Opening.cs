@@ -30,7 +30,7 @@ public sealed partial class PopupInventoryController
     {
         var row = AccessoriesHelper.GetFragmentAccessoryData(id);
         if (Craft(new(FragmentAccessory, id, row.fragmentNeed), row.idAccessory))
-            PopupManager.Instance.OpenNotification(UtilityGame.YouReceive(NameOf(row.idAccessory)));
+            PopupManager.Instance.OpenNotification(Localize.Text("you_receive", NameOf(row.idAccessory)));
     }
 
     void CraftFragmentAccessoryRandom(int id)
@@ -41,7 +41,7 @@ public sealed partial class PopupInventoryController
         var made = Tables.listAccessoriesData.Find(row => row.rarity == (RarityType)id && row.fragmentRate > roll)?.id ?? -1;
         if (!Craft(new(FragmentRarityAccessory, id, AccessoriesHelper.GetFragmentRarityData(id).fragmentNeed), made)) return;
         SaveCloudManager.Instance.AutoBackupData();
-        Tell(new() { allItem = [new(Accessory, made, 1)] }, UtilityGame.YouReceive(NameOf(made)));
+        Tell(new() { allItem = [new(Accessory, made, 1)] }, Localize.Text("you_receive", NameOf(made)));
     }
 
     static string NameOf(int accessory) => AccessoriesHelper.GetAccessoryData(accessory).NameLocalize;
@@ -52,13 +52,13 @@ public sealed partial class PopupInventoryController
         var isMade = fragments.value > 0 && ItemInventoryUI.IsKnown(Accessory, accessory);
         if (!isMade)
         {
-            PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+            PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
             return false;
         }
         var crafted = Purchase.Try(fragments, ItemSources.Craft, "",
             () => Ledger.AddResource(Accessory, accessory, 1, ItemSources.Craft, "", isSave: true, isBuy: false));
         if (crafted) Done();
-        else PopupManager.Instance.OpenNotification(UtilityGame.DontHaveEnough(Localize.GetLocalizedString("fragment_word")));
+        else PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", Localize.Text("fragment_word")));
         return crafted;
     }
 
@@ -76,7 +76,7 @@ public sealed partial class PopupInventoryController
         if (needsRoom && Tables.ChestItemRateData.Exists(chest => chest.itemAndRate.Exists(drop => IsFull(drop.itemRange.type)))) return;
         if (drops.Count == 0)
         {
-            PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+            PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
             return;
         }
         var found = new ItemGroup();
@@ -92,7 +92,7 @@ public sealed partial class PopupInventoryController
         if (!opened) return;
         Done();
         SaveCloudManager.Instance.AutoBackupData();
-        Tell(found, Localize.GetLocalizedString("reward"));
+        Tell(found, Localize.Text("reward"));
     }
 
     /// <summary>Then the player is told.</summary>

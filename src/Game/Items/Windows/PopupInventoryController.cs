@@ -69,7 +69,9 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     }
 
     static string WhoWears(AccessoryData row) =>
-        row.isRequiredHero ? UtilityGame.OnlyFor(row.heroIDRequired) : UtilityGame.LevelRequired(row.levelRequired);
+        row.isRequiredHero
+            ? Localize.Text("only_for_character", ObjectDataManager.Instance.GetHero(row.heroIDRequired[0]).Name)
+            : UtilityGame.LevelRequired(row.levelRequired);
 
     void Show(TypeResources type, int id, int level)
     {
@@ -80,9 +82,9 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         ItemInventoryUI.Picture(type, id, icon, iconFragment);
         icon.SetNativeSizeSprite(IconSize, IconSize, fill: true);
         frame.Colour = UtilityGame.GetColorRarity(rarity);
-        txtName.Colour = txtRarity.Colour = UtilityGame.GetNameColorRarity(rarity);
-        txtName.Text = known ? row.NameLocalize : Localize.GetLocalizedString("unknown_item");
-        txtDescript.Text = known ? row.GetDescription() : Localize.GetLocalizedString("unknown_item_says");
+        txtName.Colour = txtRarity.Colour = Tints.OfName(rarity);
+        txtName.Text = known ? row.NameLocalize : Localize.Text("unknown_item");
+        txtDescript.Text = known ? row.GetDescription() : Localize.Text("unknown_item_says");
         ShowLevel(level);
         var hasRarity = known && type is Accessory or Recipes or FragmentAccessory or FragmentRarityAccessory;
         txtRarity.Text = hasRarity ? UtilityGame.GetLocalizeRarity(rarity) : "";

@@ -26,7 +26,7 @@ public sealed class SlotEquipAccessoryNewUI : Component
         var row = AccessoriesHelper.GetAccessoryData(item.idItem);
         icon.Sprite = row.spriteName;
         txtName.Text = item.level > 0 ? $"{row.NameLocalize} +{item.level}" : row.NameLocalize;
-        txtName.Colour = UtilityGame.GetNameColorRarity(row.rarity);
+        txtName.Colour = Tints.OfName(row.rarity);
         frame.Colour = UtilityGame.GetColorRarity(row.rarity);
         txtDescription.Text = row.GetStat(item.level);
     }

@@ -20,12 +20,12 @@ public sealed class ButtonWithNotificationAndTime : ButtonWithNotification
     /// <summary>What ends first stands first.</summary>
     public TimeSpan Remaining { get; private set; } = TimeSpan.MaxValue;
 
-    public void ShowRemaining(TimeSpan remaining) => Show(UtilityGame.TimeLeft(remaining), remaining);
+    public void ShowRemaining(TimeSpan remaining) => Show(TimeText.Left(remaining), remaining);
 
     /// <summary>What can be taken now comes before all that ends.</summary>
-    public void ShowReady() => Show(UtilityGame.TakeIt, TimeSpan.Zero);
+    public void ShowReady() => Show(Localize.Text("take_it"), TimeSpan.Zero);
 
-    public void ShowEnd() => Show(Localize.GetLocalizedString("end"), TimeSpan.MaxValue);
+    public void ShowEnd() => Show(Localize.Text("end"), TimeSpan.MaxValue);
 
     void Show(string text, TimeSpan remaining) => (timeRemainingText.Text, Remaining) = (text, remaining);
 }

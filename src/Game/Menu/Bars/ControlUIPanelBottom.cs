@@ -18,8 +18,8 @@ public sealed class ControlUIPanelBottom : Component
     StageOnOffer NameNext()
     {
         var next = Campaign.WhereHeGoesOn();
-        var road = next.Difficulty == TypeLevelMap.Normal ? UtilityGame.MapName(next.Map) : UtilityGame.GetLocalizeTypeLevelMap(next.Difficulty);
-        campaignStage.Text = $"{road} {UtilityGame.StageNumber(next.Map, next.Stage)}";
+        var road = next.Difficulty == TypeLevelMap.Normal ? StageNames.Land(next.Map) : UtilityGame.GetLocalizeTypeLevelMap(next.Difficulty);
+        campaignStage.Text = $"{road} {StageNames.Number(next.Map, next.Stage)}";
         return next;
     }
 

@@ -23,7 +23,7 @@ public sealed class ControlUIPanelLeft : Component
         var opensJewels = ModeManager.Instance.dataUnlockAccessory;
         if (MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, opensJewels.mapId, opensJewels.stageRequired)) return;
         buttonCollections?.button.On = false;
-        noteCollections?.Text = UtilityGame.AfterStage(opensJewels.mapId, opensJewels.stageRequired);
+        noteCollections?.Text = Localize.Text("after_stage", StageNames.Number(opensJewels.mapId, opensJewels.stageRequired));
     }
 
     /// <summary>The profile never waits: who comes from another computer begins there.</summary>

@@ -32,7 +32,7 @@ public sealed partial class ControlUIPanelTop
 
     /// <summary>All that was ever saved.</summary>
     [Command("deletes all that was ever saved, after a question")]
-    public void ClearData() => Test(() => PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("clear_data"), () =>
+    public void ClearData() => Test(() => PopupManager.Instance.OpenLossQuestion(Localize.Text("clear_data"), () =>
     {
         Preferences.DeleteAll();
         UtilityGame.QuitGame();

@@ -17,12 +17,12 @@ public sealed class SignGate : Component
         var rows = (ObjectDataManager.Instance.unlockData?.listDataUnlock ?? []).Where(row => features.Contains(row.id)).ToList();
         first = rows.Exists(row => row.IsWon) ? null : rows.FirstOrDefault();
         closed.On = first != null;
-        note.Text = first == null ? "" : UtilityGame.AfterStage(first.mapId, first.stageRequired);
+        note.Text = first == null ? "" : Localize.Text("after_stage", StageNames.Number(first.mapId, first.stageRequired));
     }
 
     public void Press()
     {
         if (first == null) Entered.Send();
-        else PopupManager.Instance.OpenNotification(UtilityGame.PassStageFirst(first.mapId + 1, first.stageRequired + 1));
+        else PopupManager.Instance.OpenNotification(Localize.Text("pass_stage_unlock_feature", first.mapId + 1, first.stageRequired + 1));
     }
 }

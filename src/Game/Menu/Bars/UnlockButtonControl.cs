@@ -57,8 +57,8 @@ public sealed class UnlockButtonControl : Component
         var coming = GetNextButton();
         next.On = coming != null;
         if (coming == null) return;
-        nameUnlockNext.Text = Localize.GetLocalizedString(coming.localName);
-        levelUnlockNext.Text = UtilityGame.PassStageFirst(coming.mapId + 1, coming.stageRequired + 1);
+        nameUnlockNext.Text = Localize.Text(coming.localName);
+        levelUnlockNext.Text = Localize.Text("pass_stage_unlock_feature", coming.mapId + 1, coming.stageRequired + 1);
         iconUnlockNext.Sprite = coming.spriteName;
     }
 

@@ -33,7 +33,7 @@ public sealed class ControlUISelectLanguage : BasePopup
             return;
         }
         Close();
-        if (Popups.OpenNotification(Localize.GetLocalizedString(NotiReloadLanguageKey), () =>
+        if (Popups.OpenNotification(Localize.Text(NotiReloadLanguageKey), () =>
             SceneMainMenu.Instance.controlsUI.controllerPanel.Leave(() => Reload(language))))
             Popups.controlNotification.ClickNo = () => Open();
     }

@@ -48,7 +48,7 @@ public sealed class ControlUILoading : Component
         var number = Dice.Between(0, tipCount);
         if (number == AboutBosses && !MapLevelManager.Instance.IsCompletedStage(QuietStages - 1)) number++;
         var key = "tip_" + number;
-        var tip = Localize.GetLocalizedString(key);
+        var tip = Localize.Text(key);
         if (tip == "") Log.Warning($"Tip not fount: {key}");
         return tip;
     }

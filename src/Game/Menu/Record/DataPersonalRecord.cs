@@ -33,10 +33,10 @@ public sealed class DataPersonalRecord
             {
                 foreach (var difficulty in Difficulties)
                     if (GetStageMapPassed(Lands[land].GetDataMap(difficulty)) is >= 0 and var stage)
-                        return UtilityGame.StageOf(difficulty, land, stage);
-                if (GetStageMapPassed(Lands[land].listDataEasy) is >= 0 and var easy) return UtilityGame.StageOf(Normal, land, easy);
+                        return StageNames.Full(difficulty, land, stage);
+                if (GetStageMapPassed(Lands[land].listDataEasy) is >= 0 and var easy) return StageNames.Full(Normal, land, easy);
             }
-            return UtilityGame.StageOf(Normal, 0, 0);
+            return StageNames.Full(Normal, 0, 0);
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class ButtonQuality : Component
 
     public void Show()
     {
-        if (Now >= 0) txtQuality.Text = Localize.GetLocalizedString(Steps[Now].Key);
+        if (Now >= 0) txtQuality.Text = Localize.Text(Steps[Now].Key);
     }
 
     public void ButtonClick()

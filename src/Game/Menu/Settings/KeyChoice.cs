@@ -17,8 +17,8 @@ public sealed class KeyChoice : Component
 
     /// <summary>What is said while no key is asked for.</summary>
     static string Rest =>
-        Input.Bindings.Faults is [var fault, ..] ? UtilityGame.Format(Localize.GetLocalizedString("keys_fault"), UtilityGame.AsWritten(fault))
-        : Application.Current.Host.Folder is { Length: > 0 } folder ? UtilityGame.Format(Localize.GetLocalizedString("keys_choose"), UtilityGame.AsWritten(folder))
+        Input.Bindings.Faults is [var fault, ..] ? Localize.Text("keys_fault", Names.AsWritten(fault))
+        : Application.Current.Host.Folder is { Length: > 0 } folder ? Localize.Text("keys_choose", Names.AsWritten(folder))
         : "";
 
     protected override void OnShown() => End();
@@ -53,7 +53,7 @@ public sealed class KeyChoice : Component
     }
 
     void Say(string text, ChosenKey about) =>
-        note.Text = UtilityGame.Format(Localize.GetLocalizedString(text), Localize.GetLocalizedString(about.caption));
+        note.Text = Localize.Text(text, Localize.Text(about.caption));
 
     void End()
     {

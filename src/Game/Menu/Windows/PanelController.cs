@@ -87,7 +87,7 @@ public sealed partial class PanelController : Component
         if (type == None) return null;
         if (GetPanelPopup(type) is { } window) return window;
         Log.Warning($"The main menu has no window {type}.");
-        PopupManager.Instance.OpenNotification(UtilityGame.NotAvailableYet);
+        PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
         return null;
     }
 }

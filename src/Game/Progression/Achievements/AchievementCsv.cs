@@ -41,15 +41,15 @@ public sealed class AchievementCsv
 
     internal bool isLastOfType;
 
-    public string name => Localize.GetLocalizedString(localizeName) is { Length: > 0 } translated ? translated : _name;
+    public string name => Localize.Text(localizeName) is { Length: > 0 } translated ? translated : _name;
 
     /// <summary>The key of its text. Those of the lands share one.</summary>
     public string description => AchievementManager.LandOf(this) == null ? idString : "achievement_last_lamp";
 
     /// <summary>What to do for it.</summary>
     public string Task => AchievementManager.LandOf(this) is var (land, difficulty)
-        ? UtilityGame.Format(Localize.GetLocalizedString(description), UtilityGame.MapName(land), UtilityGame.GetLocalizeTypeLevelMap(difficulty))
-        : Localize.GetLocalizedString(description);
+        ? Localize.Text(description, StageNames.Land(land), UtilityGame.GetLocalizeTypeLevelMap(difficulty))
+        : Localize.Text(description);
     public Item reward => new(rewardText);
 
     static UserAchievementData Record => GameManager.Instance.dataAccount!.achievementData;

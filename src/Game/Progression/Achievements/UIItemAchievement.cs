@@ -35,7 +35,7 @@ public sealed class UIItemAchievement : Component
         sldProgress.Object.On = row.isIncremental && !claimed;
         sldProgress.Value = (float)step / row.totalSteps;
         txtProgress.Text = $"{UtilityGame.ConvertKMT(step)} / {UtilityGame.ConvertKMT(row.totalSteps)}";
-        txtRewardInfo.Text = UtilityGame.Amount(TypeResourcesValue.Soul, row.rewardValue);
+        txtRewardInfo.Text = Currencies.Amount(TypeResourcesValue.Soul, row.rewardValue);
         finished.On = button.On = claimable;
         open.On = !claimable;
         claimButton.On = claimable && isFirst;

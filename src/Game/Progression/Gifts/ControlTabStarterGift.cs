@@ -31,7 +31,7 @@ public sealed class ControlTabStarterGift : ContentUIEvent
             listItems[i].Object.On = first + i < Rows.Count;
             if (first + i < Rows.Count) listItems[i].UpdateItem(first + i, Rows[first + i]);
         }
-        txtWeek.Text = UtilityGame.GiftWeek(first / Week + 1, (Rows.Count + Week - 1) / Week);
+        txtWeek.Text = Localize.Text("gift_week", first / Week + 1, (Rows.Count + Week - 1) / Week);
         FindSpecialLast();
         LoadDataDailyReward();
     }
@@ -62,8 +62,8 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         special.SetItem(Gift.For(row.reward), false, 0);
         var name = special.txtName.Text;
         descriptionItem.Text = special.ItemData!.type == TypeResources.PetSupport
-            ? UtilityGame.GiftComes(row.day, name)
-            : UtilityGame.GiftBrings(row.day, name);
+            ? Localize.Text("gift_comes", row.day, name)
+            : Localize.Text("gift_brings", row.day, name);
     }
 
     /// <summary>Once a day: a second press finds it taken.</summary>

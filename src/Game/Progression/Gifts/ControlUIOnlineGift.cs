@@ -37,9 +37,9 @@ public sealed class ControlUIOnlineGift : AnimatorPanel
         var (next, ready) = (Progress.idOnlineGiftCurent, Progress.IsReady);
         for (var i = 0; i < allListItem.Count; i++) allListItem[i].Mark(i < next, i == next && ready);
         txtTime.Text =
-            next >= Rows.Count ? UtilityGame.GiftsTomorrow
-            : ready ? UtilityGame.GiftReady
-            : UtilityGame.ClaimIn(TimeSpan.FromSeconds(Progress.Left));
+            next >= Rows.Count ? Localize.Text("gift_tomorrow")
+            : ready ? Localize.Text("gift_ready")
+            : TimeText.ClaimIn(TimeSpan.FromSeconds(Progress.Left));
         if (btnClaim.Object.On == ready && btnClose.Object.On != ready) return;
         btnClaim.Object.On = ready;
         btnClose.Object.On = !ready;
@@ -77,7 +77,7 @@ public sealed class ItemOnlineGift : ItemGiftCode
     {
         SetItem(row.reward, false, 0);
         txtValue.Text = "";
-        txtName.Text = UtilityGame.Minutes(row.TimeRequired / 60);
+        txtName.Text = Localize.Text("gift_minutes", row.TimeRequired / 60);
         actionClaim = claim;
     }
 

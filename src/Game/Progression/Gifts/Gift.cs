@@ -38,5 +38,5 @@ public static class Gift
     public static void Tell(ItemGroup gift, string title) => GameManager.Instance.PostEvent(
         EventID.ReceiveItemData,
         new ItemDataPost(
-            gift, Localize.GetLocalizedString(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true));
+            gift, Localize.Text(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true));
 }

@@ -19,7 +19,7 @@ public sealed class ItemDailyReward : ItemGiftCode
     {
         SetItem(Gift.For(row.Given), false, 0);
         txtName.Text = "";
-        txtDay.Text = UtilityGame.GiftDay(id + 1);
+        txtDay.Text = Localize.Text("gift_day", id + 1);
         txtDay.Colour = Colour.White;
         frame?.Colour = UtilityGame.GetColorRarity(row.isSpecial ? RarityType.LENGENDARY : RarityType.ELITE);
     }
@@ -39,7 +39,7 @@ public sealed class ItemDailyReward : ItemGiftCode
     public void CreateEffect()
     {
         waits = today.On = lit.On = true;
-        txtDay.Text = UtilityGame.GiftToday;
+        txtDay.Text = Localize.Text("gift_today");
         txtDay.Colour = Golden;
         frame?.Colour = UtilityGame.GetColorRarity(RarityType.UNIQUE);
         lit.Scale = Vector3.Zero;

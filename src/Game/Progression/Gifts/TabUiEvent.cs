@@ -43,7 +43,7 @@ public sealed class TabUiEvent : PageOnDemand
     public override void Open()
     {
         base.Open();
-        window.title.Text = Localize.GetLocalizedString(title);
+        window.title.Text = Localize.Text(title);
     }
 }
 

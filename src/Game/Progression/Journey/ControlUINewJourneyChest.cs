@@ -56,7 +56,7 @@ public sealed class ControlUINewJourneyChest : Component
         if (!Hub.questManager!.ClaimMilestone(data)) return;
         Init(data);
         road.journey.controlUiNewJourneyQuest.LeadKeys();
-        var title = Localize.GetLocalizedString("a_new_journey");
+        var title = Localize.Text("a_new_journey");
         var told = new ItemDataPost(rewards, title, UtilityGame.NotificationRecieved, isKeepParent: true);
         this.PostEvent(EventID.ReceiveItemData, told);
         this.PostEvent(EventID.UpdateNotiNewJourney, told);

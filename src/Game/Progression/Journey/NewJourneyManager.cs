@@ -54,10 +54,10 @@ public sealed class NewJourneyManager : AnimatorPanel
             new(TypeCountTime.Server_GMT_0, Journey.timeEvent.EndTime, ShowTimeLeft, timeRepeatCall: 1), isCallInit: true, id: 1);
     }
 
-    void ShowTimeLeft(TimeSpan left) => txtTimeEnd.Text = UtilityGame.EndsIn(left);
+    void ShowTimeLeft(TimeSpan left) => txtTimeEnd.Text = TimeText.EndsIn(left);
 
     public void Rule() => SceneMainMenu.Instance.controlsUI.OpenInfoPopup(
-        Localize.GetLocalizedString("a_new_journey"), Localize.GetLocalizedString("a_new_journey_rule"), spacY: 19);
+        Localize.Text("a_new_journey"), Localize.Text("a_new_journey_rule"), spacY: 19);
 
     protected override void OnClose()
     {

@@ -24,7 +24,7 @@ public sealed class UINewJourneyPage : Component
 
     public void Init()
     {
-        txtDay.Text = UtilityGame.GiftDay(indexPage + 1);
+        txtDay.Text = Localize.Text("gift_day", indexPage + 1);
         ShowViewPage();
         if (Journey.IsOpen(indexPage) || !UtilityGame.haveTimeServer) return;
         var opens = Journey.timeEventPages[indexPage].EndTime;
@@ -34,7 +34,7 @@ public sealed class UINewJourneyPage : Component
 
     void CountDown(TimeSpan left)
     {
-        txtProcess.Text = UtilityGame.TimeLeft(left);
+        txtProcess.Text = TimeText.Left(left);
         if (left > TimeSpan.Zero) return;
         GameManager.Instance.questManager!.OpenJourneyPages();
         SceneMainMenu.Instance.controlsTimes.ClearCount(Key, id: 0);
@@ -50,7 +50,7 @@ public sealed class UINewJourneyPage : Component
         if (!open) return;
         var quests = Journey.QuestsOf(indexPage).Where(static state => state.Quest != null).ToArray();
         txtProcess.Text = UtilityGame.Format(
-            Localize.GetLocalizedString("quest_completed_new_journey"), quests.Count(static state => state.IsComplete), quests.Length);
+            Localize.Text("quest_completed_new_journey"), quests.Count(static state => state.IsComplete), quests.Length);
     }
 
     public void ShowImgChoose(bool chosen)

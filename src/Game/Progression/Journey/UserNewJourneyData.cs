@@ -22,7 +22,7 @@ public sealed class UserNewJourneyData
 
     /// <summary>False before the first day, and when a damaged save has lost the days.</summary>
     public bool IsStarted =>
-        UtilityGame.TryReadTime(timeEvent.timeStart, out _) && (activePages.Count, timeEventPages.Count) == (Pages, Pages);
+        TimeText.TryRead(timeEvent.timeStart, out _) && (activePages.Count, timeEventPages.Count) == (Pages, Pages);
 
     /// <summary>The first page is open; each night opens another one.</summary>
     public void Start(DateTime now)

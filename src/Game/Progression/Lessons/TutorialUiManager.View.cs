@@ -59,9 +59,9 @@ public sealed partial class TutorialUiManager
         MaySkip = !step!.IsHideSkipButton;
         skipButton.On = MaySkip && !step.IsRemark;
         textBox.Object.On = text != "";
-        textLabel.Text = Localize.GetLocalizedString(text);
+        textLabel.Text = Localize.Text(text);
         foreach (var key in keys.Children) key.On = key.Name == enableActionName;
-        gesture.Text = enableActionName == "" ? "" : Localize.GetLocalizedString("mouse_" + enableActionName);
+        gesture.Text = enableActionName == "" ? "" : Localize.Text("mouse_" + enableActionName);
         gestures.Play(step!.DragOutType == DragOutType.None ? "Tap" : $"{step.DragOutType}");
         face.Object.On = true;
         face.Alpha = 0;

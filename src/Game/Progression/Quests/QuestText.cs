@@ -14,44 +14,44 @@ public static class QuestText
         var needed = quest.required;
         return quest.type switch
         {
-            UpgardeItem => Say("quest_upgarde_item_description", "", needed),
-            WatchAds => Say("quest_watch_ads_description", needed),
-            QuestType.WinPVP => Say("quest_win_pvp_description", needed),
-            CompleteAll => Say("clear_all_quest"),
-            PlayRaid => Say("quest_play_raid", needed),
-            UseSkip => Say("quest_use_skips", needed),
-            BuyBlackMarket => Say("quest_black_market", needed),
-            PlaySurvival => Say("quest_survival_description", needed),
-            PlayPVPOrLadder => Say("quest_play_pvp_or_ladder", needed),
+            UpgardeItem => Localize.Text("quest_upgarde_item_description", "", needed),
+            WatchAds => Localize.Text("quest_watch_ads_description", needed),
+            QuestType.WinPVP => Localize.Text("quest_win_pvp_description", needed),
+            CompleteAll => Localize.Text("clear_all_quest"),
+            PlayRaid => Localize.Text("quest_play_raid", needed),
+            UseSkip => Localize.Text("quest_use_skips", needed),
+            BuyBlackMarket => Localize.Text("quest_black_market", needed),
+            PlaySurvival => Localize.Text("quest_survival_description", needed),
+            PlayPVPOrLadder => Localize.Text("quest_play_pvp_or_ladder", needed),
             _ => state.type == DailyQuestType.NewJourney ? OnJourney(quest.type, needed) : Daily(quest.type, needed, state.target),
         };
     }
 
     static string Daily(QuestType type, int needed, int monster) => type switch
     {
-        KillMonster => Say("quest_kill_monster_description", ObjectDataManager.Instance.GetEnemyNameById(monster), needed),
-        Craft => Say("quest_craft", needed),
-        Combine => Say("quest_combine", needed),
-        UseStamina => Say("quest_use_stamina", needed),
-        QuestType.OpenChest => Say("quest_open_chest", needed),
+        KillMonster => Localize.Text("quest_kill_monster_description", ObjectDataManager.Instance.GetEnemyNameById(monster), needed),
+        Craft => Localize.Text("quest_craft", needed),
+        Combine => Localize.Text("quest_combine", needed),
+        UseStamina => Localize.Text("quest_use_stamina", needed),
+        QuestType.OpenChest => Localize.Text("quest_open_chest", needed),
         _ => "",
     };
 
     static string OnJourney(QuestType type, int needed) => type switch
     {
-        KillMonster => Say("quest_task_kill_enemy_new_journey", needed),
-        Craft => Say("quest_craft_new_journey", needed),
-        Combine => Say("quest_combine_new_journey", needed),
-        LoginDay => Say("quest_login_day_new_journey", needed),
-        AtkLevel => Say("quest_atk_level_new_journey", needed),
-        AtkNumber => Say("quest_atk_number_new_journey", needed),
-        OnlineNormal => Say("quest_online_normal_new_journey", needed),
-        LevelHero => Say("quest_level_hero_new_journey", needed),
-        PlayPVE => Say("quest_play_pve_new_journey", Win(StageOf(needed)), 1),
-        PlayPVP => Say("quest_join_pvp_description_new_journey", needed),
-        WinPVPNew => Say("quest_win_game_mode_new_journey", needed),
-        PlaySurvivalNew => Say("quest_play_game_mode_new_journey", Text("feature_survival"), needed),
-        CompleteDailyQuest => Say("quest_complete_daily_quest_new_journey", needed),
+        KillMonster => Localize.Text("quest_task_kill_enemy_new_journey", needed),
+        Craft => Localize.Text("quest_craft_new_journey", needed),
+        Combine => Localize.Text("quest_combine_new_journey", needed),
+        LoginDay => Localize.Text("quest_login_day_new_journey", needed),
+        AtkLevel => Localize.Text("quest_atk_level_new_journey", needed),
+        AtkNumber => Localize.Text("quest_atk_number_new_journey", needed),
+        OnlineNormal => Localize.Text("quest_online_normal_new_journey", needed),
+        LevelHero => Localize.Text("quest_level_hero_new_journey", needed),
+        PlayPVE => Localize.Text("quest_play_pve_new_journey", Win(StageOf(needed)), 1),
+        PlayPVP => Localize.Text("quest_join_pvp_description_new_journey", needed),
+        WinPVPNew => Localize.Text("quest_win_game_mode_new_journey", needed),
+        PlaySurvivalNew => Localize.Text("quest_play_game_mode_new_journey", Text("feature_survival"), needed),
+        CompleteDailyQuest => Localize.Text("quest_complete_daily_quest_new_journey", needed),
         UseStamina => Spend("stamina", needed),
         UseGold => Spend("gold", needed),
         UseGem => Spend("soul", needed),
@@ -88,10 +88,9 @@ public static class QuestText
         _ => "scroll",
     };
 
-    static string Spend(string currency, int needed) => Say("quest_spend_resources_new_journey", needed, Text(currency));
-    static string Open(string chest, int needed) => Say("quest_open_chest_new_journey", Text(chest), needed);
-    static string Win((int Map, int Stage) last) => $"{Text("pass_stage")} {StageNumber(last.Map, last.Stage)}";
+    static string Spend(string currency, int needed) => Localize.Text("quest_spend_resources_new_journey", needed, Text(currency));
+    static string Open(string chest, int needed) => Localize.Text("quest_open_chest_new_journey", Text(chest), needed);
+    static string Win((int Map, int Stage) last) => $"{Text("pass_stage")} {StageNames.Number(last.Map, last.Stage)}";
 
-    static string Text(string key) => Localize.GetLocalizedString(key);
-    static string Say(string key, params ReadOnlySpan<object?> values) => Format(Text(key), values);
+    static string Text(string key) => Localize.Text(key);
 }

@@ -42,7 +42,7 @@ public static class QuestWay
     {
         if (!MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, place.Map, place.Stage))
         {
-            PopupManager.Instance.OpenNotification(UtilityGame.PassStageFirst(place.Map + 1, place.Stage + 1));
+            PopupManager.Instance.OpenNotification(Localize.Text("pass_stage_unlock_feature", place.Map + 1, place.Stage + 1));
             return;
         }
         Navigator.OpenPopupAndCloseParent(MapSelect);
@@ -118,8 +118,8 @@ public static class QuestWay
     {
         if (!open)
             PopupManager.Instance.OpenNotification(opens.IsWon
-                ? $"{UtilityGame.ModeNeedsLevel} {opens.levelRequired}"
-                : UtilityGame.PassStageFirst(opens.mapId + 1, opens.stageRequired + 1));
+                ? $"{Localize.Text("noti_level_condition_to_unlock_suvirval")} {opens.levelRequired}"
+                : Localize.Text("pass_stage_unlock_feature", opens.mapId + 1, opens.stageRequired + 1));
         return open;
     }
 }

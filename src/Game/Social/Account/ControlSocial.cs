@@ -52,7 +52,7 @@ public sealed class ControlSocial : AnimatorPanel
     protected override void OnOpen()
     {
         waiting = null;
-        says.Text = Localize.GetLocalizedString("profile_says");
+        says.Text = Localize.Text("profile_says");
         name.Value = ProfileNameCard.HeroName;
         UpdateLocalInfo();
     }
@@ -94,7 +94,7 @@ public sealed class ControlSocial : AnimatorPanel
         places.On = TravelFolder.Now != "";
         place.Text = TravelFolder.Shown;
         avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
-        note.Text = social.Service?.Note ?? Localize.GetLocalizedString("profile_no_service");
+        note.Text = social.Service?.Note ?? Localize.Text("profile_no_service");
         versionName.Text = $"v{UtilityGame.GetVersion()}{(Hub.isBuyVersion ? "p" : "f")}";
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class SaveCloudManager
         ServerManager.Instance.RestoreData(seal.Place, (code, copy) =>
         {
             if (copy == null) ServerManager.Instance.GetErrorCode(code);
-            else Popups.OpenLossQuestion($"RestorePlayer: {UtilityGame.AsWritten(id)}", () => Visit(new(seal.Open(copy.dt))));
+            else Popups.OpenLossQuestion($"RestorePlayer: {Names.AsWritten(id)}", () => Visit(new(seal.Open(copy.dt))));
         });
     }
 

@@ -27,7 +27,7 @@ public sealed partial class SaveCloudManager
             }
             else if (code == Answer.Disconnected) Popups.OpenNotification(RestoreNotSuccess, () => Fetch(seal, found));
             else if (code == (int)ErrorCode.Normal_Error) Popups.OpenNotification(
-                TravelFolder.IsGone ? NoFolder(TravelFolder.Now) : NoCopy(TravelFolder.Now), isYesNo: false);
+                TravelFolder.IsGone ? Localize.Text("copy_folder_none", Names.AsWritten(TravelFolder.Now)) : NoCopy(TravelFolder.Now), isYesNo: false);
             else ServerManager.Instance.GetErrorCode(code);
         }));
     }
@@ -57,7 +57,7 @@ public sealed partial class SaveCloudManager
     static void Tell(FormatException problem)
     {
         Popups.CloseNotificationPopUp(true);
-        Popups.OpenNotification(Localize.GetLocalizedString(problem.Message), isYesNo: false);
+        Popups.OpenNotification(Localize.Text(problem.Message), isYesNo: false);
     }
 
     void GoOnWith(SavedCopy copy, int version, Action? writeMore = null)
@@ -106,4 +106,6 @@ public sealed partial class SaveCloudManager
         ResourcesUtil.Instance.IsInitedDataPlayer = false;
         Hub.LoadPlayerCreated();
     }
+
+    static string NoCopy(string folder) => folder == "" ? Localize.Text("copy_none") : Localize.Text("copy_none_in", Names.AsWritten(folder));
 }

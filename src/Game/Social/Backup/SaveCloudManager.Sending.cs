@@ -97,8 +97,11 @@ public sealed partial class SaveCloudManager
         Preferences.Set(KeyEnableRestore, FALSE);
         if (isAuto) return;
         isToldOfOther = true;
-        var time = TryReadTime(other.ti, out var made)
+        var time = TimeText.TryRead(other.ti, out var made)
             ? (made + (Clock.Local - Clock.Utc)).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) : "?";
-        Popups.OpenNotification(Format(Localize.GetLocalizedString("save_data_at_on_device"), time, other.dv), isYesNo: false);
+        Popups.OpenNotification(Localize.Text("save_data_at_on_device", time, other.dv), isYesNo: false);
     }
+
+    /// <summary>What this computer writes into its copies until it hears that one is kept.</summary>
+    public const string KeyMarkOfCopy = "KeyMarkOfCopy";
 }

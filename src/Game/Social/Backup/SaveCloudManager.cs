@@ -30,7 +30,8 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
         Popups.OpenWaiting(Waiting);
         BackupDataToServer(false, () => Popups.CloseWaiting(() =>
         {
-            Popups.OpenNotification(TravelFolder.Now == "" ? BackUpSuccess : staysHere ? CopyStays(TravelFolder.Now) : CopyLies(TravelFolder.Now), isYesNo: false);
+            Popups.OpenNotification(TravelFolder.Now == "" ? BackUpSuccess
+                : Localize.Text(staysHere ? "copy_stays_here" : "copy_lies_in", Names.AsWritten(TravelFolder.Now)), isYesNo: false);
             Hub.SaveDataPlayerCreated();
             successCallBack?.Invoke();
         }), () => Popups.CloseWaiting(() =>

@@ -32,7 +32,7 @@ public sealed class SavedCopy
 
     /// <summary>Who comes with it, as the player reads it.</summary>
     public string Heroes => string.Join(", ", Device.listPlayerCreated.Take(HeroesNamed)
-        .Select(static hero => $"{UtilityGame.AsWritten(hero.Name)} ({UtilityGame.LevelShort(hero.LvPlayer)})"))
+        .Select(static hero => $"{Names.AsWritten(hero.Name)} ({NumberText.Level(hero.LvPlayer)})"))
         + (Device.listPlayerCreated.Count > HeroesNamed ? " …" : "");
 
     public const string Damaged = "restore_copy_damaged";

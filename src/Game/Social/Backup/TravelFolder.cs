@@ -40,6 +40,6 @@ public static class TravelFolder
             Chosen = folder == Config.Instance?.HomeFolder ? "" : folder;
             then();
         }
-        else PopupManager.Instance.OpenNotification(UtilityGame.NoFolder(folder), isYesNo: false);
+        else PopupManager.Instance.OpenNotification(Localize.Text("copy_folder_none", Names.AsWritten(folder)), isYesNo: false);
     }
 }

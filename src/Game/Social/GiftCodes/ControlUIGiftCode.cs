@@ -128,5 +128,5 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         Hub.SaveDataPlayer();
     }
 
-    void ShowNotification(string key) => txtNotification.Text = Localize.GetLocalizedString(key);
+    void ShowNotification(string key) => txtNotification.Text = Localize.Text(key);
 }

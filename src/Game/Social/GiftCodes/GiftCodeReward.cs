@@ -19,7 +19,7 @@ public sealed partial class GiftCodeReward
     /// <summary>What to say where no reward is shown. "" when something else tells it.</summary>
     string notice = Done;
 
-    static string Done => Localize.GetLocalizedString("gift_code_done");
+    static string Done => Localize.Text("gift_code_done");
 
     /// <summary>Nothing of it can be granted, and there is nothing else to tell.</summary>
     public bool IsVoid => gift.allItem.Count + gift.pu + offered.allItem.Count + deeds.Count == 0 && notice == Done;
@@ -88,7 +88,7 @@ public sealed partial class GiftCodeReward
 
     void SetGear(int level)
     {
-        notice = UtilityGame.Format(Localize.GetLocalizedString("gift_code_gear"), level);
+        notice = Localize.Text("gift_code_gear", level);
         if (Hub.sceneMainMenu is { } menu) menu.controlsUI.controlUpgradeEquipment?.SetLevel(level);
         else if (Hub.GetDataCreatePlayerInfo() is { } hero) hero.LvWeapon = hero.LvArmor = hero.LvRing = hero.LvVong = level;
     }
@@ -140,7 +140,7 @@ public sealed partial class GiftCodeReward
     void Add(string field, Item item)
     {
         if (!IsSound(item)) LeaveOut(field);
-        else if (Gift.For(item) is var due && Hub.IsOwned(due)) notice = Localize.GetLocalizedString("offer_bought");
+        else if (Gift.For(item) is var due && Hub.IsOwned(due)) notice = Localize.Text("offer_bought");
         else if (ResourcesUtil.Instance.CanAddResource(due.type, due.id, due.value)) gift.allItem.Add(due);
         else LeaveOut(field);
     }

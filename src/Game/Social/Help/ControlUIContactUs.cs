@@ -24,7 +24,7 @@ public sealed class ItemProblem : Component
     {
         var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
         navigator.GetPanelControl<ControlUIQAndA>(TypeWindowInMainMenu.QAndA)!
-            .FillData(Localize.GetLocalizedString(keyTitle), Localize.GetLocalizedString(keyAnswer));
+            .FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer));
         navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.QAndA);
     }
 }

@@ -19,7 +19,7 @@ public sealed class ControlUIPopupRating : AnimatorPanel
         Close();
         if (index < ratings.Count - 1)
         {
-            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("rating_sorry"), isYesNo: false);
+            PopupManager.Instance.OpenNotification(Localize.Text("rating_sorry"), isYesNo: false);
             return;
         }
         Preferences.Set(UtilityGame.RatedGame, UtilityGame.TRUE);

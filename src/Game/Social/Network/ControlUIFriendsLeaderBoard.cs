@@ -21,7 +21,7 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
             GameManager.Instance.SaveDataPlayerCreated();
             if (this.IsAlive() && IsOpened) Show();
         }), static () => PopupManager.Instance.CloseWaiting(static () =>
-            PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("friends_no_login"), isYesNo: false)));
+            PopupManager.Instance.OpenNotification(Localize.Text("friends_no_login"), isYesNo: false)));
     }
 
     public void LogoutFB()
@@ -49,7 +49,7 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
 
     void Fill(IReadOnlyList<SocialFriend> friends, int total)
     {
-        countFriends.Text = UtilityGame.Format(Localize.GetLocalizedString("friends_count"), friends.Count, total);
+        countFriends.Text = Localize.Text("friends_count", friends.Count, total);
         List(friends);
     }
 

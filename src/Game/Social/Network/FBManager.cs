@@ -25,21 +25,21 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
 
     public void ShareFB() => Network.ShareLink(StorePage, static end => TellTrouble("share", end));
 
-    public void InviteFB() => Network.InviteFriend(Localize.GetLocalizedString("invite_dialog_tittle"),
-        Localize.GetLocalizedString("invite_dialog_message"), static end => TellTrouble("invite", end));
+    public void InviteFB() => Network.InviteFriend(Localize.Text("invite_dialog_tittle"),
+        Localize.Text("invite_dialog_message"), static end => TellTrouble("invite", end));
 
     /// <summary>For friends whom no network knows: the player pastes them wherever he writes to them.</summary>
     public void CopyWords()
     {
-        Application.Current.Host.Clipboard = Format(Localize.GetLocalizedString("friends_words"), StorePage);
-        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("friends_copied"), isYesNo: false);
+        Application.Current.Host.Clipboard = Localize.Text("friends_words", StorePage);
+        PopupManager.Instance.OpenNotification(Localize.Text("friends_copied"), isYesNo: false);
     }
 
     static void TellTrouble(string deed, SocialEnd end)
     {
         if (end == SocialEnd.Done) return;
         var how = end == SocialEnd.Canceled ? "cancel" : "error";
-        PopupManager.Instance.OpenNotification(Localize.GetLocalizedString($"noti_{deed}_facebook_{how}"), isYesNo: false);
+        PopupManager.Instance.OpenNotification(Localize.Text($"noti_{deed}_facebook_{how}"), isYesNo: false);
     }
 
     public void LikeFB() => AskToLeave(Fanpage);
@@ -59,7 +59,7 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     public static void AskToLeave(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme == Uri.UriSchemeHttps)
-            PopupManager.Instance.OpenNotification(Format(Localize.GetLocalizedString("ask_open_page"), AsWritten(page.Host)),
+            PopupManager.Instance.OpenNotification(Localize.Text("ask_open_page", Names.AsWritten(page.Host)),
                 () => Application.Current.Host.OpenPage(page.AbsoluteUri));
     }
 }

@@ -32,7 +32,7 @@ public sealed class BlackMarketData(TableRow row) : BagOffer(row, row.Read("rewa
         var popups = PopupManager.Instance;
         popups.PostEvent(EventID.BuyBlackMarketSuccess, goods);
         popups.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-            goods, Localize.GetLocalizedString("black_market"), UtilityGame.NotificationRecieved));
+            goods, Localize.Text("black_market"), UtilityGame.NotificationRecieved));
     }
 }
 

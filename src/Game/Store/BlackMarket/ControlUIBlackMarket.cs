@@ -58,8 +58,8 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         buttonFree.Object.On = IsFreeByTime || NextPrice is { value: 0 };
         buttonRestShop.Object.On = !buttonFree.Object.On && NextPrice != null;
         labelPriceRefresh.Show(TypeResourcesValue.Soul, NextPrice?.value ?? 0);
-        timeRemaining.Text = IsFreeByTime ? "" : UtilityGame.FreeAfter((int)(User.NextFree(Today.Now) - Today.Now).TotalSeconds);
-        timesResetOnday.Text = UtilityGame.ShelvesLeft(Data.ResetPrices.Count - User.numberResetOnday);
+        timeRemaining.Text = IsFreeByTime ? "" : TimeText.FreeIn(User.NextFree(Today.Now) - Today.Now);
+        timesResetOnday.Text = Localize.Text("shelves_left", Data.ResetPrices.Count - User.numberResetOnday);
     }
 
     public void RequestReset()

@@ -47,7 +47,7 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
     public bool IsClaimable(GrowUpRewardData reward) => IsOwned && !IsClaimed(reward) && Hub.HeroLv.Lv + 1 >= reward.level;
     public bool HasGift => IsOwned && listRewardData.Exists(IsClaimable);
 
-    public Product Product => new(idStore, Localize.GetLocalizedString($"grow_up_{id}"), price, static () => new(), "grow_up", $"{id}")
+    public Product Product => new(idStore, Localize.Text($"grow_up_{id}"), price, static () => new(), "grow_up", $"{id}")
     {
         PaysLater = true,
         IsOwned = () => IsOwnedBy(Buyer),

@@ -41,7 +41,9 @@ public sealed class UiTabGrowUp : ContentUIEvent
     void Refresh()
     {
         buyButton.Object.On = Data.IsCanBuy;
-        boughtText.Text = Data.IsOwned ? UtilityGame.GrowUpIsYours : Data.IsCanBuy ? "" : UtilityGame.MembersOnly(Data.MemberRequired);
+        boughtText.Text = Data.IsOwned ? Localize.Text("grow_up_yours")
+            : Data.IsCanBuy ? ""
+            : Localize.Text("members_only", UtilityGame.GetMemberStringAndColor(Data.MemberRequired));
         foreach (var row in listItem) row.Refresh();
     }
 
@@ -56,7 +58,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
             var equivalent = usual > 0 ? (int)(price / usual * atOnce.reward.value) : 0;
             if (equivalent == 0) return "";
             var sum = Data.listRewardData.Sum(reward => reward.item.value);
-            return UtilityGame.Grows(atOnce.reward.id, sum, (int)MathF.Round((float)sum / equivalent), Data.MemberRequired);
+            return Grows(atOnce.reward.id, sum, (int)MathF.Round((float)sum / equivalent), Data.MemberRequired);
         }
     }
 
@@ -68,6 +70,11 @@ public sealed class UiTabGrowUp : ContentUIEvent
         PopupManager.Instance.OpenNotification(UtilityGame.BuyPackageComplete);
         Refresh();
     }
+
+    /// <summary>What a package brings in all, how many times its price that is, and for whom it is.</summary>
+    static string Grows(int currency, int sum, int times, TypePremiumUser tier) =>
+        UtilityGame.Format(times > 1 ? UtilityGame.GrowUpDescription : Localize.Text("grow_up_once"),
+            UtilityGame.GetSymbolItem(currency), UtilityGame.ConvertKMT(sum), times, UtilityGame.GetMemberStringAndColor(tier));
 }
 
 /// <summary>One level, and what it brings.</summary>
@@ -84,7 +91,7 @@ public sealed class UiItemGrowUp : Component
     public void Init(GrowUpData package, GrowUpRewardData reward)
     {
         (this.package, data) = (package, reward);
-        levelText.Text = UtilityGame.LevelShort(reward.level - 1);
+        levelText.Text = NumberText.Level(reward.level - 1);
         soulText.Text = $"{reward.item.value}";
         resourceImg.Sprite = UtilityGame.GetSpriteNameResources(reward.item.id, reward.item.value);
         Refresh();
@@ -102,6 +109,6 @@ public sealed class UiItemGrowUp : Component
         Refresh();
         this.PostEvent(EventID.UpdateNotiEvent);
         PopupManager.Instance.OpenNotification(
-            $"{UtilityGame.NotificationRecieved} {UtilityGame.Amount(data.item.id, data.item.value)}");
+            $"{UtilityGame.NotificationRecieved} {Currencies.Amount(data.item.id, data.item.value)}");
     }
 }

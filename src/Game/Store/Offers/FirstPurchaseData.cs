@@ -20,7 +20,7 @@ public sealed class FirstPurchaseData(TableRow row) : MoneyOffer(row)
 
     protected override string Source => ItemSources.FirstPurchase;
 
-    public override string Name => Localize.GetLocalizedString("first_purchase");
+    public override string Name => Localize.Text("first_purchase");
 
     /// <summary>Of the treasure in it.</summary>
     public override string Description =>

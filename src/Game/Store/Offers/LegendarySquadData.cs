@@ -32,7 +32,7 @@ public sealed class LegendarySquadPackData(TableRow row) : MoneyOffer(row)
 
     static UserDataLegendarySquad Squad => Account.userDataLegendarySquad;
 
-    public override string Name => UtilityGame.Format(Localize.GetLocalizedString("legendary_squad_number_hero_one_pack"), numHero);
+    public override string Name => Localize.Text("legendary_squad_number_hero_one_pack", numHero);
 
     public override bool IsBought => Squad.idPackBought.Count > 0;
 

@@ -76,7 +76,7 @@ public sealed class LimitedOfferData(TableRow row, int pack) : MoneyOffer(row)
     /// <summary>A costume fits only the hero that it was made for.</summary>
     public override string Description =>
         rewardData.allItem is [{ type: TypeResources.Skin, id: var hero }]
-            ? UtilityGame.Format(Localize.GetLocalizedString("costume_for"), ObjectDataManager.Instance.GetHero(hero).Name)
+            ? Localize.Text("costume_for", ObjectDataManager.Instance.GetHero(hero).Name)
             : "";
 
     public override bool IsBought => Account.limitedOffer.listBought.Contains(id);

@@ -12,7 +12,7 @@ public abstract class MilestonePack(TableRow row) : MoneyOffer(row)
 
     public override string Name => Hero is { } hero ? ObjectDataManager.Instance.GetHero(hero.id).Name : base.Name;
 
-    public override string Description => Hero is { } hero ? Localize.GetLocalizedString($"hero_description_{hero.id}") : "";
+    public override string Description => Hero is { } hero ? Localize.Text($"hero_description_{hero.id}") : "";
 
     public bool HasComeUp =>
         !IsOwned && MapLevelManager.Instance.IsCompletedStage(stageShow)

@@ -22,7 +22,7 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>In percent.</summary>
     public virtual int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
 
-    public string SavingText => UtilityGame.Percent(SavePercent / 100.0);
+    public string SavingText => NumberText.Percent(SavePercent / 100.0);
     public string PriceString => HasPrice ? IAPManager.Instance.GetPriceStringById(StoreID) : WithoutStore(price);
     public virtual string OriginPriceString =>
         HasPrice ? IAPManager.Instance.ChangeNumberInPriceLocal(StoreID, originPrice / price, originPrice) : WithoutStore(originPrice);

@@ -8,7 +8,7 @@ public static class OfferPause
 
     /// <summary>Also when a clock that ran ahead has stamped the last one.</summary>
     static bool IsOver =>
-        !UtilityGame.TryReadTime(Preferences.Text(KeyLast), out var last) || Math.Abs((Today.OfServer - last).Days) >= Days;
+        !TimeText.TryRead(Preferences.Text(KeyLast), out var last) || Math.Abs((Today.OfServer - last).Days) >= Days;
 
     /// <summary>His first hour is over.</summary>
     public static bool IsAtHome =>

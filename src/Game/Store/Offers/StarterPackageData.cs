@@ -14,9 +14,9 @@ public sealed class StarterPackageData(TableRow row) : MilestonePack(row)
     protected override string Source => "starter_package";
 
     /// <summary>The first one belongs to no hero.</summary>
-    public override string Name => id == 0 ? Localize.GetLocalizedString("starter_bundle") : base.Name;
+    public override string Name => id == 0 ? Localize.Text("starter_bundle") : base.Name;
 
-    public override string Description => id == 0 ? Localize.GetLocalizedString("starter_bundle_says") : base.Description;
+    public override string Description => id == 0 ? Localize.Text("starter_bundle_says") : base.Description;
 
     public override bool IsBought => Account.starterPackData.starterPackList.Exists(state => state.id == id && !state.isCanBought);
 

@@ -62,8 +62,8 @@ public sealed class UiItemPremiumUser : Component
     {
         var step = Data.listAccumulateSpendData[id - 1];
         condition = IsMember
-            ? Localize.GetLocalizedString("you_are_member")
-            : UtilityGame.Format(Localize.GetLocalizedString("require_acummulate_spent_level"), step.RequireStringLocal);
+            ? Localize.Text("you_are_member")
+            : Localize.Text("require_acummulate_spent_level", step.RequireStringLocal);
         Tell(led);
         if (Tier.pricePackage is { } price) lbPrice.Show((TypeResourcesValue)price.id, price.value);
         ShowTime();
@@ -73,7 +73,8 @@ public sealed class UiItemPremiumUser : Component
     {
         var isSold = !Counter.IsValidBuyItemPremiumUserData(id);
         btnBuy.Object.On = IsMember && !isSold;
-        lbAgain.Text = !IsMember ? UtilityGame.MembersOnly((TypePremiumUser)id) : isSold ? UtilityGame.AgainIn(Today.Left) : "";
+        lbAgain.Text = !IsMember ? Localize.Text("members_only", UtilityGame.GetMemberStringAndColor((TypePremiumUser)id))
+            : isSold ? Localize.Text("again_in", TimeText.Left(Today.Left)) : "";
     }
 
     /// <summary>What this tier has, then what comes each day.</summary>
@@ -85,13 +86,13 @@ public sealed class UiItemPremiumUser : Component
         {
             var value = Tier.ValueOf(right.localize);
             view.Show(
-                right.icon, UtilityGame.Format(right.amount, value), Localize.GetLocalizedString(right.localize + "_short"),
-                UtilityGame.Format(Localize.GetLocalizedString(right.localize), value));
+                right.icon, UtilityGame.Format(right.amount, value), Localize.Text(right.localize + "_short"),
+                Localize.Text(right.localize, value));
         }
         foreach (var (view, item) in rights.Skip(mine.Count).Zip(Tier.items))
             view.Show(
-                UtilityGame.GetSpriteNameResources(item.id, 1), $"+{item.value}", Localize.GetLocalizedString("each_day_short"),
-                UtilityGame.EachDay(item.value, UtilityGame.GetSymbolItem(item.id)));
+                UtilityGame.GetSpriteNameResources(item.id, 1), $"+{item.value}", Localize.Text("each_day_short"),
+                Localize.Text("each_day", item.value, UtilityGame.GetSymbolItem(item.id)));
     }
 
     /// <summary>Whoever is led to a right reads more about it.</summary>

@@ -25,8 +25,8 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
 
     void ReInitIAP()
     {
-        if (Store == null) PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("store_not_open"), isYesNo: false);
-        else PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("warning_iap"), Init);
+        if (Store == null) PopupManager.Instance.OpenNotification(Localize.Text("store_not_open"), isYesNo: false);
+        else PopupManager.Instance.OpenNotification(Localize.Text("warning_iap"), Init);
     }
 
     /// <summary>One that fails keeps no other back.</summary>
@@ -45,7 +45,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         }
     }
 
-    static void TellItWaits() => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString("purchase_waits"));
+    static void TellItWaits() => PopupManager.Instance.OpenNotification(Localize.Text("purchase_waits"));
 
     /// <summary>Now there is a player.</summary>
     public void CallQueue()
@@ -82,7 +82,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
             product.Bought?.Invoke(goods);
         }
         // Paid before the program ended.
-        if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => UtilityGame.PurchaseArrived(Told(purchase, goods)));
+        if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => Localize.Text("purchase_arrived", Told(purchase, goods)));
         ServerManager.Instance.ModuleLog.LogIAP(
             purchase.Transaction, purchase.Product, GetPriceById(purchase.Product), GetPriceStringById(purchase.Product));
         SaveCloudManager.Instance.AutoBackupData();
@@ -91,7 +91,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
 
     /// <summary>Of a currency as much as came: the next purchase may bring less.</summary>
     static string Told(StorePurchase purchase, ItemGroup goods) =>
-        goods.allItem is [{ type: TypeResources.Resources } item] ? UtilityGame.Amounts(item) : Products.Find(purchase.Product)!.Name;
+        goods.allItem is [{ type: TypeResources.Resources } item] ? Currencies.Amounts(item) : Products.Find(purchase.Product)!.Name;
 
     void Count(Product product)
     {

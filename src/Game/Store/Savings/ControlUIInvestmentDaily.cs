@@ -59,9 +59,9 @@ public sealed class UiItemInvestmentClaim : Component
         title.Text = tier.Name;
         contentTitle.Text = plan.ClaimDay == 0
             ? package.Title
-            : UtilityGame.SavingsDay(Math.Min(plan.ClaimDay, package.totalDay), package.totalDay);
+            : Localize.Text("savings_day", Math.Min(plan.ClaimDay, package.totalDay), package.totalDay);
         instantValue.Text = UtilityGame.ConvertKMT(package.GetDayValue(plan.ClaimDay));
-        otherValue.Text = UtilityGame.SavingsLeft(package.GetOtherValue(plan.ClaimDay));
+        otherValue.Text = Localize.Text("savings_left", package.GetOtherValue(plan.ClaimDay));
         claimButton.Object.On = plan.IsCanClaim;
         tick.On = plan.IsComplete;
         tomorrow.On = !plan.IsComplete && !plan.IsCanClaim;
@@ -80,6 +80,6 @@ public sealed class UiItemInvestmentClaim : Component
         View();
         this.PostEvent(EventID.UpdateNotiEvent);
         claimed?.Invoke();
-        PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationRecieved} {UtilityGame.Amount(TypeResourcesValue.Soul, gems)}");
+        PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationRecieved} {Currencies.Amount(TypeResourcesValue.Soul, gems)}");
     }
 }

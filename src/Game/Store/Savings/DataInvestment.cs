@@ -23,7 +23,7 @@ public sealed class InvestmentData(TableRow row)
     /// <summary>A week is the first one, whatever is longer the second.</summary>
     public readonly InvestmentPackage[] packages = [new(row, "_p1"), new(row, "_p2")];
 
-    public string Name => Localize.GetLocalizedString(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
+    public string Name => Localize.Text(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
     public string Icon => $"invesment_icon_{id}";
 
     public InvestmentPackage? Package(int index) => packages.ElementAtOrDefault(index);
@@ -45,7 +45,7 @@ public sealed class InvestmentPackage(TableRow row, string ending)
     public readonly string idStore = row.Text("androidIdStore" + ending);
 
     public int TotalValue => firstDayValue + totalDay * nextDayValue;
-    public string Title => UtilityGame.SavingsDays(totalDay);
+    public string Title => Localize.Text("savings_days", totalDay);
 
     /// <summary>Day 0 is the first one: a plan pays one more time than it has days. 0 when it is over.</summary>
     public int GetDayValue(int day) => day == 0 ? firstDayValue : day <= totalDay ? nextDayValue : 0;

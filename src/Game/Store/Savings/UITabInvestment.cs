@@ -55,6 +55,6 @@ public sealed class InvestmentOutlook : Component
     {
         title.Text = package.Title;
         total.Text = UtilityGame.ConvertKMT(package.TotalValue);
-        moreThan.Text = atOnce is { } gems ? UtilityGame.SavingsMore(package.TotalValue - gems) : "";
+        moreThan.Text = atOnce is { } gems ? Localize.Text("savings_more", package.TotalValue - gems) : "";
     }
 }

@@ -45,7 +45,7 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
         if (ledger.Inventory.IsFullSlot(reward.type))
             ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, reward.type));
         else if (StoreID != "") IAPManager.Instance.BuyIAP(StoreID);
-        else Purchase.Ask(UtilityGame.BuyAsk(Name), price, ItemSources.ShopGem + Source, $"{id}", GrantForPrice);
+        else Purchase.Ask(Localize.Text("buy_ask", Name), price, ItemSources.ShopGem + Source, $"{id}", GrantForPrice);
     }
 
     void GrantForPrice()

@@ -44,7 +44,7 @@ public sealed class ItemUIShop : Component
         txtName.Text = row.Name;
         txtValue.Text = UtilityGame.ConvertKMT(row.Given.value);
         moreObj.On = row.Share > 100;
-        times.Text = UtilityGame.Times(row.Share);
+        times.Text = Times(row.Share);
         firstPurchaseObj.On = row.IsFirstPurchase;
         bonusObj.On = !row.IsFirstPurchase;
         ShowSale(row);
@@ -63,8 +63,11 @@ public sealed class ItemUIShop : Component
         if (sale == null) return;
         var regular = ObjectDataManager.Instance.shopData.Of(row.Tab).Find(other => other.id == row.id - ShopItemValue.BeforeIt)!;
         fullPrice.Text = IAPManager.Instance.PriceText(regular.idStore, regular.price);
-        salePercent.Text = $"-{UtilityGame.Percent(sale.sale / 100.0)}";
+        salePercent.Text = $"-{NumberText.Percent(sale.sale / 100.0)}";
     }
 
     public void ClickBuyItem() => item?.Buy();
+
+    /// <param name="share">In percent.</param>
+    static string Times(int share) => "x" + (share / 100f).ToString("0.##", Writing.Culture);
 }

@@ -16,7 +16,7 @@ public sealed class PackageData(TableRow row) : MoneyOffer(row)
     public readonly string icon = row.Text("icon");
     readonly string name = row.Text("name");
 
-    public override string Name => Localize.GetLocalizedString(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
+    public override string Name => Localize.Text(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
 
     protected override string Source => "package";
 

@@ -48,9 +48,9 @@ public sealed class ShopItemValue
 
     public string Name => Tab switch
     {
-        TypeTabShop.Soul => Localize.GetLocalizedString($"shop_gem_name_{id}"),
-        TypeTabShop.Skip => UtilityGame.Format(Localize.GetLocalizedString($"shop_skip_name_{id}"), reward.value),
-        _ => Localize.GetLocalizedString($"shop_stamina_name_{id}"),
+        TypeTabShop.Soul => Localize.Text($"shop_gem_name_{id}"),
+        TypeTabShop.Skip => Localize.Text($"shop_skip_name_{id}", reward.value),
+        _ => Localize.Text($"shop_stamina_name_{id}"),
     };
 
     /// <summary>The more, the larger the heap.</summary>
@@ -94,7 +94,7 @@ public sealed class ShopItemValue
     Item GivenWith(EventBonusGemData? moon) => new(reward.type, reward.id, (reward.value + bonus) * ShareWith(moon) / Whole);
 
     /// <summary>The store names the amount: names like "A Pouch" don't tell what is in it.</summary>
-    string Amount => UtilityGame.Amount(reward.id, Given.value);
+    string Amount => Currencies.Amount(reward.id, Given.value);
 
     public Product Product => new(idStore, Amount, price, () => new() { allItem = [GivenWith(PromisedBonus.Of(this))] }, "shop", Place + id)
     {
@@ -116,7 +116,7 @@ public sealed class ShopItemValue
     {
         if (!IsIAP)
         {
-            if (!IsSoldOut) Purchase.Ask(UtilityGame.BuyAsk(Amount), cost, BuyForGems);
+            if (!IsSoldOut) Purchase.Ask(Localize.Text("buy_ask", Amount), cost, BuyForGems);
             return;
         }
         PromisedBonus.Make(this);

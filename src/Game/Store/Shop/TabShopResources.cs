@@ -49,7 +49,7 @@ public sealed class TabShopResources : ContentTabShop
         shelves.LayOut();
         var market = typeTabShop == TypeTabShop.Soul ? Moons.Next : null;
         marketTag?.On = market != null;
-        marketTime?.Text = market == null ? "" : UtilityGame.TimeLeft(market.Left);
+        marketTime?.Text = market == null ? "" : TimeText.Left(market.Left);
     }
 
     void ShowPick()

@@ -31,7 +31,7 @@ public sealed class ClaimAccumulateSpend : Component
         price.Text = step.RequireStringLocal;
         var tier = (TypePremiumUser)ladder.Steps().IndexOf(step) + 1;
         member?.Text = UtilityGame.GetLocalizeMember(tier);
-        member?.Colour = UtilityGame.GetNameColorMember(tier);
+        member?.Colour = Tints.OfName(tier);
         items.GenerateItems(ladder.RewardOf(step));
         btnCanClaim.Object.On = ladder.IsCanReceive(step);
         tick.On = ladder.IsRewarded(step);

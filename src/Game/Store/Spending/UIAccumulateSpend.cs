@@ -22,7 +22,7 @@ public sealed class UIAccumulateSpend : Component
     {
         this.ladder = ladder;
         var (steps, money) = (ladder.Steps(), ladder.Money());
-        currentMoneyText.Text = UtilityGame.SpentSoFar(steps[0].InItsMoney(money));
+        currentMoneyText.Text = Localize.Text("spent_so_far", steps[0].InItsMoney(money));
         progressBar.Value = ladder.Progress;
         for (var i = 0; i < claims.Count; i++)
         {

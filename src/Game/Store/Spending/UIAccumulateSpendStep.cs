@@ -27,7 +27,7 @@ public sealed class UIAccumulateSpendStep : Component
         tickObj.On = ladder.IsRewarded(step);
         giftboxObj.Object.On = button.On = !tickObj.On;
         effectCanReward.On = ladder.IsCanReceive(step);
-        giftboxObj.Colour = effectCanReward.On ? Colour.White : UtilityGame.NotReached;
+        giftboxObj.Colour = effectCanReward.On ? Colour.White : Tints.NotReached;
     }
 
     void ShowReward() => uiAccumulateSpend.ShowRewardBox(this);

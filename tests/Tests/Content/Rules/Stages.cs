@@ -17,7 +17,7 @@ class Stages : ContentRule
                from stage in map.Item.listMapState
                from breach in Check(map.Index, stage)
                select $"land {map.Index}, {stage.name}: {breach}",
-            .. campaign.listAllMap.SelectMany((map, land) => map.listMapState.Select((_, stage) => UtilityGame.StageName(land, stage)))
+            .. campaign.listAllMap.SelectMany((map, land) => map.listMapState.Select((_, stage) => StageNames.Stage(land, stage)))
                 .Zip(Balance.Roads.Names).Where(names => names.First != names.Second).Select(names => $"src/Balance/Roads.cs calls {names.First} {names.Second}"),
             .. campaign.listAllMap.SelectMany((map, land) => Crowded(map).Select(monster => $"land {land}: monster {monster} doesn't come alone at first")),
         ];

@@ -1,8 +1,10 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 
 /// <summary>There is a text for every key that the game asks for.</summary>
-class TextsExist : ContentRule
+partial class TextsExist : ContentRule
 {
     const int Tips = 10;
 
@@ -13,7 +15,7 @@ class TextsExist : ContentRule
         foreach (var type in (Type[])[typeof(UtilityGame), typeof(SkillLocalization)])
             foreach (var message in type.GetProperties(BindingFlags.Static | BindingFlags.Public))
                 if (message.PropertyType == typeof(string) && message.SetMethod == null) message.GetValue(null);
-        foreach (var key in Keys()) Localize.GetLocalizedString(key);
+        foreach (var key in Keys().Concat(Spoken())) Localize.Text(key);
         return texts.Keys.Order().Select(key => $"there is no text \"{key}\"");
     }
 
@@ -30,6 +32,15 @@ class TextsExist : ContentRule
             .SelectMany(path => Assets.Get<SceneObject>(path)!.AllBelow<Localize>(hidden: true)).Select(label => label.localizationKey),
         .. AskedInside(),
     ];
+
+    /// <summary>Those that stand in the code.</summary>
+    static IEnumerable<string> Spoken([CallerFilePath] string here = "") =>
+        from file in Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(here)!, "../../../../src/Game"), "*.cs", SearchOption.AllDirectories)
+        from call in Call().Matches(File.ReadAllText(file))
+        select call.Groups[1].Value;
+
+    [GeneratedRegex(@"Localize\.Text\(""(\w+)""[,)]")]
+    private static partial Regex Call();
 
     /// <summary>What else looks its texts up by itself.</summary>
     static IEnumerable<string> AskedInside()
@@ -50,8 +61,8 @@ class TextsExist : ContentRule
         ];
         foreach (var item in items) _ = item.NameLocalize + item.GetDescription() + item.GetStat(0);
         foreach (var crate in goods.listCratesData)
-            _ = Localize.GetLocalizedString(crate.name) + Localize.GetLocalizedString(crate.localize);
-        foreach (var row in Data.dataAchievement.listAchievement) _ = row.name + Localize.GetLocalizedString(row.description);
+            _ = Localize.Text(crate.name) + Localize.Text(crate.localize);
+        foreach (var row in Data.dataAchievement.listAchievement) _ = row.name + Localize.Text(row.description);
         foreach (var list in (DailyQuestType[])[DailyQuestType.Normal, DailyQuestType.NewJourney])
             foreach (var quest in Data.GetQuestData(list).listQuest) QuestText.Of(quest, new() { type = list });
         foreach (var skill in Data.skillCollection.ListSkill) _ = skill.Name + skill.Description;

@@ -31,10 +31,10 @@ public partial class ManagerPVEMode
             return;
         }
         PopupManager.Instance.OpenNotification2(
-            Localize.GetLocalizedString("bag_is_full"),
-            Localize.GetLocalizedString("full_inventory_pve"),
-            Localize.GetLocalizedString("fight_anyway"), fight,
-            Localize.GetLocalizedString("open_bags"), OpenBags);
+            Localize.Text("bag_is_full"),
+            Localize.Text("full_inventory_pve"),
+            Localize.Text("fight_anyway"), fight,
+            Localize.Text("open_bags"), OpenBags);
     }
 
     void OpenBags() => LeaveFor(TypeEventScene.OpenBags);
@@ -88,7 +88,7 @@ public partial class ManagerPVEMode
         yield return Read();
         if (isLandFree && !GoesOnByItself)
         {
-            PopupManager.Instance.OpenNotification(UtilityGame.MapName(mapId), Localize.GetLocalizedString($"land_free_{mapId}"));
+            PopupManager.Instance.OpenNotification(StageNames.Land(mapId), Localize.Text($"land_free_{mapId}"));
             yield return Read();
         }
         if (OpenedHero() != null)

@@ -107,5 +107,5 @@ public partial class ManagerPVEMode
         Hub.SaveDataPlayer();
     }
 
-    static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(key));
+    static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.Text(key));
 }

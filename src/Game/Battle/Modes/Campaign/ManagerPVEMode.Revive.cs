@@ -36,7 +36,7 @@ public partial class ManagerPVEMode
         var isMember = Hub.dataCreatePlayer!.lastPremiumUser != TypePremiumUser.None;
         var (left, total) = isMember ? (currentNumReviveGem, totalNumReviveGem) : (0, 0);
         dialog.Open();
-        var ask = Localize.GetLocalizedString(IsTimeOut ? "revive_time_over" : "revive_game_over");
+        var ask = Localize.Text(IsTimeOut ? "revive_time_over" : "revive_game_over");
         dialog.Init(ask, canReviveByGem, canReviveByVideo, PriceRevive, left, total, IsTimeOut);
     }
 

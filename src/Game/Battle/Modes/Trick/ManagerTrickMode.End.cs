@@ -14,7 +14,7 @@ public sealed partial class ManagerTrickMode
 
     /// <summary>Asks first. The fight waits.</summary>
     public void OnClickGetLost() =>
-        PopupManager.Instance.OpenLossQuestion(Localize.GetLocalizedString("do_you_want_to_surrender"), Surrender);
+        PopupManager.Instance.OpenLossQuestion(Localize.Text("do_you_want_to_surrender"), Surrender);
 
     void Surrender()
     {

@@ -7,5 +7,5 @@ public sealed class DataPowerUp
 
     /// <summary>What it gives, in percent.</summary>
     public static string GetNamePower(string name, int value) =>
-        "+" + UtilityGame.Format(Localize.GetLocalizedString("bonus_" + name.Trim().ToLowerInvariant().Replace(' ', '_')), value);
+        "+" + Localize.Text("bonus_" + name.Trim().ToLowerInvariant().Replace(' ', '_'), value);
 }

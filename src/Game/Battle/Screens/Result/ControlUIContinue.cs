@@ -26,7 +26,7 @@ public class ControlUIContinue : BattleWindow
         btnGem.On = continueByGem;
         btnWatchVideo.On = btnX.On = continueByVideo;
         btnCancel.On = !continueByVideo;
-        txtGem.Text = UtilityGame.Amount(TypeResourcesValue.Soul, gem);
+        txtGem.Text = Currencies.Amount(TypeResourcesValue.Soul, gem);
         txtGem.Colour = Price.ColourOf(TypeResourcesValue.Soul, gem);
         txtNumReviveVip.Object.On = curRevive != 0;
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);

@@ -20,7 +20,7 @@ public sealed class ControlUIDialogWinLose : BattleWindow
     static CSVDataRevivePrice Price => ObjectDataManager.Instance.GetDataRevive(MapLevelManager.Instance.GetLevelMap());
 
     protected override void OnCreated() =>
-        txtReviveVideo.Text = UtilityGame.Format(Localize.GetLocalizedString("watch_video_to_reborn"), UtilityGame.EventVideoSymbol);
+        txtReviveVideo.Text = Localize.Text("watch_video_to_reborn", UtilityGame.EventVideoSymbol);
 
     /// <summary>Heroes who fought each other have nothing to read here.</summary>
     public void SetValueDialog(
@@ -49,8 +49,8 @@ public sealed class ControlUIDialogWinLose : BattleWindow
 
     void SetValues(int time, int bestTime, long gold, long goldB, long exp, int level, float share, int eventCoin)
     {
-        txtTime.Text = UtilityGame.ShortTime(time);
-        txtTimeB.Text = UtilityGame.ShortTime(bestTime);
+        txtTime.Text = TimeText.Short(time);
+        txtTimeB.Text = TimeText.Short(bestTime);
         txtGold.Text = More(gold);
         txtGoldB.Text = More(goldB);
         txtEXP.Text = More(exp);

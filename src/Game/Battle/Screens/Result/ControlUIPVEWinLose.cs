@@ -36,7 +36,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         prize.On = result.isWin && control.bonusGold > 0;
         (prizeGold.Text, prizeExp.Text) = (Part(control.bonusGold, result.Prize.Gold), Part(control.bonusEXP, result.Prize.Exp));
         lbTooSlow.Object.On = result.TooSlow > 0;
-        lbTooSlow.Text = UtilityGame.Format(Localize.GetLocalizedString($"too_slow_for_{result.numberStar + 1}"), result.TooSlow);
+        lbTooSlow.Text = Localize.Text($"too_slow_for_{result.numberStar + 1}", result.TooSlow);
         ShowHero(result.isWin);
     }
 
@@ -66,7 +66,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         while (countAutoNext >= 1)
         {
             countAutoNext--;
-            textCountAutoNext.Text = UtilityGame.Format(Localize.GetLocalizedString(localize), countAutoNext);
+            textCountAutoNext.Text = Localize.Text(localize, countAutoNext);
             yield return Wait.RealSeconds(1);
         }
     }

@@ -14,9 +14,9 @@ public sealed class ControlUISurTrickExit : AnimatorPanel
     {
         var (time, isTrick) = (run.exitSurTrickTimeOrRound, run.exitSurTrickTimeOrRound < 0);
         var hasLeft = DataSceneManager.Instance.hasLeftRun;
-        title.Text = Localize.GetLocalizedString(hasLeft ? "enough_for_today" : "interrupted_title");
-        explanation.Text = Localize.GetLocalizedString(hasLeft ? "left_run" : "interrupted_run");
-        txtHeaderTimeRound.Text = Localize.GetLocalizedString(isTrick ? "round" : "time");
+        title.Text = Localize.Text(hasLeft ? "enough_for_today" : "interrupted_title");
+        explanation.Text = Localize.Text(hasLeft ? "left_run" : "interrupted_run");
+        txtHeaderTimeRound.Text = Localize.Text(isTrick ? "round" : "time");
         txtTimeRound.Text = isTrick ? $"{-time}" : $"{time / Minute}:{time % Minute:00}";
         txtGold.Text = UtilityGame.ConvertKMT(run.exitSurTrickGold);
         txtSoul.Text = UtilityGame.ConvertKMT(run.exitSurTrickSoul);

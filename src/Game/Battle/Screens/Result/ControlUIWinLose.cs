@@ -23,7 +23,7 @@ public abstract class ControlUIWinLose : Component
 
     protected void SetTitle(string key)
     {
-        lbTitle.Text = Localize.GetLocalizedString(key);
+        lbTitle.Text = Localize.Text(key);
         if (btnGift != null) btnGift.Object.On = control.Gifts.Count > 0 && canShowGift;
     }
 

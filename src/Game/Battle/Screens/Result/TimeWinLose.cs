@@ -7,7 +7,7 @@ public class TimeWinLose : Component
 
     public void UpdateUI(int time, int bestTime)
     {
-        lbTime.Text = UtilityGame.ShortTime(time);
-        lbBestTime.Text = UtilityGame.BestTime(bestTime);
+        lbTime.Text = TimeText.Short(time);
+        lbBestTime.Text = TimeText.Best(bestTime);
     }
 }

@@ -29,7 +29,7 @@ public sealed class ControlUIBonus : BattleWindow
     {
         if (itemRangeAndRates.Count > 0) return;
         itemRangeAndRates = ObjectDataManager.Instance.giftsADay.After(GiftsToday, gifts);
-        invitation.Text = Localize.GetLocalizedString(itemRangeAndRates.Count < gifts.Count ? "have_a_moment_no_gems" : "have_a_moment");
+        invitation.Text = Localize.Text(itemRangeAndRates.Count < gifts.Count ? "have_a_moment_no_gems" : "have_a_moment");
         this.sourceId = sourceId;
         source = ItemSources.BonusAdsEndGame + ItemSources.GetItemSourceByMode(Mode);
         showGift.On = true;
@@ -112,7 +112,7 @@ public sealed class GiftAdsRow : Component
     public void FillItem(Item item, int index, float share)
     {
         reward.SetItem(item, false, 0);
-        chance.Text = share < 1 ? UtilityGame.Percent(share) : "";
+        chance.Text = share < 1 ? NumberText.Percent(share) : "";
         orObject.On = index > 0;
     }
 }

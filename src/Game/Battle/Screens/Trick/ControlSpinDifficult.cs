@@ -46,7 +46,7 @@ public sealed class ControlSpinDifficultMap : ControlSpinDifficult
 /// <summary>Says what it pays.</summary>
 public sealed class ControlSpinDifficultReward : ControlSpinDifficult
 {
-    protected override string WordFor(TypeLevelMap type) => Localize.GetLocalizedString($"loot_{type}".ToLowerInvariant());
+    protected override string WordFor(TypeLevelMap type) => Localize.Text($"loot_{type}".ToLowerInvariant());
 
     protected override IReadOnlyList<(TypeLevelMap, Colour)> Rows =>
         field ??= ObjectDataManager.Instance.spinDifficultRewardData.data.ConvertAll(row => (row.type, row.color));

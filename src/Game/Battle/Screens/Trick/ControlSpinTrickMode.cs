@@ -22,7 +22,7 @@ public sealed class ControlSpinTrickMode : BattleWindow
         for (var i = 0; i < items.Count; i++)
         {
             var bonus = Rows[i].type == Unlucky ? 0 : Rows[i].GetIntBonus();
-            items[i].txtValue.Text = bonus == 0 ? Localize.GetLocalizedString("bad_luck") : $"x{bonus}";
+            items[i].txtValue.Text = bonus == 0 ? Localize.Text("bad_luck") : $"x{bonus}";
             items[i].bg.Colour = Colours[Math.Min(bonus, Colours.Length - 1)];
         }
     }

@@ -31,7 +31,7 @@ public sealed class SpinRewardController : BattleWindow
 
     void Tell(string words, bool lucky)
     {
-        title.Text = Localize.GetLocalizedString(words);
+        title.Text = Localize.Text(words);
         won.On = lucky;
         lost.On = comfort.On = !lucky;
     }

@@ -67,7 +67,7 @@ public partial class TextHPLost : Component
     /// <summary>In the player's language, as far as it has the text.</summary>
     static string Word(string key, string english)
     {
-        var text = Localize.GetLocalizedString(key);
+        var text = Localize.Text(key);
         return text == "" ? english : text;
     }
 

@@ -27,7 +27,7 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
 
     void ShowTime()
     {
-        txtTime.Text = UtilityGame.EndsIn(Squad.timeEvent.EndTime - Today.Now);
+        txtTime.Text = TimeText.EndsIn(Squad.timeEvent.EndTime - Today.Now);
         if (GameManager.Instance.HasCompany) Leave();
     }
 
@@ -37,7 +37,7 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
     }
 
     public void Rule() => SceneMainMenu.Instance.controlsUI.OpenInfoPopup(
-        Localize.GetLocalizedString("legendary_squad_title"), Localize.GetLocalizedString("legendary_squad_help"), spacY: 19);
+        Localize.Text("legendary_squad_title"), Localize.Text("legendary_squad_help"), spacY: 19);
 }
 
 /// <summary>So many heroes, for so much.</summary>

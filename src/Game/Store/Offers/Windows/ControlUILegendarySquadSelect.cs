@@ -51,13 +51,13 @@ public sealed class ControlUILegendarySquadSelect : AnimatorPanel
         IAPManager.Instance.BuyIAP(packData.StoreID);
     }
 
-    static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.GetLocalizedString(key));
+    static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.Text(key));
 
     void UpdateText()
     {
         var colour = Picked.Count < packData.numHero ? "[FFA25E]" : "[9DF27A]";
         txtSelect.Text = UtilityGame.Format(
-            Localize.GetLocalizedString("legendary_squad_number_hero_require"), $"{colour}{Picked.Count}[-]", packData.numHero);
+            Localize.Text("legendary_squad_number_hero_require"), $"{colour}{Picked.Count}[-]", packData.numHero);
         foreach (var hero in legenadarySquadSelectHeros) hero.Show(Picked.Contains(hero.id));
     }
 }

@@ -17,7 +17,7 @@ public sealed class ControlUILimitedOffer : OfferWindow
         where pack is { IsOwned: false } && Packs.IsActive(pack, Today.Now)
         select new OfferPage(pack.id, pack.listBundle)
         {
-            Title = pack.listBundle.Count == 1 ? pack.listBundle[0].Name : Localize.GetLocalizedString("by_the_dozen"),
+            Title = pack.listBundle.Count == 1 ? pack.listBundle[0].Name : Localize.Text("by_the_dozen"),
             End = Packs.GetTimeEnd(pack, Today.Now),
         };
 

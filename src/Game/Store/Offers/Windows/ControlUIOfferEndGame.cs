@@ -33,7 +33,7 @@ public sealed class ControlUIOfferEndGame : BattleWindow
     void CountTimeEndGame()
     {
         left = Math.Max(0, left - 1);
-        lbTime.Text = UtilityGame.EndsIn(TimeSpan.FromSeconds(left));
+        lbTime.Text = TimeText.EndsIn(TimeSpan.FromSeconds(left));
     }
 
     public void ClickBuyItem() => IAPManager.Instance.BuyIAP(offer.StoreID);

@@ -114,6 +114,6 @@ public abstract class OfferWindow : AnimatorPanel
     void ShowTime()
     {
         var left = Page?.End - Today.Now;
-        timeLabel.Text = left is { } time ? UtilityGame.EndsIn(time) : "";
+        timeLabel.Text = left is { } time ? TimeText.EndsIn(time) : "";
     }
 }
