@@ -1,13 +1,12 @@
 namespace Engine;
 
 /// <summary>Texts, whole numbers and reals under exact keys. They live in memory; the changes of a frame reach the disk together.</summary>
-public sealed class Preferences : IDisposable
+public sealed partial class Preferences : IDisposable
 {
     const double RetryAfter = 2;
 
     Dictionary<string, object> values = [];
     readonly HashSet<string> changed = [];
-    readonly Dictionary<string, object> unwritten = [];
     readonly PreferenceFile? file;
     bool due;
     double lastTry;
@@ -17,7 +16,7 @@ public sealed class Preferences : IDisposable
     /// <summary>In memory only. A game that starts anew takes over what the last one left.</summary>
     public Preferences(Preferences? last = null)
     {
-        if (last != null) values = new(last.values);
+        foreach (var (key, value) in last?.values ?? []) values[key] = value is RecordText text ? new RecordText(text.Bytes) : value;
     }
 
     /// <exception cref="SaveInUseException" />
@@ -58,31 +57,40 @@ public sealed class Preferences : IDisposable
     public static void Set(string key, int value) => Now.Put(key, value);
     public static void Set(string key, float value) => Now.Put(key, value);
 
-    /// <summary>A record, which becomes a text only once: when the frame ends, or when it is read before.</summary>
-    public static void SetRecord(string key, object record) => Now.unwritten[key] = record;
+    /// <summary>A record as it is when the frame ends, or when it is read before. One that goes on living is kept.</summary>
+    public static void SetRecord(string key, object record)
+    {
+        if (Now.kept.GetValueOrDefault(key)?.Record == record) return;
+        Now.LetGo(key);
+        Now.unwritten[key] = record;
+    }
 
     public static void Delete(string key)
     {
-        Now.unwritten.Remove(key);
+        Now.LetGo(key);
         if (Now.values.Remove(key)) Now.Changed(key);
     }
 
     public static void DeleteAll() => ReplaceAll(static () => { });
 
-    /// <summary>Only what `write` sets will be left, and the keys that stay. If it fails, all is as it was.</summary>
+    /// <summary>
+    /// Only what `write` sets will be left, and the keys that stay. Records that were kept are so no more.
+    /// If it fails, all is as it was.
+    /// </summary>
     public static void ReplaceAll(Action write, Predicate<string>? stays = null)
     {
         var now = Now;
         now.WriteRecords();
-        var old = now.values;
+        var (old, oldKept) = (now.values, now.kept);
         now.values = new(old.Where(entry => stays?.Invoke(entry.Key) == true));
+        now.kept = new(oldKept.Where(entry => stays?.Invoke(entry.Key) == true));
         try
         {
             write();
         }
         catch
         {
-            now.values = old;
+            (now.values, now.kept) = (old, oldKept);
             now.unwritten.Clear();
             throw;
         }
@@ -109,35 +117,13 @@ public sealed class Preferences : IDisposable
     object? Value(string key)
     {
         if (unwritten.Count > 0 && unwritten.Remove(key, out var record)) Write(key, record);
+        if (kept.TryGetValue(key, out var living) && living.HasChanged()) Write(key, living.Record);
         return values.GetValueOrDefault(key);
-    }
-
-    void WriteRecords()
-    {
-        foreach (var (key, record) in unwritten) Write(key, record);
-        unwritten.Clear();
-    }
-
-    /// <summary>A record that can't be written leaves the text from before.</summary>
-    void Write(string key, object record)
-    {
-        var text = values.GetValueOrDefault(key) as RecordText ?? new();
-        try
-        {
-            if (!text.Write(record)) return;
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error);
-            return;
-        }
-        values[key] = text;
-        Changed(key);
     }
 
     void Put(string key, object value)
     {
-        unwritten.Remove(key);
+        LetGo(key);
         if (values.TryGetValue(key, out var old) && old.Equals(value)) return;
         values[key] = value;
         Changed(key);

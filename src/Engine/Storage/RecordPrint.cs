@@ -31,16 +31,9 @@ sealed class RecordPrint
             case RecordForm.Record:
                 return (type.Print ??= new(type)).Of(value, print, depth);
             case RecordForm.Text:
-                var text = (string)value;
-                print = Mix(print, (ulong)text.Length);
-                var fours = MemoryMarshal.Cast<char, ulong>(text);
-                foreach (var four in fours) print = Mix(print, four);
-                foreach (var letter in text.AsSpan(fours.Length * 4)) print = Mix(print, letter);
-                return print;
-            case RecordForm.List when value is List<int> numbers:
-                print = Mix(print, (ulong)numbers.Count);
-                foreach (var number in numbers) print = Mix(print, (ulong)number);
-                return print;
+                return Mix(print, ((string)value).AsSpan());
+            case RecordForm.List when type.Item.Form is RecordForm.Flag or RecordForm.Number:
+                return (type.PrintOfNumbers ??= ListPrint(type.Item.Type))(value, print);
             case RecordForm.List:
                 var list = (IList)value;
                 print = Mix(print, (ulong)list.Count);
@@ -55,6 +48,24 @@ sealed class RecordPrint
     {
         print = numbers(record, print);
         foreach (var other in others) print = Of(other.Type, other.ValueOf(record), print, depth + 1);
+        return print;
+    }
+
+    /// <summary>A loop over `IList` would box each number.</summary>
+    static Func<object, ulong, ulong> ListPrint(Type number) =>
+        ((Func<object, ulong, ulong>)OfNumbers<int>).Method.GetGenericMethodDefinition()
+            .MakeGenericMethod(number).CreateDelegate<Func<object, ulong, ulong>>();
+
+    static ulong OfNumbers<T>(object list, ulong print) where T : unmanaged =>
+        Mix(print, list is T[] array ? array.AsSpan() : CollectionsMarshal.AsSpan((List<T>)list));
+
+    static ulong Mix<T>(ulong print, ReadOnlySpan<T> values) where T : unmanaged
+    {
+        var bytes = MemoryMarshal.AsBytes(values);
+        print = Mix(print, (ulong)bytes.Length);
+        var eights = MemoryMarshal.Cast<byte, ulong>(bytes);
+        foreach (var eight in eights) print = Mix(print, eight);
+        foreach (var last in bytes[(eights.Length * sizeof(ulong))..]) print = Mix(print, last);
         return print;
     }
 

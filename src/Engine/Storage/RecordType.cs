@@ -20,6 +20,7 @@ sealed class RecordType
     RecordType? itemType;
     bool? isPart;
     public RecordPrint? Print;
+    public Func<object, ulong, ulong>? PrintOfNumbers;
 
     RecordType(Type type)
     {
