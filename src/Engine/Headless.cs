@@ -48,6 +48,8 @@ public sealed class Headless : IDisposable
     public void Kill()
     {
         host.Started = host.Utc;
+        // What a test has just done belongs to the frame that has ended.
+        Application.Preferences.Flush();
         var saved = new Preferences(Application.Preferences);
         Dispose();
         Application = Begin(saved);

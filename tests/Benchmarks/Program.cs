@@ -27,6 +27,8 @@ Measure[] measures =
     new("program.memory", "MB", 300, MenuAtRest.Megabytes),
     new("memory.live", "MB", 40, LiveMemory.Megabytes),
     new("save.write", "ms", 5, SaveWrite.Milliseconds),
+    new("save.growth.fight", "KB a minute", 200, SaveGrowth.Fighting),
+    new("save.growth.rest", "KB a minute", 10, SaveGrowth.Resting),
     new("account.save", "ms", 0.2, AccountSave.Milliseconds),
 ];
 

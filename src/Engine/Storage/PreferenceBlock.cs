@@ -29,7 +29,9 @@ sealed class PreferenceBlock
         if (keys.Count == 0) return [];
         stream.SetLength(HeadSize);
         stream.Position = HeadSize;
-        foreach (var key in keys) Write(key, values.GetValueOrDefault(key), all);
+        foreach (var key in keys)
+            if (!all && values.GetValueOrDefault(key) is RecordText { IsPatch: true } record) WritePatches(key, record);
+            else Write(key, values.GetValueOrDefault(key));
         var bytes = stream.GetBuffer().AsSpan(0, (int)stream.Length);
         BinaryPrimitives.WriteInt32LittleEndian(bytes, bytes.Length - HeadSize);
         BinaryPrimitives.WriteUInt32LittleEndian(bytes[4..], Checksum(bytes[HeadSize..]));
@@ -89,18 +91,25 @@ sealed class PreferenceBlock
         return HeadSize + length;
     }
 
-    void Write(string key, object? value, bool all)
+    void WritePatches(string key, RecordText record)
+    {
+        var patches = record.Patches;
+        while (patches.Next())
+        {
+            writer.Write(key);
+            writer.Write((byte)Kind.Patch);
+            writer.Write(patches.Start);
+            writer.Write(patches.End);
+            Write(patches.Piece);
+        }
+    }
+
+    void Write(string key, object? value)
     {
         writer.Write(key);
         switch (value)
         {
             case string text: writer.Write((byte)Kind.Text); writer.Write(text); break;
-            case RecordText record when !all && record.HasPatch(out var start, out var end):
-                writer.Write((byte)Kind.Patch);
-                writer.Write(start);
-                writer.Write(end);
-                Write(record.Bytes[start..^end]);
-                break;
             case RecordText record: writer.Write((byte)Kind.Record); Write(record.Bytes); break;
             case int whole: writer.Write((byte)Kind.Whole); writer.Write(whole); break;
             case float real: writer.Write((byte)Kind.Real); writer.Write(real); break;

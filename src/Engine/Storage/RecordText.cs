@@ -33,15 +33,10 @@ sealed class RecordText
 
     public void Saved() => inFile = InFile.ThisText;
 
-    /// <summary>The file knows all but a piece: where that begins, and how much stays behind it.</summary>
-    public bool HasPatch(out int start, out int end)
-    {
-        var before = old.Written;
-        var now = text.Written;
-        start = before.CommonPrefixLength(now);
-        end = CommonEnd(before[start..], now[start..]);
-        return inFile == InFile.OldText;
-    }
+    /// <summary>The file has the text from before: the pieces that differ are enough for it.</summary>
+    public bool IsPatch => inFile == InFile.OldText;
+
+    public TextPatches Patches => new(old.Written, text.Written);
 
     public void Patch(int start, int end, ReadOnlySpan<byte> piece)
     {
@@ -50,18 +45,6 @@ sealed class RecordText
         text.Add(old.Written[..start]);
         text.Add(piece);
         text.Add(old.Written[^end..]);
-    }
-
-    static int CommonEnd(ReadOnlySpan<byte> a, ReadOnlySpan<byte> b)
-    {
-        var (same, most) = (0, Math.Min(a.Length, b.Length));
-        while (same < most)
-        {
-            var half = (same + most + 1) / 2;
-            if (a[^half..^same].SequenceEqual(b[^half..^same])) same = half;
-            else most = half - 1;
-        }
-        return same;
     }
 
     /// <summary>Tells whether the text is another one than before.</summary>

@@ -22,9 +22,7 @@ public class KeptRecordTests
         purse.coins = 5;
         game.Frames(1);
         purse.rings[0].size.Y = 2;
-        game.Frames(1);
         var text = Records.Write(purse);
-        purse.coins = 7;
         game.Kill();
         Assert.Equal(text, Saved);
         purse.coins = 8;
