@@ -1,4 +1,4 @@
-// Prints one line for each figure, or only for those that are named.
+// Prints one line for each figure, or only for those whose names hold one of the words given, as "garbage" or "menu".
 using System.Globalization;
 
 Measure[] measures =
@@ -32,10 +32,16 @@ Measure[] measures =
     new("account.save", "ms", 0.2, AccountSave.Milliseconds),
 ];
 
+if (args.FirstOrDefault(word => !measures.Any(measure => measure.Name.Contains(word))) is { } unknown)
+{
+    Console.Error.WriteLine($"There is no \"{unknown}\", only {string.Join(", ", measures.Select(measure => measure.Name))}.");
+    return 1;
+}
+
 var missed = 0;
 foreach (var measure in measures)
 {
-    if (args.Length > 0 && !args.Contains(measure.Name)) continue;
+    if (args.Length > 0 && !args.Any(measure.Name.Contains)) continue;
     var value = measure.Take();
     if (double.IsNaN(value))
     {

@@ -47,7 +47,8 @@ public class DailyGiftTests
             Assert.Equal((i + 1, rows[0].autoTime * (i + 1)), (player.Hub.dataAccount!.rewardAdsMain.countVideoMainInDay, player.Ledger.TotalTimeAuto));
             player.Game.Keys("!");
             Window.WatchNextVideo();
-            player.Game.Run(300);
+            player.Game.Later(TimeSpan.FromMinutes(5));
+            player.Game.Run(1);
             Assert.Equal(i + 1, player.Hub.dataAccount.rewardAdsMain.countVideoMainInDay);
         }
         Assert.DoesNotContain(Gifts, gift => gift.button.Shown);

@@ -8,8 +8,6 @@ public static class Playthrough
 
     public const string Title = "stage  time  health  least  stars  falls  time-outs  level    gold  hurt by";
 
-    public static bool IsBuilt(int land) => GameContent.Sources.Any(source => source.Paths.Contains(DataSceneManager.PathOfMap(land - 1)));
-
     /// <summary>Lands count from 1. Who is ahead has fought so many stages more than he had to.</summary>
     public static List<StageResult> Of(
         int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries,

@@ -1,0 +1,55 @@
+/// <summary>What heroes can be sent out for, and the option that asks for it.</summary>
+sealed record Outing(string Option, string Says, Func<Options, IEnumerable<string>> Lines);
+
+static class Outings
+{
+    public static readonly Outing Campaign = new("", "the campaign, from the first land to the last one named", Road);
+
+    public static readonly IReadOnlyList<Outing> Others =
+    [
+        new("--raids", "the raids, by a hero of the level that each stage asks for", Raids),
+        new("--purse", "what he earns and spends on his way",
+            static options => Purse.Lines().Concat(options.Difficulties.SelectMany(static difficulty => Worth.Lines(difficulty).Prepend("")))),
+        new("--treasures", "what a player owns after 1, 5 and 20 hours", static _ => Hoard.After(1, 5, 20)),
+        new("--odds", "100,000 draws on each wheel and board, and what stands on its wall", static _ => Odds.Lines()),
+        new("--duels", "heroes of one level against each other, then with one jewel against none", Fights),
+        new("--arena", "weeks of 25 fights in the arena against the local league",
+            static options => Duels.Levels.Select(level => ArenaWeek.Line(level, options.Tries))),
+        new("--ladder", "a week on the ladder against the real server, by heroes of several levels",
+            static _ => LadderWeek.Levels.AsParallel().AsOrdered().SelectMany(LadderWeek.Lines)),
+        new("--ranks", "how often heroes of several levels win on the ladder, by rank",
+            static options => LadderWeek.Levels.SelectMany(level => LadderOdds.Lines(level, options.Tries))),
+        new("--month", "what quests and gifts bring him day by day", static options => Month.Lines(options.Days)),
+        new("--year", "which windows open by themselves in a year of evenings, and what he has won by then", static _ => Year.Lines()),
+        new("--curve", "a year of three players: how far they come, and what comes, goes and lies idle", static _ => Curve.Lines()),
+    ];
+
+    static IEnumerable<string> Road(Options options) =>
+        from hero in options.Heroes
+        from difficulty in options.Difficulties
+        from line in Told(
+            $"hero {hero}, {difficulty}, each stage {options.Tries} times{By(options)}{(options.Bare ? ", with nothing bought" : "")}",
+            () => Playthrough.Of(
+                hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.ByBeginner, options.Ahead, options.Bare))
+        select line;
+
+    static IEnumerable<string> Raids(Options options) =>
+        from hero in options.Heroes
+        from line in Told(
+            $"hero {hero}, each stage {options.Tries} times{By(options)}", () => Playthrough.OfRaids(hero, options.Tries, options.ByBeginner))
+        select line;
+
+    static string By(Options options) => options.ByBeginner ? " by a beginner" : "";
+
+    static IEnumerable<string> Told(string title, Func<List<StageResult>> play)
+    {
+        yield return title;
+        yield return Playthrough.Title;
+        foreach (var stage in play()) yield return $"{stage}";
+        yield return "";
+    }
+
+    static IEnumerable<string> Fights(Options options) =>
+        Duels.Levels.SelectMany(level => Duels.Lines(level, options.Tries, options.Ahead))
+            .Concat(Duels.Levels.SelectMany(level => JewelDuels.Lines(level, options.Tries)));
+}
