@@ -46,7 +46,7 @@ public sealed class PracticeStore(string file) : IStore
             Says(question, more), Text(Cents(product)), () => Sell(product.Id), Localize.Text("pocket_money"));
 
         string Says(string key, params string[] more) =>
-            Localize.Text(key, [product.Name, Text(Cents(product)), .. more]);
+            Localize.Text(key, [product.Name(), Text(Cents(product)), .. more]);
     }
 
     /// <summary>For what waits for room in a bag: it is paid when it comes.</summary>

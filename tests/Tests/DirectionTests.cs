@@ -23,8 +23,7 @@ public class DirectionTests
     [
         "ChallengesEventSelected", "EventRecord", "LimitedEventData", "ManagerFeatureMain", "TimeEvent",
         "SaveCloudManager",
-        "DataFirstPurchase", "DataShop", "FirstPurchaseData", "GrowUpData", "IAPManager", "InAppPurchaseHero", "PurchaseCharacter",
-        "PurchaseHeroData", "ShopItemValue",
+        "DataFirstPurchase", "DataShop", "FirstPurchaseData", "GrowUpData", "IAPManager", "Product", "ShopItemValue",
         "DataRandomAccessory", "DataRankLadder", "FindMatchingData", "ListDataRandomAccessories", "ManagerPVPData", "OpponentFightScore",
     ];
 

@@ -6,6 +6,7 @@ public partial class ObjectDataManager
 {
     public HeroCollection heroCollection => Table(ref field, static from => from.LoadHeroCollection());
     public EquipmentCollection equipmentCollection => Table(ref field, static from => from.LoadEquipmentCollection());
+    public InAppPurchaseHero inAppPurchaseHero => Table(ref field, static from => from.LoadInAppPurchaseHero());
     public RebirthData rebirthData => Assets.Get<RebirthData>("DataAsset/Rebirth")!;
     public DataSkin skinsData => Table(ref field, static from => from.LoadSkinsData());
     public SkillPrice skillPrice => Table(ref field, static from => from.LoadSkillPrice());
@@ -14,6 +15,7 @@ public partial class ObjectDataManager
 public sealed partial class LoadResourceController
 {
     public HeroCollection? LoadHeroCollection() => Load<HeroCollection>(FORDER_PLAYER, "HeroCollection");
+    public InAppPurchaseHero? LoadInAppPurchaseHero() => Load<InAppPurchaseHero>(FORDER_PLAYER, "InAppPurchaseHero");
     public DataSkin? LoadSkinsData() => Load<DataSkin>(FORDER_DATA, "SkinsData");
     public SkillPrice? LoadSkillPrice() => Load<SkillPrice>(FORDER_PLAYER, "SkillConnection/SkillPrice");
     public EquipmentCollection? LoadEquipmentCollection() => Load<EquipmentCollection>(FORDER_EQUIPMENT, "EquipmentCollection");

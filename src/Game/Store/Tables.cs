@@ -4,7 +4,6 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
-    public InAppPurchaseHero inAppPurchaseHero => Table(ref field, static from => from.LoadInAppPurchaseHero());
     public DataExchangeRate exchangerateData => Table(ref field, static from => from.LoadExchangeRate());
     public DataShop shopData => Table(ref field, static from => from.LoadShopData());
     public DataPackage packageData => Table(ref field, static from => from.LoadPackageData());
@@ -32,7 +31,6 @@ public partial class ObjectDataManager
 public sealed partial class LoadResourceController
 {
     public DataExchangeRate? LoadExchangeRate() => Load<DataExchangeRate>(FORDER_DATA, "ExchangeRateData");
-    public InAppPurchaseHero? LoadInAppPurchaseHero() => Load<InAppPurchaseHero>(FORDER_PLAYER, "InAppPurchaseHero");
     public DataShop? LoadShopData() => Load<DataShop>(FORDER_DATA, "ShopData");
     public DataPackage? LoadPackageData() => Load<DataPackage>(FORDER_DATA, "PackageData");
     public DataItemShopAccessories? LoadItemShopAccessories() => Load<DataItemShopAccessories>(FORDER_DATA, "ItemShopAccessories");

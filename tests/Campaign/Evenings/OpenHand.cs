@@ -26,7 +26,7 @@ sealed class OpenHand : IStore
     public void BuyAll()
     {
         foreach (var product in Products.All.ToList())
-            if (!bought.Contains(product.Id)) IAPManager.Instance.BuyIAP(product.Id);
+            if (!bought.Contains(product.Id)) product.Buy();
     }
 
     public void Buy(Product product)

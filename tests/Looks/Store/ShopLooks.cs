@@ -60,7 +60,7 @@ static class ShopLooks
     static Headless Question()
     {
         var game = Open(TypeTabShop.Soul);
-        IAPManager.Instance.BuyIAP("gems_1");
+        Products.Find("gems_1")!.Buy();
         game.Run(1);
         return game;
     }

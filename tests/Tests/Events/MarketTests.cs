@@ -116,14 +116,14 @@ public sealed class MarketTests : IDisposable
         store.Sell("lost_0");
         GoTo(23, 7, 23.999, killed: true);
         Assert.Equal((10, 2), (Keys(1), Account.dataEventSale.GetNumberBuy(0)));
-        IAPManager.Instance.BuyIAP("lost_0");
+        Products.Find("lost_0")!.Buy();
         Assert.False(IsAsked);
         var recipes = player.Ledger.GetItems(TypeResources.Recipes).Count;
-        IAPManager.Instance.BuyIAP("lost_2");
+        Products.Find("lost_2")!.Buy();
         player.Game.Run(5);
         player.Game.Press("Yes");
         Assert.NotEqual(recipes, player.Ledger.GetItems(TypeResources.Recipes).Count);
-        IAPManager.Instance.BuyIAP("lost_3");
+        Products.Find("lost_3")!.Buy();
         Assert.False(IsAsked);
     }
 
@@ -186,7 +186,7 @@ public sealed class MarketTests : IDisposable
     {
         GoTo(week, 6);
         Assert.Equal(heaps, string.Join(' ', ObjectDataManager.Instance.shopData.Shown(TypeTabShop.Soul).Select(heap => heap.id)));
-        IAPManager.Instance.BuyIAP("gems_6");
+        Products.Find("gems_6")!.Buy();
         Assert.Equal(week == 9, IsAsked);
     }
 

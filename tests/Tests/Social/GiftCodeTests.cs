@@ -47,7 +47,7 @@ public sealed class GiftCodeTests : IDisposable
         var (gems, shelf) = (player.Has(Soul), player.Hub.dataAccount!.dataBlackMarket.itemsIdCurrent);
         Assert.Equal("", Type(code));
         if (brings == "gems") Assert.Equal(gems + 50, player.Has(Soul));
-        else Assert.Equal(Shelf.Places, shelf.Count(offer => ObjectDataManager.Instance.GetBlackmarketData(offer).StoreID != ""));
+        else Assert.Equal(Shelf.Places, shelf.Count(offer => ObjectDataManager.Instance.GetBlackmarketData(offer).Product != null));
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class GrowthTests : IDisposable
         Gems.Buy();
         // Paid, and the game doesn't hear of it any more.
         store.Open(Products.All, _ => { });
-        store.Sell(Gems.idStore);
+        store.Sell(Gems.Product.Id);
         player.ReturnKilled();
         player.Hub.SelectPlayerStartGame(1);
         OpenShop();

@@ -84,7 +84,7 @@ public class NightShopTests
         var offer = ObjectDataManager.Instance.GetBlackmarketData(Saved.itemsIdCurrent[4]);
         foreach (var sold in (int[][])[[4], [4]])
         {
-            store.Sell(offer.StoreID);
+            store.Sell(offer.Product!.Id);
             Assert.Equal(sold, Saved.itemsHaveBuy);
         }
         Assert.Equal(Money, player.Has(Soul));

@@ -59,11 +59,11 @@ public sealed class OfferTests : IDisposable
     {
         Come(75, days: window == Window.LimitedOffer ? 15 : 0);
         Assert.True(IsOn(window));
-        var offer = ObjectDataManager.Instance.MoneyOffers.First(offer => offer.StoreID == product);
+        var offer = ObjectDataManager.Instance.MoneyOffers.First(offer => offer.Product?.Id == product);
         var (before, heroes) = (player.Ledger.GetResourceSoul, player.Device.characterUnlocks.Count);
         foreach (var moment in (string[])["asked", "paid", "handed over", "confirmed"])
         {
-            if (moment == "asked") IAPManager.Instance.BuyIAP(product);
+            if (moment == "asked") Products.Find(product)!.Buy();
             if (moment == "paid")
             {
                 store.Open(Products.All, _ => { });
@@ -81,10 +81,10 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(heroes + offer.rewardData.allItem.Count(item => item.type == TypeResources.Hero) + (product == "squad_2" ? 2 : 0),
             player.Device.characterUnlocks.Count);
         PopupManager.Instance.CloseCurrentPopup();
-        IAPManager.Instance.BuyIAP(product);
+        Products.Find(product)!.Buy();
         Assert.False(PopupManager.Instance.IsNotificationOpening());
 
-        bool IsGone() => ObjectDataManager.Instance.MoneyOffers.First(offer => offer.StoreID == product) is var now && (now.IsBought || now.IsOwned);
+        bool IsGone() => ObjectDataManager.Instance.MoneyOffers.First(offer => offer.Product?.Id == product) is var now && (now.IsBought || now.IsOwned);
     }
 
     /// <summary>Whoever was picked comes, also when the program ends between money and heroes.</summary>
@@ -253,7 +253,7 @@ public sealed class OfferTests : IDisposable
     {
         var data = ObjectDataManager.Instance;
         foreach (var offer in data.MoneyOffers.Where(offer => offer.price < offer.originPrice && offer.rewardData.allItem.Count > 0))
-            Assert.True(offer.rewardData.allItem.Sum(OneByOne) >= offer.originPrice - 0.02, $"{offer.StoreID} never cost {offer.originPrice} $.");
+            Assert.True(offer.rewardData.allItem.Sum(OneByOne) >= offer.originPrice - 0.02, $"{offer.Name} never cost {offer.originPrice} $.");
         var heroes = data.inAppPurchaseHero.purchaseHeroDatas.Select(row => row.dola).Order().ToList();
         foreach (var squad in data.dataLegendarySquadPackage.listData) Assert.InRange(squad.originPrice, 0, heroes.Take(squad.numHero).Sum() + 0.05);
 

@@ -24,12 +24,12 @@ public sealed class PocketMoneyTests : IDisposable
     [Fact]
     public void It_buys_what_it_can_pay_and_goods_and_price_are_saved_together()
     {
-        IAPManager.Instance.BuyIAP(Heap);
+        Products.Find(Heap)!.Buy();
         Assert.Contains("costs $9.99, and your pocket money is $5.00. Each Monday brings $2.00", Says);
         player.Game.Press("OK");
         var gems = player.Has(TypeResourcesValue.Soul);
 
-        IAPManager.Instance.BuyIAP(Pouch);
+        Products.Find(Pouch)!.Buy();
         Assert.Contains("for $4.99? Then $0.01 of your pocket money is left. No real money is taken.", Says);
         player.Game.Press("Yes");
         player.Game.Frames(2);
@@ -78,7 +78,7 @@ public sealed class PocketMoneyTests : IDisposable
     public void Testers_pay_nothing()
     {
         player.Hub.isTest = true;
-        IAPManager.Instance.BuyIAP("gems_5");
+        Products.Find("gems_5")!.Buy();
         Assert.DoesNotContain("pocket", Says);
         player.Game.Press("Yes");
         Assert.Equal(500, Cents);

@@ -35,7 +35,7 @@ public sealed class PurchaseTests : IDisposable
     {
         var before = player.Ledger.GetResourceSoul;
         if (moment.StartsWith("paid")) store.Open(Products.All, _ => { });
-        IAPManager.Instance.BuyIAP(Gems);
+        Products.Find(Gems)!.Buy();
         if (moment == "refused") player.Game.Press("No");
         else if (moment != "asked") player.Game.Press("Yes");
         player.Game.Frames(1);
@@ -126,7 +126,7 @@ public sealed class PurchaseTests : IDisposable
         store.Sell("hero_1");
         var spent = Spent;
         player.Game.Press("OK");
-        IAPManager.Instance.BuyIAP("hero_1");
+        Products.Find("hero_1")!.Buy();
         Assert.False(PopupManager.Instance.IsNotificationOpening());
         store.Sell("hero_1");
         Assert.Equal(spent, Spent);

@@ -37,8 +37,8 @@ public sealed class BoardButtons : Component
     public void Show()
     {
         ShowCoins();
-        btnRotate.Show(board.NextTurn, board.CanTurn && CanAsk(board.NextTurn));
-        btnReset.Show(board.NextBoard, board.CanBeginAnew && CanAsk(board.NextBoard));
+        btnRotate.Show(board.NextTurn, board.ForMoney(board.NextTurn), board.CanTurn && CanAsk(board.NextTurn));
+        btnReset.Show(board.NextBoard, board.ForMoney(board.NextBoard), board.CanBeginAnew && CanAsk(board.NextBoard));
         textCountRotate.Text = $"{board.Progress.numberRoll}/{board.Turns.Count}";
         textCountReset.Text = $"{board.Progress.numberReset}/{board.MostNewBoards}";
         if (board.CanTurn || board.HasNewBoard) Host.Greet();
@@ -71,7 +71,7 @@ public sealed class BoardButtons : Component
     /// <summary>Who has too few coins sees where there are more. Money is paid in the store.</summary>
     bool CanPay(BoardPrice next)
     {
-        if (next.StoreID != "") IAPManager.Instance.BuyIAP(next.StoreID);
+        if (board.ForMoney(next) is { } product) product.Buy();
         else if (Ledger.CheckResource(next.price)) return true;
         else if (next.price.id == (int)TypeResourcesValue.CoinRed) OnOpenShop();
         else PopupManager.Instance.OpenBuyItems(next.price.type, next.price.id, next.price.value);
@@ -103,12 +103,12 @@ public sealed class ButtonGrayGacha : Component
     public Label costLabel = null!;
     public Button button = null!;
 
-    public void Show(BoardPrice next, bool isOn)
+    public void Show(BoardPrice next, Product? product, bool isOn)
     {
-        var isFree = next is { StoreID: "", price.value: 0 };
-        costSprite.Object.On = next.StoreID == "" && !isFree;
-        if (next.StoreID == "") costSprite.Sprite = UtilityGame.GetSpriteNameResources(next.price.id, 0);
-        costLabel.Text = isFree ? UtilityGame.Free : next.StoreID == "" ? $"{next.price.value}" : IAPManager.Instance.PriceText(next.StoreID, next.money_price);
+        var isFree = product == null && next.price.value == 0;
+        costSprite.Object.On = product == null && !isFree;
+        if (product == null) costSprite.Sprite = UtilityGame.GetSpriteNameResources(next.price.id, 0);
+        costLabel.Text = product?.PriceText ?? (isFree ? UtilityGame.Free : $"{next.price.value}");
         button.On = isOn;
     }
 }

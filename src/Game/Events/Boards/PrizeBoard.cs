@@ -55,6 +55,9 @@ public abstract class PrizeBoard(LimitedEventType kind)
         }
     }
 
+    /// <summary>Nothing for what coins pay.</summary>
+    public virtual Product? ForMoney(BoardPrice next) => null;
+
     /// <summary>Price, prize and marks are saved together. Nothing when it can't be.</summary>
     public BoardTurn? Turn()
     {

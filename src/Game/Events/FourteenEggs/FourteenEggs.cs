@@ -28,30 +28,35 @@ public sealed class FourteenEggs : PrizeBoard
     protected override (string Source, string Id) Won(int place) => (ItemSources.EventGrayGacha, $"{place}");
 
     /// <summary>Coins; and turns and new eggs where these cost money. Who has paid gets them, also when the eggs are gone.</summary>
-    public static IEnumerable<Product> Products =>
+    public static IEnumerable<Product?> Products =>
     [
         .. Data.listeventGrayGachaShop.Select(static pack => pack.Product),
-        .. Data.listEventGrayGachaRoll.SelectMany(static turns => Sold(turns, static () => Board.CanTurn, static () =>
-        {
-            var turn = Board.Win();
-            if (Page is { } page) page.Show(turn);
-            else Gift.Tell(turn.Prize, Name);
-        })),
-        .. Data.listEventGrayGachaReset.SelectMany(static nests => Sold(nests, static () => Board.CanBeginAnew, static () =>
-        {
-            Board.Renew();
-            Page?.ShowItem();
-        })),
+        .. Data.listEventGrayGachaRoll.SelectMany(static turns => turns).Select(Egg),
+        .. Data.listEventGrayGachaReset.SelectMany(static nests => nests).Select(Nest),
     ];
+
+    public override Product? ForMoney(BoardPrice next) => Turns.Contains(next) ? Egg(next) : Nest(next);
+
+    static Product? Egg(BoardPrice next) => Sold(next, static () => Board.CanTurn, static () =>
+    {
+        var turn = Board.Win();
+        if (Page is { } page) page.Show(turn);
+        else Gift.Tell(turn.Prize, Name);
+    });
+
+    static Product? Nest(BoardPrice next) => Sold(next, static () => Board.CanBeginAnew, static () =>
+    {
+        Board.Renew();
+        Page?.ShowItem();
+    });
 
     static ControlUITabLimitedEventGrayGacha? Page => Scenes.Find<ControlUITabLimitedEventGrayGacha>();
 
-    static IEnumerable<Product> Sold(List<BoardPrice> steps, Func<bool> isThere, Action bought) =>
-        steps.Where(static step => step.StoreID != "").Select(step => new Product(
-            step.StoreID, Localize.Text(Name), step.money_price, static () => new(), ItemSources.EventGrayGacha, $"{step.id}")
-        {
-            PaysLater = true,
-            IsGone = () => !isThere(),
-            Bought = _ => bought(),
-        });
+    static Product? Sold(BoardPrice next, Func<bool> isThere, Action bought) => next.StoreID == "" ? null : new(
+        next.StoreID, static () => Localize.Text(Name), next.money_price, static () => new(), ItemSources.EventGrayGacha, $"{next.id}")
+    {
+        PaysLater = true,
+        IsGone = () => !isThere(),
+        Bought = _ => bought(),
+    };
 }

@@ -36,7 +36,7 @@ public static partial class LongNight
     static float Rate =>
         Data.spendNoelEventData is [var first, ..] && first.KnownPrice / first.require is > 0 and var rate
             ? rate
-            : (float)IAPManager.Instance.GetPriceById(Products.Dollar.Id);
+            : (float)Products.Dollar.Price;
 
     [Dot(TypeWindowInMainMenu.NoelEvent)]
     static bool HasNews() => LimitedEvents.Now.HereIn(TypeWindowInMainMenu.NoelEvent).Any(static row => row.HasNews);

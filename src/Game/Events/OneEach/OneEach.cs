@@ -67,7 +67,7 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
         var isPaid = Purchase.Try(new(TypeResourcesValue.Soul, cost), Gem, $"{id}", () =>
         {
             ResourcesUtil.Instance.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true);
-            Product.Bought!(goods);
+            Deliver(goods);
             Hub.SaveDataPlayerCreated();
         });
         if (isPaid) SaveCloudManager.Instance.AutoBackupData();

@@ -22,10 +22,7 @@ public partial class ControlUICreateCharacter
         SelectCharacterManager.Instance.loading.TurnOnLoading();
     }
 
-    public void OnClickBuyIap()
-    {
-        if (dataIap is { PriceDola: not "" } row) IAPManager.Instance.BuyIAP(row.keyAndroid);
-    }
+    public void OnClickBuyIap() => dataIap?.Product?.Buy();
 
     public void OnClickBuyGem()
     {

@@ -8,10 +8,10 @@ public sealed class PriceTag : Component
     public Price gemPrice = null!;
 
     /// <summary>Without a product money doesn't buy it, without a price gems don't.</summary>
-    public void Show(string product, float dollars, int price)
+    public void Show(Product? product, int price = 0)
     {
-        money.Object.On = product != "";
-        moneyText.Text = IAPManager.Instance.PriceText(product, dollars);
+        money.Object.On = product != null;
+        moneyText.Text = product?.PriceText ?? "";
         gems.Object.On = price > 0;
         gemPrice.Show(TypeResourcesValue.Soul, price);
     }

@@ -36,8 +36,6 @@ public sealed partial class ControlCostume : AnimatorPanel
         armours.InitWeapon();
     }
 
-    public static void BuyIap(SkinData skin) => IAPManager.Instance.BuyIAP(skin.androidIdStore);
-
     public static void BuyGem(SkinData skin)
     {
         var price = new Item(TypeResources.Resources, (int)TypeResourcesValue.Soul, (int)skin.soul);

@@ -26,7 +26,7 @@ public sealed class CostumeCard : Component
         equipButton.Object.On = inWardrobe && !worn;
         unEquipButton.Object.On = inWardrobe && worn;
         tick.On = shelf.page != CostumePage.Wardrobe && skin.IsOwned;
-        price.Show(skin.androidIdStore, skin.price, (int)skin.soul);
+        price.Show(skin.Product, (int)skin.soul);
     }
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
@@ -34,7 +34,7 @@ public sealed class CostumeCard : Component
     public void Select() =>
         Menu.controlUIEquip?.Show(shelf.skins, shelf.skins.IndexOf(skinData), isPurchase: shelf.page == CostumePage.Store);
 
-    public void BuyIap() => ControlCostume.BuyIap(skinData);
+    public void BuyIap() => skinData.Product?.Buy();
     public void BuyGem() => ControlCostume.BuyGem(skinData);
     public void Equip() => Menu.controlUICostum?.Equip(skinData);
     public void UnEquip() => Menu.controlUICostum?.UnEquip();

@@ -50,13 +50,13 @@ public sealed partial class PanelEquipController : AnimatorPanel
         info.Reload(Costume.playerId);
         stats.Reload(Costume.playerId);
         txtName.Text = Costume.SkinName;
-        price.Show(Costume.androidIdStore, Costume.price, (int)Costume.soul);
+        price.Show(Costume.Product, (int)Costume.soul);
         price.Object.On = isPurchase && Costume.IsForSale;
         txtHow.Text = price.Object.On
             ? ""
             : Localize.Text(Costume.IsOwned ? "costume_yours" : Costume.IsForSale ? "costume_sold" : "costume_won");
     }
 
-    public void BuyIap() => ControlCostume.BuyIap(Costume);
+    public void BuyIap() => Costume.Product?.Buy();
     public void BuyGem() => ControlCostume.BuyGem(Costume);
 }

@@ -29,6 +29,18 @@ public sealed class SkinData : IComparable<SkinData>
 
     public bool IsForSale => !isEvent && !IsOwned;
 
+    /// <summary>Nothing where money doesn't buy it. It goes to the hero it was made for, whoever is played.</summary>
+    public Product? Product => androidIdStore == "" ? null : new(
+        androidIdStore, () => SkinName, price, Product.Always(new(TypeResources.Skin, playerId, id)), "shop", "0")
+    {
+        IsOwned = () => IsOwned,
+        Bought = static _ =>
+        {
+            PopupManager.Instance.TellBought(UtilityGame.NotificationBuySkinSucces);
+            PopupManager.Instance.PostEvent(EventID.BuySkinSuccess);
+        },
+    };
+
     public int Priority => IsOwned ? priority + Owned : priority;
 
     public string SkinName => Localize.Text("skin_name_" + skinName.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));

@@ -37,10 +37,7 @@ public sealed class ControlUIUnlockHero : BasePopup
         Open();
     }
 
-    public void OnClickBuyIap()
-    {
-        if (dataIap is { PriceDola: not "" } row) IAPManager.Instance.BuyIAP(row.keyAndroid);
-    }
+    public void OnClickBuyIap() => dataIap?.Product?.Buy();
 
     void BuyCompleteHero(int heroId) => Close();
 

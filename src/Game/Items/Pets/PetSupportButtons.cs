@@ -24,7 +24,7 @@ public sealed class PetSupportButtons : Component
         equip.Object.On = type == DetailPetType.ShowEquip && !pet.IsActive;
         unEquip.Object.On = type == DetailPetType.ShowEquip && pet.IsActive;
         if (hasCost) price.Show((TypeResourcesValue)pet.cost.id, pet.cost.value);
-        txtBuyByIAP.Text = IAPManager.Instance.PriceText(pet.androidIdStore, pet.price);
+        txtBuyByIAP.Text = pet.Product?.PriceText ?? "";
     }
 
     public void BuyByResources()
@@ -36,7 +36,7 @@ public sealed class PetSupportButtons : Component
         });
     }
 
-    public void BuyByIAP() => IAPManager.Instance.BuyIAP(pet.androidIdStore);
+    public void BuyByIAP() => pet.Product?.Buy();
 
     public void Equip() => TakeAlong(pet.id);
     public void UnEquip() => TakeAlong(0);

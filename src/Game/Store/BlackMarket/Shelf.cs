@@ -26,7 +26,7 @@ public static class Shelf
     {
         // Nobody has looked at it yet.
         if (shelf.Count == 0) shelf.AddRange(GetRandomItem(shelf));
-        var forMoney = Offers.FindAll(offer => offer.StoreID != "");
+        var forMoney = Offers.FindAll(offer => offer.Product != null);
         var first = RandNumber.Random(0, Places);
         for (var place = 0; place < shelf.Count && first + place < forMoney.Count; place++) shelf[place] = forMoney[first + place].id;
     }

@@ -21,7 +21,7 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
 
     /// <summary>In US dollars.</summary>
     public readonly float price = rows[0].Float("price");
-    public readonly string idStore = rows[0].Text("android_id");
+    readonly string idStore = rows[0].Text("android_id");
 
     public TypePremiumUser MemberRequired => id == 0 ? TypePremiumUser.Gold : TypePremiumUser.Platium;
 
@@ -47,7 +47,7 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
     public bool IsClaimable(GrowUpRewardData reward) => IsOwned && !IsClaimed(reward) && Hub.HeroLv.Lv + 1 >= reward.level;
     public bool HasGift => IsOwned && listRewardData.Exists(IsClaimable);
 
-    public Product Product => new(idStore, Localize.Text($"grow_up_{id}"), price, static () => new(), "grow_up", $"{id}")
+    public Product Product => new(idStore, () => Localize.Text($"grow_up_{id}"), price, static () => new(), "grow_up", $"{id}")
     {
         PaysLater = true,
         IsOwned = () => IsOwnedBy(Buyer),
@@ -61,7 +61,7 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
     public void Buy()
     {
         Preferences.Set(KeyBuyer, Hub.selectedSlotId);
-        IAPManager.Instance.BuyIAP(idStore);
+        Product.Buy();
     }
 
     /// <summary>Bought, or from a gift code.</summary>

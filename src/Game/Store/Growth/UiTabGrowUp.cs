@@ -21,7 +21,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
     {
         this.RegisterListener(EventID.BuyGrowUpSuccess, (_, bought) => OnBuyComplete((int)bought!));
         this.RegisterListener(EventID.SpendMoney, (_, _) => Refresh());
-        priceText.Text = IAPManager.Instance.PriceText(Data.idStore, Data.price);
+        priceText.Text = Data.Product.PriceText;
         descriptionText.Text = Description;
         foreach (var reward in Data.listRewardData)
         {
@@ -54,7 +54,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
         {
             var shop = ObjectDataManager.Instance.shopData;
             var atOnce = (package == 0 ? shop.listItemShopTabSoul : shop.listItemShopTabSkip)[0];
-            var (price, usual) = (IAPManager.Instance.GetPriceById(Data.idStore), IAPManager.Instance.GetPriceById(atOnce.idStore));
+            var (price, usual) = (Data.Product.Price, atOnce.Product?.Price ?? 0);
             var equivalent = usual > 0 ? (int)(price / usual * atOnce.reward.value) : 0;
             if (equivalent == 0) return "";
             var sum = Data.listRewardData.Sum(reward => reward.item.value);

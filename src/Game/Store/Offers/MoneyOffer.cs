@@ -14,7 +14,7 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>In US dollars: what is paid, and what the goods cost one by one.</summary>
     public readonly float price = row.Float("price"), originPrice = row.Float("originPrice", missing: row.Float("price"));
 
-    public readonly string StoreID = row.Text("idStoreAndroid");
+    readonly string StoreID = row.Text("idStoreAndroid");
 
     protected static GameManager Hub => GameManager.Instance;
     protected static DataAccount Account => Hub.dataAccount!;
@@ -23,11 +23,9 @@ public abstract class MoneyOffer(TableRow row)
     public virtual int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
 
     public string SavingText => NumberText.Percent(SavePercent / 100.0);
-    public string PriceString => HasPrice ? IAPManager.Instance.GetPriceStringById(StoreID) : WithoutStore(price);
+    public string PriceString => Product is { Price: > 0 } product ? product.PriceText : WithoutStore(price);
     public virtual string OriginPriceString =>
-        HasPrice ? IAPManager.Instance.ChangeNumberInPriceLocal(StoreID, originPrice / price, originPrice) : WithoutStore(originPrice);
-
-    bool HasPrice => IAPManager.Instance.GetPriceStringById(StoreID) != "";
+        Product is { Price: > 0 } product ? product.PriceTextFor(originPrice) : WithoutStore(originPrice);
 
     /// <summary>What a closed store would take.</summary>
     protected virtual string WithoutStore(float dollars) => IAPManager.InDollars(dollars);
@@ -49,7 +47,7 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>For what gems buy.</summary>
     public virtual int Gems => 0;
 
-    public virtual void Buy() => IAPManager.Instance.BuyIAP(StoreID);
+    public virtual void Buy() => Product?.Buy();
 
     /// <summary>Tells analytics what kind of offer it was.</summary>
     protected abstract string Source { get; }
@@ -57,17 +55,21 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>What a buyer gets now. Whoever has got a part of it since he paid gets the rest.</summary>
     protected virtual ItemGroup Goods => AccessoriesHelper.Drawn(new() { allItem = rewardData.allItem.FindAll(item => !Hub.IsOwned(item)) });
 
-    public Product Product => new(StoreID, Name, price, () => Goods, Source, $"{id}")
+    /// <summary>Nothing for what gems buy.</summary>
+    public Product? Product => StoreID == "" ? null : new(StoreID, () => Name, price, () => Goods, Source, $"{id}")
     {
         IsGone = () => IsOwned || IsBought || IsOver,
         Granting = static isOn => Account.userDataLegendarySquad.isPurchase = isOn,
-        Bought = goods =>
-        {
-            Bought();
-            PopupManager.Instance.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-                goods, Name, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
-        },
+        Bought = Deliver,
     };
+
+    /// <summary>For goods that are the player's now.</summary>
+    protected void Deliver(ItemGroup goods)
+    {
+        Bought();
+        PopupManager.Instance.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+            goods, Name, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+    }
 
     /// <summary>Marks it, and tells its window. Saved together with the goods.</summary>
     protected abstract void Bought();

@@ -14,10 +14,7 @@ public sealed partial class IAPManager
     public string GetPriceStringById(string id) => Store?.PriceOf(id)?.Text ?? "";
 
     /// <summary>In the player's currency.</summary>
-    public float PriceOfDollar => Store?.PriceOf(Products.Dollar.Id) is { } price ? (float)price.Amount : Products.Dollar.Dollars;
-
-    /// <summary>What a button says.</summary>
-    public string PriceText(string id, float dollars) => GetPriceStringById(id) is { Length: > 0 } price ? price : InDollars(dollars);
+    public float PriceOfDollar => Products.Dollar is { Price: > 0 } dollar ? (float)dollar.Price : Products.Dollar.Dollars;
 
     public static string InDollars(float dollars) => "$" + InCents((decimal)dollars);
     public static string InDollars(int whole) => $"${whole}";

@@ -16,11 +16,10 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     public bool IsInitialized() => Store is { IsReady: true };
 
     /// <summary>The product's windows hear of it once it is granted.</summary>
-    public void BuyIAP(string product)
+    public void BuyIAP(Product product)
     {
         if (!IsInitialized()) ReInitIAP();
-        else if (Products.Find(product) is not { } wanted) Log.Error($"\"{product}\" is not for sale.");
-        else if (wanted.IsOwned?.Invoke() != true && wanted.IsGone?.Invoke() != true) Store!.Buy(wanted);
+        else if (product.IsOwned?.Invoke() != true && product.IsGone?.Invoke() != true) Store!.Buy(product);
     }
 
     void ReInitIAP()
@@ -82,21 +81,21 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
             product.Bought?.Invoke(goods);
         }
         // Paid before the program ended.
-        if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => Localize.Text("purchase_arrived", Told(purchase, goods)));
+        if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => Localize.Text("purchase_arrived", Told(product, goods)));
         ServerManager.Instance.ModuleLog.LogIAP(
-            purchase.Transaction, purchase.Product, GetPriceById(purchase.Product), GetPriceStringById(purchase.Product));
+            purchase.Transaction, product.Id, product.Price, GetPriceStringById(product.Id));
         SaveCloudManager.Instance.AutoBackupData();
         return true;
     }
 
     /// <summary>Of a currency as much as came: the next purchase may bring less.</summary>
-    static string Told(StorePurchase purchase, ItemGroup goods) =>
-        goods.allItem is [{ type: TypeResources.Resources } item] ? Currencies.Amounts(item) : Products.Find(purchase.Product)!.Name;
+    static string Told(Product product, ItemGroup goods) =>
+        goods.allItem is [{ type: TypeResources.Resources } item] ? Currencies.Amounts(item) : product.Name();
 
     void Count(Product product)
     {
         GameCounter.Instance.AddSpendMoney(product.Dollars);
-        GameCounter.Instance.AddSpendAmazing((float)GetPriceById(product.Id));
+        GameCounter.Instance.AddSpendAmazing((float)product.Price);
         CountAgain(product);
     }
 
@@ -104,7 +103,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     void CountAgain(Product product)
     {
         GameManager.Instance.dataAccount!.userTrackingData.IapCount++;
-        GameCounter.Instance.AddSpendLocalMoney((float)GetPriceById(product.Id));
+        GameCounter.Instance.AddSpendLocalMoney((float)product.Price);
     }
 
     /// <summary>Gives back what was bought for good. A save that doesn't know of a hero doesn't know what he cost, either.</summary>

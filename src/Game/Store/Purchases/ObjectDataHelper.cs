@@ -36,7 +36,7 @@ public static class ObjectDataHelper
     {
         if (countryCode == "")
         {
-            if (IAPManager.Instance.Store?.PriceOf(Products.Dollar.Id) is { Amount: 1 }) return null;
+            if (Products.Dollar.Price == 1) return null;
             countryCode = UtilityGame.country_code;
         }
         return cacheExchangeRate is { } known && known.countryCode.Equals(countryCode, StringComparison.OrdinalIgnoreCase)

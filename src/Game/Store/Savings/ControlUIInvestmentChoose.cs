@@ -9,7 +9,7 @@ public sealed class ControlUIInvestmentChoose : AnimatorPanel
     public void Init(InvestmentData tier)
     {
         title.Text = tier.Name;
-        for (var i = 0; i < offers.Length; i++) offers[i].Show(tier, tier.packages[i]);
+        for (var i = 0; i < offers.Length; i++) offers[i].Show(tier, i);
     }
 }
 
@@ -18,18 +18,19 @@ public sealed class InvestmentOffer : Component
     public Picture icon = null!;
     public Label title = null!, firstDayValue = null!, nextDayValue = null!, total = null!, price = null!;
 
-    InvestmentPackage package = null!;
+    Product product = null!;
 
-    public void Show(InvestmentData tier, InvestmentPackage package)
+    public void Show(InvestmentData tier, int plan)
     {
-        this.package = package;
+        product = tier.Product(plan);
+        var package = tier.packages[plan];
         icon.Sprite = tier.Icon;
         title.Text = package.Title;
         firstDayValue.Text = UtilityGame.ConvertKMT(package.firstDayValue);
         nextDayValue.Text = UtilityGame.ConvertKMT(package.nextDayValue);
         total.Text = UtilityGame.ConvertKMT(package.TotalValue);
-        price.Text = IAPManager.Instance.PriceText(package.idStore, tier.price);
+        price.Text = product.PriceText;
     }
 
-    public void Buy() => IAPManager.Instance.BuyIAP(package.idStore);
+    public void Buy() => product.Buy();
 }

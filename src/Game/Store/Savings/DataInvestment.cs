@@ -28,12 +28,14 @@ public sealed class InvestmentData(TableRow row)
 
     public InvestmentPackage? Package(int index) => packages.ElementAtOrDefault(index);
 
-    public IEnumerable<Product> Products => packages.Select((package, index) =>
-        new Product(package.idStore, $"{Name}, {package.Title}", price, static () => new(), "invesment", $"{id}_{index}")
+    public IEnumerable<Product> Products => packages.Select((_, index) => Product(index));
+
+    public Product Product(int package) =>
+        new(packages[package].idStore, () => $"{Name}, {packages[package].Title}", price, static () => new(), "invesment", $"{id}_{package}")
         {
             PaysLater = true,
-            Bought = _ => GameManager.Instance.ReceiveInvestment(id, index),
-        });
+            Bought = _ => GameManager.Instance.ReceiveInvestment(id, package),
+        };
 }
 
 /// <summary>So much at once, and then so much a day.</summary>

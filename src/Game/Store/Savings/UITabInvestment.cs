@@ -32,7 +32,7 @@ public sealed class UiItemInvestment : Component
         data = tier;
         icon.Sprite = tier.Icon;
         title.Text = tier.Name;
-        price.Text = IAPManager.Instance.PriceText(tier.packages[0].idStore, tier.price);
+        price.Text = tier.Product(0).PriceText;
         var atOnce = ObjectDataManager.Instance.shopData.listItemShopTabSoul.Find(row => row.price == tier.price);
         if (atOnce == null) Log.Error($"No Soul pack has the price: {tier.price}");
         for (var i = 0; i < packages.Length; i++) packages[i].Show(tier.packages[i], atOnce?.reward.value);

@@ -12,8 +12,7 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
     /// <summary>In US dollars.</summary>
     public readonly float money_price = row.Float(moneyColumn, missing: 0);
 
-    /// <summary>"" where money doesn't buy it.</summary>
-    public readonly string StoreID = row.Text("idStoreAndroid");
+    readonly string StoreID = row.Text("idStoreAndroid");
 
     /// <summary>Tells analytics what kind of offer it is.</summary>
     protected abstract string Source { get; }
@@ -32,8 +31,9 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
         }
     }
 
-    public Product Product =>
-        new(StoreID, Name, money_price, () => Goods, Source, $"{id}") { Bought = Bought };
+    /// <summary>Nothing where money doesn't buy it.</summary>
+    public Product? Product =>
+        StoreID == "" ? null : new(StoreID, () => Name, money_price, () => Goods, Source, $"{id}") { Bought = Bought };
 
     /// <summary>Marks it, and tells the player what came. Saved together with price and goods.</summary>
     protected abstract void Bought(ItemGroup goods);
@@ -44,7 +44,7 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
         if (!Bag.CanUse([reward])) return;
         if (ledger.Inventory.IsFullSlot(reward.type))
             ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, reward.type));
-        else if (StoreID != "") IAPManager.Instance.BuyIAP(StoreID);
+        else if (Product is { } product) product.Buy();
         else Purchase.Ask(Localize.Text("buy_ask", Name), price, ItemSources.ShopGem + Source, $"{id}", GrantForPrice);
     }
 

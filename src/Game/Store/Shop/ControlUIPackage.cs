@@ -29,12 +29,12 @@ public sealed class ItemUIPackage : Component
         this.icon.Sprite = icon;
         this.icon.SetNativeSizeSprite(96, 96);
         txtName.Text = data.Name;
-        price.Show(data.StoreID, data.price, 0);
+        price.Show(data.Product);
         items.GenerateItems(data.rewardData);
     }
 
     public void ClickBuyPackage()
     {
-        if (Bag.CanUse(data.rewardData.allItem)) IAPManager.Instance.BuyIAP(data.StoreID);
+        if (Bag.CanUse(data.rewardData.allItem)) data.Buy();
     }
 }

@@ -50,7 +50,7 @@ public sealed class ItemUIShop : Component
         ShowSale(row);
         buyAlreadyObj.On = row.IsSoldOut;
         price.Object.On = !row.IsSoldOut;
-        price.Show(row.idStore, row.price, row.cost.value);
+        price.Show(row.Product, row.cost.value);
     }
 
     void ShowSale(ShopItemValue row)
@@ -62,7 +62,7 @@ public sealed class ItemUIShop : Component
         price.moneyText.Width = sale == null ? MoneyWidth : MoneyWidth - 46;
         if (sale == null) return;
         var regular = ObjectDataManager.Instance.shopData.Of(row.Tab).Find(other => other.id == row.id - ShopItemValue.BeforeIt)!;
-        fullPrice.Text = IAPManager.Instance.PriceText(regular.idStore, regular.price);
+        fullPrice.Text = regular.Product?.PriceText ?? "";
         salePercent.Text = $"-{NumberText.Percent(sale.sale / 100.0)}";
     }
 

@@ -96,7 +96,8 @@ public sealed class ShopItemValue
     /// <summary>The store names the amount: names like "A Pouch" don't tell what is in it.</summary>
     string Amount => Currencies.Amount(reward.id, Given.value);
 
-    public Product Product => new(idStore, Amount, price, () => new() { allItem = [GivenWith(PromisedBonus.Of(this))] }, "shop", Place + id)
+    /// <summary>Nothing where money doesn't buy it.</summary>
+    public Product? Product => !IsIAP ? null : new(idStore, () => Amount, price, () => new() { allItem = [GivenWith(PromisedBonus.Of(this))] }, "shop", Place + id)
     {
         IsGone = () => !IsShown,
         Bought = goods =>
@@ -114,13 +115,12 @@ public sealed class ShopItemValue
 
     public void Buy()
     {
-        if (!IsIAP)
+        if (Product is { } product)
         {
-            if (!IsSoldOut) Purchase.Ask(Localize.Text("buy_ask", Amount), cost, BuyForGems);
-            return;
+            PromisedBonus.Make(this);
+            product.Buy();
         }
-        PromisedBonus.Make(this);
-        IAPManager.Instance.BuyIAP(idStore);
+        else if (!IsSoldOut) Purchase.Ask(Localize.Text("buy_ask", Amount), cost, BuyForGems);
     }
 
     void BuyForGems()

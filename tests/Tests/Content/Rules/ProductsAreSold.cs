@@ -16,20 +16,20 @@ class ProductsAreSold : ContentRule
             .. from product in products
                where !product.PaysLater && !product.Goods().allItem.Exists(item => item.value > 0 || item.type == TypeResources.Skin)
                select $"\"{product.Id}\" holds nothing",
-            .. from product in products where product.Name == "" select $"\"{product.Id}\" has no name",
+            .. from product in products where product.Name() == "" select $"\"{product.Id}\" has no name",
             .. from price in (Item[])
                [
                    .. Data.shopData.Rows.Where(row => !row.IsIAP).Select(row => row.cost),
-                   .. Data.itemshopaccessoriesData.listItemShopAccessories.Where(row => row.StoreID == "").Select(row => row.price),
-                   .. Data.blackMarketData.rows.Where(row => row.StoreID == "").Select(row => row.price),
+                   .. Data.itemshopaccessoriesData.listItemShopAccessories.Where(row => row.Product == null).Select(row => row.price),
+                   .. Data.blackMarketData.rows.Where(row => row.Product == null).Select(row => row.price),
                ]
                where price is not { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul, value: > 0 }
                select $"the shops show all prices in gems, but something costs {price}",
             .. from offer in Data.blackMarketData.rows
                from same in Data.blackMarketData.rows
-               where offer.StoreID != "" && same.StoreID == "" && (offer.reward.type, offer.reward.id) == (same.reward.type, same.reward.id)
+               where offer.Product != null && same.Product == null && (offer.reward.type, offer.reward.id) == (same.reward.type, same.reward.id)
                where offer.money_price * GemsOfADollar / offer.reward.value > 2f * same.price.value / same.reward.value
-               select $"\"{offer.StoreID}\" costs more than twice what gems buy it for",
+               select $"\"{offer.Product!.Id}\" costs more than twice what gems buy it for",
             .. from package in Data.packageData.listPackageData
                where new Picture { Sprite = package.icon }.Missing
                select $"{package.Name} has no picture",

@@ -21,7 +21,7 @@ public sealed class ControlUILegendarySquadSelect : AnimatorPanel
     public void Init(LegendarySquadPackData packData)
     {
         this.packData = packData;
-        price.Show(packData.StoreID, packData.price, 0);
+        price.Show(packData.Product);
         UpdateText();
     }
 
@@ -48,7 +48,7 @@ public sealed class ControlUILegendarySquadSelect : AnimatorPanel
             return;
         }
         GameManager.Instance.SaveDataAccount();
-        IAPManager.Instance.BuyIAP(packData.StoreID);
+        packData.Buy();
     }
 
     static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.Text(key));

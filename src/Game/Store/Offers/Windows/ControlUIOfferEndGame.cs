@@ -23,7 +23,7 @@ public sealed class ControlUIOfferEndGame : BattleWindow
         }
         lbRealPrice.Text = offer.OriginPriceString;
         offPercentage.Text = offer.SavingText;
-        lbSalePrice.Show(offer.StoreID, offer.price, 0);
+        lbSalePrice.Show(offer.Product);
         this.RegisterListener(EventID.BuyLimitedOfferSuccess, (_, _) => BuyCompleteEndGame());
         // The battle stands still behind it.
         Every(0, 1, CountTimeEndGame, real: true);
@@ -36,7 +36,7 @@ public sealed class ControlUIOfferEndGame : BattleWindow
         lbTime.Text = TimeText.EndsIn(TimeSpan.FromSeconds(left));
     }
 
-    public void ClickBuyItem() => IAPManager.Instance.BuyIAP(offer.StoreID);
+    public void ClickBuyItem() => offer.Buy();
 
     void BuyCompleteEndGame()
     {

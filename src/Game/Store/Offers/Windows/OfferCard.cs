@@ -29,7 +29,7 @@ public sealed class OfferCard : Component
         var isForSale = !offer.IsBought && !offer.IsOwned;
         foreach (var part in sale) part.On = isForSale && offer.SavePercent > 0;
         price.Object.On = isForSale;
-        price.Show(offer.StoreID, offer.price, offer.Gems);
+        price.Show(offer.Product, offer.Gems);
         gone.On = !isForSale;
         tryButton?.On = isForSale && ManagerHeroTryingMode.CanTry(offer.rewardData.allItem[0]);
     }

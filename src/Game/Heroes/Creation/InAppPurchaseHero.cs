@@ -42,12 +42,18 @@ public sealed class PurchaseHeroData
 
     public string TextUnlock => Localize.Text("pass_stage_unlock_feature", idMapUnlock + 1, idStageUnlock + 1);
 
+    /// <summary>Nothing when money doesn't buy him.</summary>
+    public Product? Product => dola <= 0 || keyAndroid == "" ? null : new(
+        keyAndroid, () => ObjectDataManager.Instance.GetHero(heroId).Name, dola, Product.Always(new(TypeResources.Hero, heroId, 1)), "hero", "0")
+    {
+        IsOwned = () => GameManager.Instance.dataCreatePlayer!.CheckUnlockCharacter(heroId),
+    };
+
     /// <summary>"" when money doesn't buy it.</summary>
-    public string PriceDola => dola <= 0 || keyAndroid == "" ? "" : IAPManager.Instance.PriceText(keyAndroid, dola);
+    public string PriceDola => Product?.PriceText ?? "";
 
     /// <summary>"" when there is no sale.</summary>
-    public string PriceBeforeSalePrice =>
-        beforeSalePrice <= 0 || PriceDola == "" ? "" : IAPManager.Instance.ChangeNumberInPriceLocal(keyAndroid, beforeSalePrice / dola, beforeSalePrice);
+    public string PriceBeforeSalePrice => beforeSalePrice <= 0 ? "" : Product?.PriceTextFor(beforeSalePrice) ?? "";
 
     /// <summary>"" when gems don't buy it.</summary>
     public string PriceGem => gem < 1 ? "" : Currencies.Amount(TypeResourcesValue.Soul, gem);
