@@ -9,6 +9,8 @@ Measure[] measures =
     new("engine.draw", "ms", 2.5, EngineDraw.Milliseconds),
     new("engine.draw.garbage", "bytes", 0, EngineDraw.Bytes),
     new("land.draw", "ms", 2.5, LandDraw.Milliseconds),
+    new("duel.draw", "ms", 10, DuelDraw.Milliseconds),
+    new("duel.draw.garbage", "bytes", 0, DuelDraw.Bytes),
     new("battle.step.hero", "ms", 0.15, HeroStep.Milliseconds),
     new("battle.step.hero.garbage", "bytes", 0, HeroStep.Bytes),
     .. Enumerable.Range(0, UtilityGame.MAX_HERO).SelectMany(Fight),

@@ -11,13 +11,16 @@ public sealed partial class Painter
     /// What is drawn from here to `EndLayer` fades as one piece: its parts don't show through each other.
     /// The box, in the space of the object being drawn, holds all of it.
     /// </summary>
-    internal void BeginLayer(Vector2 low, Vector2 high, float alpha)
+    /// <param name="rim">Goes around the whole piece.</param>
+    internal void BeginLayer(Vector2 low, Vector2 high, float alpha, SKImageFilter? rim = null)
     {
-        if (Notes((low, high, alpha))) return;
+        if (Notes((low, high, alpha, rim))) return;
         Flush();
-        var (from, to) = View.Around(low, high, ToScreen);
         layer.Color = SKColors.White.WithAlpha(Byte(alpha));
-        canvas.SaveLayer(new(from.X, from.Y, to.X, to.Y), layer);
+        layer.ImageFilter = rim;
+        Place(ToScreen);
+        canvas.SaveLayer(new(low.X, low.Y, high.X, high.Y), layer);
+        Flush();
     }
 
     internal void EndLayer()
@@ -25,6 +28,7 @@ public sealed partial class Painter
         if (Notes("end")) return;
         Flush();
         canvas.Restore();
+        canvas.SetMatrix(below);
     }
 
     /// <summary>Cuts off what is drawn outside a panel, until `EndClip`.</summary>

@@ -16,8 +16,7 @@ public sealed partial class Painter
         var image = region.Atlas.Image;
         if (Notes((image, region.Pixels, region.Origin, place, tint))) return;
         Judge(image, region.Pixels.Width, region.Size.X, place * ToScreen);
-        var low = new Vector2(-region.Origin.X, region.Origin.Y - region.Size.Y);
-        Quad(image, region.Pixels, low, low + region.Size, place * ToScreen, Tint(tint));
+        Quad(image, region.Pixels, region.Low, region.Low + region.Size, place * ToScreen, Tint(tint));
     }
 
     /// <summary>Part of an image (none: plain colour), stretched over a box in the own space of the object.</summary>

@@ -15,8 +15,6 @@ public sealed partial class Figure
     /// <summary>A line around all of it, which stays whatever colours the figure itself. Clear: none.</summary>
     public Colour Edge = Colour.Clear;
 
-    const float EdgeWidth = 4;
-
     /// <summary>Afterimages.</summary>
     public Ghost Ghost = new();
 
@@ -43,27 +41,16 @@ public sealed partial class Figure
     /// <summary>Its parts don't show through each other while it fades.</summary>
     void DrawWhole(Painter painter, Matrix3x2[] bones, Colour tint, float alpha, SKColorFilter? filter, Colour edge = default)
     {
-        var (low, high) = Around(bones[0].Translation);
-        if (alpha < 1) painter.BeginLayer(low, high, alpha);
+        var isPiece = alpha < 1 || edge.A > 0;
+        if (isPiece)
+        {
+            var (low, high) = BoxOf(bones);
+            painter.BeginLayer(low, high, alpha, edge.A > 0 ? Rim.Filter(edge) : null);
+        }
         painter.Alpha = 1;
-        if (edge.A > 0) DrawEdge(painter, bones, edge);
         painter.Filter = filter;
         DrawParts(painter, bones, tint);
-        if (alpha < 1) painter.EndLayer();
-    }
-
-    /// <summary>The same drawing in one colour, looking out behind it on all sides.</summary>
-    void DrawEdge(Painter painter, Matrix3x2[] bones, Colour edge)
-    {
-        var own = painter.ToScreen;
-        painter.Filter = Ink.Filter(edge, edge, 1);
-        for (var x = -EdgeWidth; x <= EdgeWidth; x += 2 * EdgeWidth)
-        for (var y = -EdgeWidth; y <= EdgeWidth; y += 2 * EdgeWidth)
-        {
-            painter.ToScreen = Matrix3x2.CreateTranslation(x, y) * own;
-            DrawParts(painter, bones, Colour.White);
-        }
-        painter.ToScreen = own;
+        if (isPiece) painter.EndLayer();
     }
 
     void DrawParts(Painter painter, Matrix3x2[] bones, Colour tint)
@@ -75,6 +62,19 @@ public sealed partial class Figure
             var alpha = shown[PoseValues.At(bone, BoneValue.Alpha)];
             if (alpha > 0) painter.Sprite(parts[i], bones[bone], tint.Fade(alpha));
         }
+    }
+
+    /// <summary>What is drawn lies in it.</summary>
+    (Vector2 Low, Vector2 High) BoxOf(Matrix3x2[] bones)
+    {
+        var (low, high) = (bones[0].Translation, bones[0].Translation);
+        for (var i = 0; i < parts.Length; i++)
+        {
+            var part = parts[i];
+            var (from, to) = View.Around(part.Low, part.Low + part.Size, bones[rig!.Slots[i].Bone + 1]);
+            (low, high) = (Vector2.Min(low, from), Vector2.Max(high, to));
+        }
+        return (low, high);
     }
 
     float PixelsPerUnit => 1 / View.ArtUnit(Object.InInterface);
