@@ -43,7 +43,7 @@ sealed class Tour : Component
             hub.SelectPlayerStartGame(Fights % UtilityGame.MAX_HERO);
             SceneController.Instance.LoadScence(NameScene.mainMenu, true);
             yield return Arrival(NameScene.mainMenu);
-            var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+            var navigator = PanelController.Instance;
             foreach (var window in Windows)
             {
                 navigator.OpenPopupAndKeepParent(window);

@@ -25,7 +25,7 @@ static class WarmUp
         GameManager.Instance.SelectPlayerStartGame(0);
         Scenes.Load(nameof(NameScene.mainMenu));
         Look(game);
-        var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        var navigator = PanelController.Instance;
         foreach (var window in Tour.Windows)
         {
             navigator.OpenPopupAndKeepParent(window);

@@ -5,7 +5,7 @@ static class Menu
 {
     const int Settled = 120, Steps = 3000, Runs = 7;
 
-    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Navigator => PanelController.Instance;
 
     static readonly List<TypeWindowInMainMenu> Windows =
         [.. Enum.GetValues<TypeWindowInMainMenu>()

@@ -8,7 +8,7 @@ static class Moments
     const float Endless = 1e9f;
     const double UntilWon = 3.5, Fanfare = 3, LastWord = 6;
 
-    static PanelController Windows => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Windows => PanelController.Instance;
 
     public static IEnumerable<Recording> Menu(bool onlyMusic)
     {

@@ -32,5 +32,5 @@ class DoorLight : Component
     public TypeWindowInMainMenu window;
     public Toggle open = null!;
 
-    protected override void OnFrameLate(float dt) => open.Value = SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow == window;
+    protected override void OnFrameLate(float dt) => open.Value = PanelController.Instance.currentWindow == window;
 }

@@ -23,7 +23,7 @@ static class MainMenu
         {
             controlsUI = hub,
             controlsTimes = new(),
-            controlResource = new(),
+            controlResource = hub.controllerPanel.controlResource = new(),
             controlNotification = new(),
             loginGameServices = new(),
         };

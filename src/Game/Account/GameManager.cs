@@ -9,7 +9,6 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     public bool isTryingHero;
     /// <summary>The edition that was paid for.</summary>
     public bool isBuyVersion;
-    public SceneObject? debug;
 
     public bool isFirstGame;
     /// <summary>Open on the menu's offers when something is missing.</summary>
@@ -29,22 +28,7 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     /// <summary>Called with the hero's id when it has been bought.</summary>
     public Action<int>? purchaseHeroFinish;
 
-    public QuestManager? questManager { get; private set; }
-
-    public ManagerFeatureMain managerFeatureMain { get; } = new();
-
-    /// <summary>Tells others how strong the hero is.</summary>
-    public ControlUpdatePlayerData controlUpdatePlayerData { get; } = new();
-
     public bool IsAdmin { get; set; }
 
-    public SceneMainMenu? sceneMainMenu => Scenes.Find<SceneMainMenu>();
-
     public bool NotLogged() => dataCreatePlayer?.isLoggedGoogle == false;
-
-    public void TurnOnDebug(bool on)
-    {
-        if (on) debug ??= ShowFPS.Instance.Object;
-        debug?.On = on;
-    }
 }

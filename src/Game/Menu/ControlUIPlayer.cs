@@ -78,5 +78,5 @@ public sealed class ControlUIPlayer : Component
     }
 
     public void OnClickPlayer() =>
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
+        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
 }

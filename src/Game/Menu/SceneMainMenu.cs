@@ -25,6 +25,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     {
         base.OnCreated();
         if (!this.IsAlive()) return;
+        controlsUI.controllerPanel.Home = BacktoSceneSelectCharacter;
         this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
         PopupManager.Instance.isQuiet = static () => !IsNull && Instance.controlsUI.IsQuiet;
         PopupManager.Instance.NotificationClosed.Add(this, () => controlsUI.controllerPanel.ShowCurrentPanel());

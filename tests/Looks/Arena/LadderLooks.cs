@@ -100,7 +100,7 @@ static class LadderLooks
             {
                 tr = (int)RankType.TrickMode, id = name, na = name, rp = RankHelper.PointsOfTrick(round, time),
             }));
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(Mode);
+        PanelController.Instance.OpenPopupAndCloseParent(Mode);
         game.Run(1);
         return game;
     }

@@ -82,7 +82,7 @@ static class CampaignLooks
     static Image Page(int stages, TypeWindowInMainMenu window)
     {
         var game = MainMenuLooks.Start(stages, more: new AllWindows());
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(window);
+        PanelController.Instance.OpenPopupAndCloseParent(window);
         game.Frames(40);
         return game.CaptureAndEnd(960, 540);
     }
@@ -90,7 +90,7 @@ static class CampaignLooks
     static Headless Map(int stages)
     {
         var game = MainMenuLooks.Start(stages);
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(MapSelect);
+        PanelController.Instance.OpenPopupAndCloseParent(MapSelect);
         game.Frames(40);
         return game;
     }

@@ -14,7 +14,7 @@ static class RaidLooks
     static Image Tall()
     {
         var game = Menu(30);
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
+        PanelController.Instance.OpenPopupAndCloseParent(PopupRaidInfo);
         game.Frames(40);
         return MainMenuLooks.Shape(game, 960);
     }
@@ -25,7 +25,7 @@ static class RaidLooks
         GameManager.Instance.dataCreatePlayer!.TurnRaid[raid] = turns;
         DataSceneManager.Instance.idModeRaid = raid;
         for (var stage = 0; stage < won; stage++) GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(raid)[stage] = 40;
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
+        PanelController.Instance.OpenPopupAndCloseParent(PopupRaidInfo);
         game.Frames(40);
         return game.CaptureAndEnd(1280, 720);
     }

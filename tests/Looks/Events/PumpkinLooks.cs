@@ -23,7 +23,7 @@ static class PumpkinLooks
     {
         var game = Visit();
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, 84, "look", "", isSave: true, isBuy: false);
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventExchange);
         game.Run(1);

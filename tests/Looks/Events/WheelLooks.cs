@@ -85,7 +85,7 @@ static class WheelLooks
         game.Run(2);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12, save: true);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinVip, 3, save: true);
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(window);
+        PanelController.Instance.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;
     }

@@ -28,7 +28,7 @@ static class WeekLooks
                 Close(game);
                 foreach (var window in (Window[])[Window.Satchel, Window.Shop])
                 {
-                    SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(window);
+                    PanelController.Instance.OpenPopupAndCloseParent(window);
                     game.Run(1);
                     pictures.Add(game.Capture());
                     Close(game);
@@ -49,7 +49,7 @@ static class WeekLooks
     static void Close(Headless game)
     {
         PopupManager.Instance.CloseCurrentPopup();
-        SceneMainMenu.Instance.controlsUI.controllerPanel.CloseToNonePopup();
+        PanelController.Instance.CloseToNonePopup();
         game.Run(0.5);
     }
 }

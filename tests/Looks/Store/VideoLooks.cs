@@ -40,7 +40,7 @@ static class VideoLooks
         record.lastTimeWatchVideo = new(Today.Now.AddSeconds(taken == 3 ? -100 : -1000));
         GameManager.Instance.dataCreatePlayer!.MultiRewardVideo = multiplier;
         ResourcesUtil.Instance.TotalTimeAuto = 300 * taken;
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(AdsRewardMain);
+        PanelController.Instance.OpenPopupAndCloseParent(AdsRewardMain);
         game.Frames(50);
         return game.CaptureAndEnd(1280, 720);
     }

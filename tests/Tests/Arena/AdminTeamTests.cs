@@ -21,7 +21,7 @@ public sealed class AdminTeamTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Navigator => PanelController.Instance;
 
     InfoRowDuelModeAdminDragDrop[] Found => Rows(admin.searchResultContainer.Object);
     static InfoRowDuelModeAdminDragDrop[] Rows(SceneObject list) => [.. list.AllBelow<InfoRowDuelModeAdminDragDrop>().Where(row => row.Shown)];

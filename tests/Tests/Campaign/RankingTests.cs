@@ -97,7 +97,7 @@ public class RankingTests
 
         RankingTrickOut Open()
         {
-            SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Mode);
+            PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.Mode);
             player.Game.Run(1);
             return Scenes.Find<RankingTrickOut>()!;
         }

@@ -13,7 +13,7 @@ public class StillPartsTests
         using var player = Player.InMenu(level: 30);
         using var screen = new Screen(player.Game);
         screen.Watch(UntilKept);
-        var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        var navigator = PanelController.Instance;
         foreach (var window in (TypeWindowInMainMenu[])[TypeWindowInMainMenu.Collection, TypeWindowInMainMenu.Skill, TypeWindowInMainMenu.Setting])
         {
             navigator.OpenPopupAndKeepParent(window);

@@ -50,7 +50,7 @@ public sealed class MannersTests : IDisposable
         {
             player.Game.Run(1);
             if (!PopupManager.Instance.IsAllPopupClose()) Controls.Tap(Controls.Confirm);
-            var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+            var navigator = PanelController.Instance;
             if (navigator.currentWindow == Window.None) continue;
             opened.Add(navigator.currentWindow);
             navigator.BackGlobalWindow();

@@ -20,7 +20,7 @@ public sealed class MarketCallTests : IDisposable
         for (var second = 0; second < 12; second++)
         {
             player.Game.Run(1);
-            var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+            var navigator = PanelController.Instance;
             if (navigator.currentWindow == Window.None) continue;
             opened.Add(navigator.currentWindow);
             navigator.BackGlobalWindow();

@@ -38,7 +38,7 @@ public class NewDayTests
         player.Game.Run(5);
         Assert.True(HasTurns(player));
         var next = SceneMainMenu.Instance;
-        SceneMainMenu.Instance.controlsUI.controllerPanel.CloseToNonePopup();
+        PanelController.Instance.CloseToNonePopup();
         player.Game.Run(10);
         Assert.Equal((false, true), (next == menu, next == SceneMainMenu.Instance));
     }

@@ -30,7 +30,7 @@ public sealed class PuppetShowTests : IDisposable
 
     void Open()
     {
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         player.Game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(EventRaidBot);
         player.Game.Run(0.5);

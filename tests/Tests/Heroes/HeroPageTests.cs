@@ -9,7 +9,7 @@ public class HeroPageTests
     {
         var player = new Player();
         player.Game.Run(1);
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(CharacterInfomation);
+        PanelController.Instance.OpenPopupAndCloseParent(CharacterInfomation);
         SceneMainMenu.Instance.controlsUI.characterInfo!.OnSelectHero(hero);
         return player;
     }

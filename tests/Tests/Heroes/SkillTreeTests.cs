@@ -137,7 +137,7 @@ public class SkillTreeTests
         player.Game.Load("mainMenu");
         player.Game.Run(1);
         player.Game.Press("OK");
-        Assert.Equal(TypeWindowInMainMenu.Skill, SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow);
+        Assert.Equal(TypeWindowInMainMenu.Skill, PanelController.Instance.currentWindow);
     }
 
     /// <summary>Through the window, the save and the way into a stage.</summary>

@@ -46,7 +46,7 @@ public class DoorTests
     {
         using var game = Start();
         game.Keys("Next");
-        var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        var navigator = PanelController.Instance;
         navigator.OpenPopupAndKeepParent(Mail);
         game.Keys("x");
         Assert.Equal(Update, navigator.currentWindow);

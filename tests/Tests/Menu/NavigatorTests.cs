@@ -27,7 +27,7 @@ public class NavigatorTests
         return game;
     }
 
-    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Navigator => PanelController.Instance;
 
     static Page Window(TypeWindowInMainMenu type) => Navigator.GetPanelControl<Page>(type)!;
 

@@ -60,7 +60,7 @@ public class SatchelTests
         Assert.Equal(2, satchel.groups.Count(group => group.Object.On));
         tiles[1].Press();
         game.Frames(2);
-        var windows = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        var windows = PanelController.Instance;
         Assert.Equal(Rebirth, windows.currentWindow);
         Assert.False(satchel.IsOpened, "its edges look out behind the window");
         Controls.Tap(Controls.Back);

@@ -6,7 +6,7 @@ public class LessonTests
     const string Gear = "lesson_gear";
 
     static TutorialUiManager Overlay => TutorialUiManager.Instance;
-    static PanelController Windows => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Windows => PanelController.Instance;
     static string Playing => Overlay.isPlaying ? Overlay.playingTutorial!.GetKey() : "";
 
     /// <summary>A hero of the second level, who has gold and plain gear.</summary>

@@ -168,7 +168,7 @@ public sealed class DynamicDataTests : IDisposable
             player.Game.Frames(5);
             var row = LimitedEvents.Now.All.Single(row => row.Kind == kind);
             if (!row.IsHere) continue;
-            SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+            PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
             player.Game.Run(1);
             Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(kind);
             player.Game.Run(1.5);

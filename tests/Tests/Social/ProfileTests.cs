@@ -7,7 +7,7 @@ public sealed class ProfileTests : IDisposable
     readonly Player player = Player.InMenu();
 
     static SocialManager Social => SocialManager.Instance;
-    static TypeWindowInMainMenu Open => SceneMainMenu.Instance.controlsUI.controllerPanel.currentWindow;
+    static TypeWindowInMainMenu Open => PanelController.Instance.currentWindow;
 
     /// <summary>He has come as far as where both ways stand in the menu.</summary>
     public ProfileTests()

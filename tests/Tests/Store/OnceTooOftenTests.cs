@@ -34,7 +34,7 @@ public sealed class OnceTooOftenTests : IDisposable
     public static TheoryData<Window> All =>
         [.. Enum.GetValues<Window>().Except(OpenedByOthers).Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)))];
 
-    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Navigator => PanelController.Instance;
 
     static UserTrackingData Spent => GameManager.Instance.dataAccount!.userTrackingData;
 

@@ -7,7 +7,7 @@ public static class JoinHandshake
 {
     static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
-    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Navigator => PanelController.Instance;
 
     /// <param name="level">As players read it.</param>
     /// <param name="again">Leads back here when he has an account, and a name.</param>

@@ -19,7 +19,7 @@ public sealed class BoardButtons : Component
     HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
-    static PanelController Windows => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Windows => PanelController.Instance;
 
     public void Init(PrizeBoard board, LiveEvent row, Action<BoardTurn> turned, Action renewed)
     {

@@ -48,7 +48,7 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
     }
 
     public void OpenRule() =>
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.EventAmazingRule);
+        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.EventAmazingRule);
 
     public void Change(EventAmazingRewardsData offer)
     {

@@ -39,7 +39,7 @@ public static class PuppetShow
     public static void Fight(EventRaidBotRow bot)
     {
         // The fool may have left while the player looked at his puppet.
-        if (!Row.IsHere) SceneMainMenu.Instance.controlsUI.controllerPanel.CloseToNonePopup();
+        if (!Row.IsHere) PanelController.Instance.CloseToNonePopup();
         else Pay(bot, () =>
         {
             ModeManager.Instance.CurrentModePlay = TypeMode.AutoEventRaid;

@@ -126,7 +126,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     }
 
     static ChooseItemRandomBox? Chooser =>
-        SceneMainMenu.Instance.controlsUI.controllerPanel.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox);
+        PanelController.Instance.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox);
 
     static ItemRandomBoxDataPost Box(EventStep step) => new()
     {

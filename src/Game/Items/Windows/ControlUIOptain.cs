@@ -92,7 +92,7 @@ public sealed class ItemDropLocation : Component
         btnGoTo.On = MapLevelManager.Instance.IsUnlocked(typeMap, mapId, stageId);
     }
 
-    public void OnClickGoTo() => SceneMainMenu.Instance.controlsUI.controllerPanel.Leave(GoTo);
+    public void OnClickGoTo() => PanelController.Instance.Leave(GoTo);
 
     void GoTo()
     {

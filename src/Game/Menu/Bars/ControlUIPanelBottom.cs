@@ -10,7 +10,7 @@ public sealed class ControlUIPanelBottom : Component
     /// <summary>Where the hero goes on.</summary>
     public Label campaignStage = null!;
 
-    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Navigator => PanelController.Instance;
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
     protected override void OnStarted() => NameNext();

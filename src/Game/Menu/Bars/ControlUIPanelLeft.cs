@@ -10,7 +10,7 @@ public sealed class ControlUIPanelLeft : Component
     /// <summary>Says what opens the collection.</summary>
     public Label? noteCollections;
 
-    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Navigator => PanelController.Instance;
 
     protected override void OnCreated()
     {

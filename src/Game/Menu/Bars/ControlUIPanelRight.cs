@@ -18,7 +18,7 @@ public sealed partial class ControlUIPanelRight : Component
     public UnlockButtonControl buttonLevelRequiredControl = null!;
     public FeatureShelf shelf = null!;
 
-    static PanelController Navigator => SceneMainMenu.Instance.controlsUI.controllerPanel;
+    static PanelController Navigator => PanelController.Instance;
 
     protected override void OnCreated()
     {

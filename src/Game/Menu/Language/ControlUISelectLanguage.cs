@@ -34,7 +34,7 @@ public sealed class ControlUISelectLanguage : BasePopup
         }
         Close();
         if (Popups.OpenNotification(Localize.Text(NotiReloadLanguageKey), () =>
-            SceneMainMenu.Instance.controlsUI.controllerPanel.Leave(() => Reload(language))))
+            PanelController.Instance.Leave(() => Reload(language))))
             Popups.controlNotification.ClickNo = () => Open();
     }
 

@@ -53,7 +53,7 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         Focus.GoTo(taken ? btnClose : btnClaim);
     }
 
-    public void Leave() => SceneMainMenu.Instance.controlsUI.controllerPanel.BackGlobalWindow();
+    public void Leave() => PanelController.Instance.BackGlobalWindow();
 
     /// <summary>The last special gift is the one to come for.</summary>
     void FindSpecialLast()

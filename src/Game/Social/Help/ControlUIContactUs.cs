@@ -22,7 +22,7 @@ public sealed class ItemProblem : Component
 
     public void OnClickProblem()
     {
-        var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        var navigator = PanelController.Instance;
         navigator.GetPanelControl<ControlUIQAndA>(TypeWindowInMainMenu.QAndA)!
             .FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer));
         navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.QAndA);

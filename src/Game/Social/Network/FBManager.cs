@@ -52,7 +52,7 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
         if (SceneMainMenu.IsNull || !SceneMainMenu.Instance.controlsUI.IsQuiet) return;
         Cancel(AskToRate);
         GameManager.Instance.isShowRate = false;
-        SceneMainMenu.Instance.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRating);
+        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRating);
     }
 
     /// <summary>Nobody is sent out of the game without a word.</summary>

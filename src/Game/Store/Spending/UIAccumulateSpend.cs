@@ -70,7 +70,7 @@ public sealed class UIAccumulateSpend : Component
             return;
         }
         HideRewardBox();
-        SceneMainMenu.Instance.controlsUI.controllerPanel.GetPanelControl<ControlUIAccumulateSpend>(TypeWindowInMainMenu.AccumulateSpend)
+        PanelController.Instance.GetPanelControl<ControlUIAccumulateSpend>(TypeWindowInMainMenu.AccumulateSpend)
             ?.Open(step, () =>
             {
                 ladder.Receive(step);

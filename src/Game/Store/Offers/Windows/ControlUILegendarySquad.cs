@@ -58,7 +58,7 @@ public sealed class LegendarySquadPack : Component
 
     public void OnClickSelect()
     {
-        var navigator = SceneMainMenu.Instance.controlsUI.controllerPanel;
+        var navigator = PanelController.Instance;
         navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LegendarySquadSelect);
         navigator.GetPanelControl<ControlUILegendarySquadSelect>(TypeWindowInMainMenu.LegendarySquadSelect)?.Init(packData);
     }

@@ -71,7 +71,7 @@ public sealed partial class PanelController
     {
         if (PopupManager.Instance.IsNotificationOpening()) PopupManager.Instance.CloseNotificationPopUp(false);
         else if (GetPanelPopup(currentWindow) is { } window) window.Close();
-        else sceneMainMenu.BacktoSceneSelectCharacter();
+        else Home?.Invoke();
     }
 
     void HideAll()

@@ -3,8 +3,13 @@ using static Game.TypeWindowInMainMenu;
 namespace Game;
 
 /// <summary>Opens the windows of the main menu, and knows the way back from each.</summary>
-public sealed partial class PanelController : Component
+public sealed partial class PanelController : SingletonMono<PanelController>
 {
+    /// <summary>Where the back key leads when no window is open.</summary>
+    public Action? Home;
+
+    public UIResourceControl? controlResource;
+
     /// <summary>The window in front, and the one it was opened over.</summary>
     public TypeWindowInMainMenu currentWindow, originWindow;
 

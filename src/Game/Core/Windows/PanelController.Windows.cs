@@ -16,8 +16,6 @@ public sealed partial class PanelController
     public Dictionary<TypeWindowInMainMenu, MainMenuBasePanel> allController =>
         _allControllerDict ??= allPanelInMainMenu.ToDictionary(window => window.windowType);
 
-    public SceneMainMenu sceneMainMenu => SceneMainMenu.Instance;
-
     /// <summary>The window, made when needed and left closed; nothing when there is none.</summary>
     public MainMenuBasePanel? GetPanelPopup(TypeWindowInMainMenu type)
     {
@@ -25,7 +23,7 @@ public sealed partial class PanelController
         var window = GetControllerUI(type);
         if (window.IsAlive()) window.Object.On = true;
         else if ((window = LoadFromResources(type)) == null) return null;
-        sceneMainMenu.controlResource.Add(window.Object);
+        controlResource?.Add(window.Object);
         return window;
     }
 
@@ -40,7 +38,7 @@ public sealed partial class PanelController
             var template = allPanelMainMenuPrefabs.FindLast(template => template.windowType == type)
                 ?? Assets.Get<MainMenuBasePanel>($"UI/{type}");
             if (template == null) return null;
-            var window = SceneObject.Make(template, sceneMainMenu.controlsUI.Object, copy => copy.windowType = type);
+            var window = SceneObject.Make(template, Object, copy => copy.windowType = type);
             if (window is AnimatorPanel { panel.anim: { } body }) body.Object.On = false;
             return allController[type] = window;
         }
