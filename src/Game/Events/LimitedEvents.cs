@@ -1,21 +1,18 @@
 using System.Collections.Immutable;
+using System.Reflection;
 
 namespace Game;
 
-/// <summary>
-/// The live events that are built. Schedule, days, countdowns, the way to them and its dot walk over this list:
-/// a new event is a row here, and a folder of its own.
-/// </summary>
+/// <summary>The live events that are built. Schedule, days, countdowns, the way to them and its dot walk over this list.</summary>
 public sealed class LimitedEvents
 {
-    public ImmutableArray<LiveEvent> All =
-    [
-        LadderWeek.Row, WarmHands.Row, SevenLamps.Row, FirstSteps.Row, SwapTable.Row, SlowSoup.Row,
-        Encore.Row, LongWalk.Row, Errands.Row, Quilt.Row, PuppetShow.Row,
-        FourteenEggs.Row, NotThoseTwo.Row, Umbrella.Row, LuckyWheelWeek.Row, RoyalWheelWeek.Row, LostKeys.Row,
-        LostProperty.Row, OneEach.Row, Moons.Half, Moons.Full, ThirdToad.Row, SilkSack.Row, DayByDay.Row,
-        PumpkinNights.Row, LongNight.Row,
-    ];
+    /// <summary>In the order of their kinds.</summary>
+    public ImmutableArray<LiveEvent> All = [.. Properties.Select(static property => (LiveEvent)property.GetValue(null)!).OrderBy(static row => row.Kind)];
+
+    static PropertyInfo[] Properties => Shared.Get(typeof(LimitedEvents), static () =>
+        typeof(LimitedEvents).Assembly.GetTypes()
+            .SelectMany(static type => type.GetProperties(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
+            .Where(static property => property.IsDefined(typeof(LiveEventAttribute))).ToArray());
 
     QuestManager? heard;
 
@@ -68,8 +65,7 @@ public sealed class LimitedEvents
     {
         try
         {
-            return DynamicDataLoader.Instance.EventData.FaultOf(row.Kind) is var content and not "" ? content
-                : row.Fault();
+            return row.Fault();
         }
         catch (Exception error)
         {

@@ -296,8 +296,8 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(TypeResources.KeyItem, Umbrella.Offer!.rewardData.allItem[0].type);
         var alone = new EventWeekendOfferData(new("test", 1)
         {
-            ["id"] = "0", ["id_override"] = "", ["price"] = "1", ["reward_0"] = "PetSupport:8:1", ["idStoreAndroid"] = "",
-        }, 1);
+            ["id"] = "0", ["id_override"] = "", ["price"] = "1", ["reward_0"] = "PetSupport:8:1", ["idStoreAndroid"] = "", ["rate"] = "1",
+        }, null);
         Assert.Same(alone, alone.ForNow);
         // Bought itself, it stays there.
         (Account.dataEventWeekendOffer.idBundle, Account.dataEventWeekendOffer.isBuyOrigin) = (7, true);

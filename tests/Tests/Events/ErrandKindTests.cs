@@ -102,19 +102,6 @@ public sealed class ErrandKindTests : IDisposable
     [InlineData("UseCharacter:3:6")]
     [InlineData("Craft:1:7")]
     [InlineData("OpenChest:1:5")]
-    public void What_nobody_can_do_is_named_before_a_guest_comes(string errand)
-    {
-        var content = new LimitedEventData
-        {
-            listEvent7ChallengeDaysMission =
-            [
-                new(new TableRow("test", 1) { ["id"] = "0", ["pointReward"] = "5", ["rate"] = "1", ["mission"] = errand }),
-            ],
-            listEvent7ChallengeDaysReward =
-            [
-                new(new TableRow("test", 1) { ["id"] = "0", ["pointReward"] = "5", ["rate"] = "1", ["reward_0"] = "Resources:Skip:1" }),
-            ],
-        };
-        Assert.Equal($"nobody can do \"{errand}\"", content.FaultOf(LimitedEventType.Event7ChallengeDays));
-    }
+    public void What_nobody_can_do_is_named_before_a_guest_comes(string errand) =>
+        Assert.Equal($"nobody can do \"{errand}\"", new EventPuzzleMission(errand).Fault);
 }

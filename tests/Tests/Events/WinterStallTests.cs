@@ -45,6 +45,18 @@ public sealed class WinterStallTests : IDisposable
     static TableRow Row(string reward, string price = "") =>
         new("test", 1) { ["id"] = "0", ["reward"] = reward, ["price"] = price, ["maxBuyTimes"] = "2" };
 
+    static List<EventSpinNoel> Wheel(params IEnumerable<(string Prize, int Weight)> slots)
+    {
+        List<EventSpinNoel> wheel = [];
+        foreach (var (prize, weight) in slots)
+        {
+            var row = Row(prize);
+            row["rate"] = $"{weight}";
+            wheel.Add(new(row, wheel.LastOrDefault()));
+        }
+        return wheel;
+    }
+
     /// <summary>The light is still running. Next winter the first turn is cheap again, and the old coins are gone.</summary>
     [Fact]
     public void Killed_while_the_light_runs_he_has_paid_once_and_won_once()
@@ -91,8 +103,7 @@ public sealed class WinterStallTests : IDisposable
     [Fact]
     public void Nobody_sees_the_prize_before_the_light_stands()
     {
-        Replace(content => content.spinNoelEventData =
-            [.. Enumerable.Range(1, WinterWheel.Slots).Select(slot => new EventSpinNoel(Row("Resources:Skip:7"), slot))]);
+        Replace(content => content.spinNoelEventData = Wheel(Enumerable.Repeat(("Resources:Skip:7", 1), WinterWheel.Slots)));
         Visit(UiTabNoel.Spin, 50);
         var purse = Menu.controlUITop.txtSkip!;
         var before = purse.Text;
@@ -125,8 +136,7 @@ public sealed class WinterStallTests : IDisposable
     [InlineData("PetSupport:8:1", "friend")]
     public void What_he_owns_turns_into_coins(string prize, string told)
     {
-        Replace(content => content.spinNoelEventData =
-            [.. Enumerable.Range(1, WinterWheel.Slots).Select(slot => new EventSpinNoel(Row(prize), slot))]);
+        Replace(content => content.spinNoelEventData = Wheel(Enumerable.Repeat((prize, 1), WinterWheel.Slots)));
         Visit(UiTabNoel.Spin, 300);
         Assert.Equal("", WinterWheel.Turn()!.Apology);
         Assert.Equal(250, Coins);
@@ -158,7 +168,7 @@ public sealed class WinterStallTests : IDisposable
     {
         const int draws = 60_000;
         Replace(static content => content.spinNoelEventData =
-            [new(Row("Resources:Skip:1"), 10), new(Row("Resources:Skip:2"), 30), new(Row("Resources:Skip:3"), 30), new(Row("Resources:Skip:4"), 60)]);
+            Wheel(("Resources:Skip:1", 10), ("Resources:Skip:2", 20), ("Resources:Skip:3", 0), ("Resources:Skip:4", 30)));
         var drawn = Enumerable.Range(0, draws).CountBy(static _ => WinterWheel.Draw()).ToDictionary();
         Assert.Equal([0, 1, 3], drawn.Keys.Order());
         Assert.All([(0, 11), (1, 20), (3, 29)], slot => Assert.InRange(drawn[slot.Item1] / (draws / 60.0), slot.Item2 * 0.93, slot.Item2 * 1.07));

@@ -180,6 +180,7 @@ public sealed class DynamicDataTests : IDisposable
     [InlineData(EventExchange, "Exchange0", "id,maxClaim,price_0,reward_0\n0,3,,Recipes:-2:1")]
     [InlineData(EventAmazing, "AmazingReward0", "id,max,score,reward_0\n0,5,-10,KeyItem:0:1")]
     [InlineData(Event7ChallengeDays, "ErrandShop0", "id,pointExchange,maxBuy,reward_0\n0,0,5,KeyItem:0:1")]
+    [InlineData(Event7ChallengeDays, "Errands", "id,pointReward,rate,mission\n0,5,1,WatchADS:0")]
     [InlineData(EventAlmightyKey, "KeyPrizes", "id,roll,reward_0,type\n0,1,KeyItem:1:1,9")]
     public void Content_that_cant_run_is_refused(LimitedEventType kind, string name, string text)
     {

@@ -5,6 +5,7 @@ public sealed class DayByDay : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventContinuousSpend;
 
+    [LiveEvent]
     public static LiveEvent Row => new LiveEvent(Kind,
         static account => ref account.dataEventContinuousSpend.timeEvent,
         Renew)
@@ -51,6 +52,3 @@ public sealed class DayByDay : EventSteps
         account.dataEventContinuousSpend = new() { indexPackReward = Module.GetIdEvent(Kind, Data.allDataEventContinuousSpend.Count) };
     }
 }
-
-/// <summary>For so many days on which the player bought something.</summary>
-public sealed class DayEventSaleData(TableRow row) : EventRow(row, row.Int("id"));

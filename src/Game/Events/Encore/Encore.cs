@@ -5,6 +5,7 @@ namespace Game;
 /// <summary>A fiddler who plays louder, whatever the player does: all of it earns points, and he takes them for gifts.</summary>
 public static class Encore
 {
+    [LiveEvent]
     public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventAmazing, static account => ref account.dataEventAmazing) with
     {
         Title = "amazing_event_title",

@@ -1,5 +1,15 @@
 namespace Game;
 
+public sealed partial class LimitedEventData
+{
+    /// <summary>What earns points, and what they buy, by pack.</summary>
+    [EventTable("Amazing", Written = "listEventAmazingPack/packList id amount amountMax maxDay=max")]
+    public List<List<EventAmazingData>> listEventAmazingPack = [];
+
+    [EventTable("AmazingReward", Written = "listEventAmazingPackReward/packList id max score reward_+=reward")]
+    public List<List<EventAmazingRewardsData>> listEventAmazingPackReward = [];
+}
+
 /// <summary>What earns points. Players have the numbers on disk.</summary>
 public enum TypeAmazingEvent { None = -1, Daily, Iap, Online, Skip, Gem, CoinNormal, CoinVip, DiamondKey, LegendKey }
 

@@ -8,6 +8,7 @@ public static class Errands
 
     static readonly int[] Worths = [5, 10, 20];
 
+    [LiveEvent]
     public static LiveEvent Row => new LiveEvent(Kind,
         static account => ref account.dataEvent7ChallengeDays.timeEvent,
         static account =>
@@ -34,12 +35,20 @@ public static class Errands
             .Select(static id => Data.listEvent7ChallengeDaysReward.Find(reward => reward.id == id)?.rewardItems ?? new()),
         TakeRest = static () => Claim() is { } gift ? [gift] : [],
         Rows = static () => Data.listEvent7ChallengeDaysShop.Max(static shop => shop.Count),
-        Fault = static () => Array.Exists(Worths, static worth => OfWorth(worth).Count < 2) ? "an errand has no other of its worth"
-            : Data.listEvent7ChallengeDaysShop.Exists(static shop => shop.Exists(static pack => pack.pointExchange <= 0 || pack.maxBuy <= 0))
-            ? "something costs no points, or is never sold"
-            : Data.listEvent7ChallengeDaysShop.Prepend<IEnumerable<EventRow>>(Data.listEvent7ChallengeDaysReward)
-                .Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
+        Fault = Fault,
     }.Asks(Count);
+
+    static string Fault() =>
+        Data.listEvent7ChallengeDaysMission.Exists(static errand => !IsPaid(errand)) ? "an errand has no reward of its worth, or weighs less than nothing"
+        : ErrandDeeds.FaultOf(Data.listEvent7ChallengeDaysMission.Select(static errand => errand.errand)) is var fault and not "" ? fault
+        : Array.Exists(Worths, static worth => OfWorth(worth).Count < 2) ? "an errand has no other of its worth"
+        : Data.listEvent7ChallengeDaysShop.Exists(static shop => shop.Exists(static pack => pack.pointExchange <= 0 || pack.maxBuy <= 0))
+            ? "something costs no points, or is never sold"
+        : Data.listEvent7ChallengeDaysShop.Prepend<IEnumerable<EventRow>>(Data.listEvent7ChallengeDaysReward)
+            .Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", "");
+
+    static bool IsPaid(Event7ChallengeDaysMission errand) =>
+        errand.rate >= 0 && Data.listEvent7ChallengeDaysReward.Exists(reward => reward.pointReward == errand.pointReward && reward.rate > 0);
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     static GameManager Hub => GameManager.Instance;

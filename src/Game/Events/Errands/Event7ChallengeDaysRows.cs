@@ -1,5 +1,17 @@
 namespace Game;
 
+public sealed partial class LimitedEventData
+{
+    [EventTable("Errands", Written = "listEvent7ChallengeDaysPack/listEvent7ChallengeDaysMission id pointReward rate mission=errand")]
+    public List<Event7ChallengeDaysMission> listEvent7ChallengeDaysMission = [];
+
+    [EventTable("ErrandRewards", Written = "listEvent7ChallengeDaysPack/listEvent7ChallengeDaysReward id pointReward rate reward_+=itemReward")]
+    public List<Event7ChallengeDaysReward> listEvent7ChallengeDaysReward = [];
+
+    [EventTable("ErrandShop", Written = "listEvent7ChallengeDaysPack/listEvent7ChallengeDaysShop id pointExchange maxBuy reward_+=listItem")]
+    public List<List<Event7ChallengeDaysShopPack>> listEvent7ChallengeDaysShop = [];
+}
+
 /// <summary>An errand of the day, and the points it brings.</summary>
 public sealed class Event7ChallengeDaysMission(TableRow row)
 {

@@ -1,10 +1,17 @@
 namespace Game;
 
+public sealed partial class LimitedEventData
+{
+    [EventTable("Stage", Written = "allDataEventStage id typeMap map stage reward_+=rewardItems")]
+    public List<EventStageReward> allDataEventStage = [];
+}
+
 /// <summary>The first stages of the road, for who has come within the last days.</summary>
 public sealed class FirstSteps : EventSteps
 {
     const int Days = 7;
 
+    [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventStage,
         static account => ref account.dataEventStage.timeEvent,
         // What was won stays won.

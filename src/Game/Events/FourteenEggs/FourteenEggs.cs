@@ -12,6 +12,7 @@ public sealed class FourteenEggs : PrizeBoard
 
     FourteenEggs() : base(Kind) { }
 
+    [LiveEvent]
     public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventGrayGacha) with
     {
         Title = Name,

@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>Wins on the ladder pay once more.</summary>
 public sealed class LadderWeek : EventSteps
 {
+    [LiveEvent]
     public static LiveEvent Row => LiveEvent.Of(LimitedEventType.EventLadder,
         static account => ref account.dataEventLadder).Gives(new LadderWeek()) with
     {

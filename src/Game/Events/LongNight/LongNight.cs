@@ -6,6 +6,7 @@ public static partial class LongNight
     /// <summary>Opens the winter chest.</summary>
     public const int Key = 3;
 
+    [LiveEvent]
     public static LiveEvent Row => new(LimitedEventType.Noel,
         static account => ref account.dataEventNoel.timeEvent,
         static account => account.dataEventNoel.ClearData())
@@ -15,6 +16,7 @@ public static partial class LongNight
         Spent = static (account, amount) => account.dataEventNoel.AddMoney(amount, ""),
         HasGift = static _ => HasQuest || HasInterest || HasKey || Ladder.HasGift,
         TakeRest = static () => Data.spendNoelEventData.Select(Ladder.Take).OfType<ItemGroup>(),
+        Fault = Fault,
     };
 
     public static readonly SpendLadder Ladder = new(TypeSpend.EventNoel,

@@ -1,5 +1,23 @@
 namespace Game;
 
+public sealed partial class LimitedEventData
+{
+    [EventTable("NoelBank", Written = "bankNoelEventData id from to exchangeRate profitPerExchangeRate")]
+    public List<BankData> bankNoelEventData = [];
+
+    [EventTable("NoelSpend", Written = "spendNoelEventData keyRewarded=id slot=require pu idStoreAndroid=idAndroid override=overrideItem reward_+=allItem")]
+    public List<AccumulateSpendData> spendNoelEventData = [];
+
+    [EventTable("NoelShop", Written = "shopNoelEventData id reward price maxBuyTimes")]
+    public List<EventShopData> shopNoelEventData = [];
+
+    [EventTable("NoelSpin", Written = "spinNoelEventData id reward=item rate=~rate")]
+    public List<EventSpinNoel> spinNoelEventData = [];
+
+    [EventTable("NoelQuests", Written = "listNoelEventQuest id type required rewardRange_+=rewards")]
+    public QuestData listNoelEventQuest = new();
+}
+
 /// <summary>For dollars between two sums the bank pays so many coins each.</summary>
 public sealed class BankData(TableRow row)
 {
@@ -19,10 +37,13 @@ public sealed class BankData(TableRow row)
 }
 
 /// <summary>A field of the winter wheel.</summary>
-/// <param name="rate">Its own weight, and that of all fields before it.</param>
-public sealed class EventSpinNoel(TableRow row, int rate)
+public sealed class EventSpinNoel(TableRow row, EventSpinNoel? before)
 {
-    public readonly int id = row.Int("id"), rate = rate;
+    public readonly int id = row.Int("id");
+
+    /// <summary>Its own weight, and that of all fields before it.</summary>
+    public readonly int rate = row.Int("rate") + (before?.rate ?? 0);
+
     public readonly ItemRange item = row.Read("reward", static cell => new ItemRange(cell));
 }
 

@@ -1,5 +1,12 @@
 namespace Game;
 
+public sealed partial class LimitedEventData
+{
+    /// <summary>By kind of hero.</summary>
+    [EventTable("Level", Written = "allDataEventLevelChallenges/dataEvent id levelRequired reward_+=rewards overideSkin=overrideSkin")]
+    public List<List<EventLevelChallengesRewardData>> allDataEventLevelChallenges = [];
+}
+
 /// <summary>For a level that the walking hero reaches.</summary>
 public sealed class EventLevelChallengesRewardData(TableRow row) : EventRow(row, row.Int("id"))
 {

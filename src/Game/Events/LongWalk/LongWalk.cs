@@ -5,6 +5,7 @@ public sealed class LongWalk : EventSteps
 {
     const int None = -1;
 
+    [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLevelChallenges,
         static account => ref account.dataEventLevelChallenges.timeEvent,
         static account => account.dataEventLevelChallenges.EndAllChallenges())

@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>Somebody who sells what he has swallowed.</summary>
 public static class LostProperty
 {
+    [LiveEvent]
     public static LiveEvent Row => new(LimitedEventType.EventSale,
         static account => ref account.dataEventSale.timeEvent,
         static account => account.dataEventSale.ClearData(Planned))
@@ -28,18 +29,4 @@ public static class LostProperty
 
     /// <summary>Other goods: those of another year.</summary>
     public static void Restock() => Progress.TurnTo(Progress.idpack + 1, Packs.Count);
-}
-
-/// <summary>Something lost and found.</summary>
-public sealed class EventSaleItemData(TableRow row) : MarketOffer(row)
-{
-    protected override LimitedEventType Market => LimitedEventType.EventSale;
-    protected override int Left => maxBuy - Account.dataEventSale.GetNumberBuy(id);
-    protected override string Source => ItemSources.EventSaleShop;
-
-    protected override void Bought()
-    {
-        Account.dataEventSale.AddBuyComplete(id);
-        PopupManager.Instance.PostEvent(EventID.BuyEventSaleSuccess, this);
-    }
 }

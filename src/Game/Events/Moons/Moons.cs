@@ -5,6 +5,7 @@ namespace Game;
 /// <summary>Two weekends for gems: under the half moon the large heaps cost half, under the full moon all of them hold more.</summary>
 public static class Moons
 {
+    [LiveEvent]
     public static LiveEvent Half => LiveEvent.Of(EventSaleGem, static account => ref account.dataEventSaleGem) with
     {
         Title = "sale_gem_title",
@@ -13,6 +14,7 @@ public static class Moons
         Greet = static account => account.dataEventSaleGem.isAutoShow = true,
     };
 
+    [LiveEvent]
     public static LiveEvent Full => LiveEvent.Of(EventBonusGem, static account => ref account.dataEventBonusGem) with
     {
         Title = "bonus_gem_title",
@@ -32,16 +34,4 @@ public static class Moons
     /// <summary>Until the first of them sets.</summary>
     public static LiveEvent? Next => LimitedEvents.Now.All
         .Where(static row => row.Kind is EventSaleGem or EventBonusGem && row.IsHere).MinBy(static row => row.Left);
-}
-
-public sealed class EventSaleGemData(TableRow row)
-{
-    /// <summary>In percent.</summary>
-    public readonly int sale = row.Int("sale");
-}
-
-/// <summary>So much more, in percent.</summary>
-public sealed class EventBonusGemData(TableRow row)
-{
-    public readonly int bonus = row.Int("bonus"), first_purchase = row.Int("first_purchase");
 }

@@ -12,6 +12,7 @@ public sealed class NotThoseTwo : PrizeBoard
 
     NotThoseTwo() : base(Kind) { }
 
+    [LiveEvent]
     public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventSpecial) with
     {
         Title = "special_event_title",

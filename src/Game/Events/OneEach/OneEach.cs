@@ -5,6 +5,7 @@ public static class OneEach
 {
     public const LimitedEventType Kind = LimitedEventType.EventLimitedSale;
 
+    [LiveEvent]
     public static LiveEvent Row => new(Kind,
         static account => ref account.dataEventLimitedSale.timeEvent,
         static account => account.dataEventLimitedSale.ClearData())
@@ -19,64 +20,4 @@ public static class OneEach
     static List<List<EventLimitedSaleItemData>> Packs => DynamicDataLoader.Instance.EventData.listEventLimitedSalePackData;
 
     public static List<EventLimitedSaleItemData> Offers => Packs[ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count)];
-}
-
-/// <summary>One of them, for money or for gems.</summary>
-public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
-{
-    const string Gem = ItemSources.ShopGem + ItemSources.EventLimitedSale;
-
-    readonly int totalQuantity = row.Int("totalQuantity");
-
-    /// <summary>In gems: what is paid, and what the goods cost one by one.</summary>
-    readonly int cost = row.Int("cost", missing: 0), originalCost = row.Int("originalCost", missing: 0);
-
-    static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
-    static UserDataEventLimitedSale Progress => Account.dataEventLimitedSale;
-
-    protected override LimitedEventType Market => OneEach.Kind;
-    protected override int Left => Math.Max(0, Math.Min(maxBuy - Progress.GetNumberBuy(id), totalQuantity - Module.GetEventCount(Market, id)));
-    protected override string Source => ItemSources.EventLimitedSale;
-
-    public override int Gems => cost;
-    public override int SavePercent => cost > 0 ? (originalCost - cost) * 100 / originalCost : base.SavePercent;
-    public override string OriginPriceString => cost > 0 ? Currencies.Amounts(new Item(TypeResourcesValue.Soul, originalCost)) : base.OriginPriceString;
-
-    /// <summary>Here who has a part of it may buy the rest.</summary>
-    public override bool IsOwned => rewardData.allItem.TrueForAll(Hub.IsOwned);
-
-    public override void Buy()
-    {
-        if (IsOwned || !rewardData.allItem.Exists(Hub.IsOwned)) base.Buy();
-        else PopupManager.Instance.OpenNotification(Localize.Text("you_already_have_item_in_pack"), base.Buy);
-    }
-
-    protected override void Pay()
-    {
-        if (cost <= 0) base.Pay();
-        else if (!IsOwned && !IsBought && !IsOver)
-            Purchase.Ask(Localize.Text("event_limited_sale_sure_buy"), new(TypeResourcesValue.Soul, cost), BuyForGems);
-    }
-
-    /// <summary>The market may have closed while he thought about it.</summary>
-    void BuyForGems()
-    {
-        if (IsBought || IsOver) return;
-        var goods = Goods;
-        if (!ResourcesUtil.Instance.CanAddResource(goods.allItem)) return;
-        var isPaid = Purchase.Try(new(TypeResourcesValue.Soul, cost), Gem, $"{id}", () =>
-        {
-            ResourcesUtil.Instance.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true);
-            Deliver(goods);
-            Hub.SaveDataPlayerCreated();
-        });
-        if (isPaid) SaveCloudManager.Instance.AutoBackupData();
-    }
-
-    protected override void Bought()
-    {
-        Progress.AddBuyComplete(id);
-        Module.AddEventCount(Market, id, 1, static _ => { });
-        PopupManager.Instance.PostEvent(EventID.BuyEventLimitedSale, this);
-    }
 }

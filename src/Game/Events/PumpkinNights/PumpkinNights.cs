@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>The lamps are out, so everybody carves one: a feast on the road, in survival and in the trick arena.</summary>
 public static class PumpkinNights
 {
+    [LiveEvent]
     public static LiveEvent Row => new(LimitedEventType.Halloween,
         static account => ref account.dataEventHalloween.timeEvent,
         static account => account.dataEventHalloween.ClearData())

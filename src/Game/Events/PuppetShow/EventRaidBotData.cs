@@ -1,9 +1,20 @@
 namespace Game;
 
-/// <summary>Who waits this time.</summary>
-public sealed class EventRaidBotData(TextAsset pack)
+public sealed partial class LimitedEventData
 {
-    public readonly List<EventRaidBotRow> listEventRow = CSVReader.ReadRows(pack, row => new EventRaidBotRow(row));
+    /// <summary>By pack.</summary>
+    [EventTable("RaidBot", Written = "allDataEventRaidBot/listEventRow id stamina level_required=levelRequired name=heroData.n hero=heroData.h level=heroData.l weapon_level=heroData.w armor_level=heroData.a ring_level=heroData.r amulet_level=heroData.v skin=heroData.sn rebirth_level=heroData.lr pet_support=heroData.ps accessory_1=heroData.al accessory_2=- accessory_3=- skill=heroData.sl reward_+=reward")]
+    public List<EventRaidBotData> allDataEventRaidBot = [];
+
+    public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
+}
+
+/// <summary>Who waits this time.</summary>
+public sealed class EventRaidBotData : ITable
+{
+    public List<EventRaidBotRow> listEventRow = [];
+
+    void ITable.Load(TableTexts texts) => listEventRow = CSVReader.ReadRows(texts.Main, static row => new EventRaidBotRow(row));
 
     public EventRaidBotRow? GetEventData(int id) => listEventRow.Find(row => row.id == id);
 }

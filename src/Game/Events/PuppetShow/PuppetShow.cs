@@ -5,6 +5,7 @@ public static class PuppetShow
 {
     const LimitedEventType Kind = LimitedEventType.EventRaidBot;
 
+    [LiveEvent]
     public static LiveEvent Row => new(Kind,
         static account => ref account.dataEventRaidBot.timeEvent,
         static account => account.dataEventRaidBot.ClearData(

@@ -5,6 +5,7 @@ public sealed class Quilt : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventPuzzle;
 
+    [LiveEvent]
     public static LiveEvent Row => new LiveEvent(Kind,
         static account => ref account.dataEventPuzzle.timeEvent,
         static account => account.dataEventPuzzle = new()
@@ -38,6 +39,12 @@ public sealed class Quilt : EventSteps
 
     protected override string Source => ItemSources.EventPuzzle;
     protected override IEnumerable<IEnumerable<EventRow>> Content => [.. Data.listEventPuzzlePack, .. Data.listEventPuzzleRank];
+
+    public override string Fault() =>
+        !Data.listEventPuzzlePack.TrueForAll(IsNumbered) ? "its patches aren't numbered from 0"
+        : ErrandDeeds.FaultOf(Data.listEventPuzzlePack.SelectMany(static patches => patches).SelectMany(static patch => patch.allMission))
+            is var fault and not "" ? fault
+        : base.Fault();
 
     protected override bool IsTaken(int id) =>
         id == Whole ? Progress.isClaimRewardDone && !IsTest : id < Progress.curPuzzle;

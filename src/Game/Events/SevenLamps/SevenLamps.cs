@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>Somebody who put out the lamps lights one for each day on which the player comes.</summary>
 public sealed class SevenLamps : EventSteps
 {
+    [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLogin,
         static account => ref Progress(account).timeEvent,
         static account => (Progress(account).numberDayLogin, Progress(account).allRewardLoginReceived) = (1, []))

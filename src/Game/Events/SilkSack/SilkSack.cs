@@ -6,6 +6,7 @@ public sealed class SilkSack : EventSteps
     const LimitedEventType Kind = LimitedEventType.EventSpend;
     const int Whole = 100;
 
+    [LiveEvent]
     public static LiveEvent Row => new LiveEvent(Kind,
         static account => ref account.dataEventSpend.timeEvent,
         static account => account.dataEventSpend = new() { packCurrent = Module.GetIdEvent(Kind, Data.eventSpendData.Count) })
@@ -48,10 +49,4 @@ public sealed class SilkSack : EventSteps
         if (gift != null && isReplaced) Progress.overrideItem.Add(step.Id);
         return gift;
     }
-}
-
-/// <summary>A step of it, like those of all money ever spent.</summary>
-public sealed class EventSpendData(TableRow row) : EventRow(row, row.Int("keyRewarded"))
-{
-    public readonly AccumulateSpendData step = new(row);
 }

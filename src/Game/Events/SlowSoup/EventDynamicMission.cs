@@ -1,5 +1,11 @@
 namespace Game;
 
+public sealed partial class LimitedEventData
+{
+    [EventTable("Dynamic", Written = "listEventDynamicPack/listMission id mission=. fakeData reward_+=missionRewards finalReward_+=^doneRewards random_+=^rewardsItemsRandomBox")]
+    public List<List<EventDynamicMission>> listEventDynamicPack = [];
+}
+
 public enum EventDynamicMissionType { KillCreeps, SpendResources, PlayGame, WatchADS }
 
 /// <summary>A pot that cooks by itself, and asks for one spoonful. Whoever has them all gets the last reward of the first row.</summary>

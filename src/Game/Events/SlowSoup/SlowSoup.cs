@@ -8,6 +8,7 @@ public sealed class SlowSoup : EventSteps
     const LimitedEventType Kind = LimitedEventType.EventDynamic;
     const int Ready = 100;
 
+    [LiveEvent]
     public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventDynamic).Gives(new SlowSoup()) with
     {
         Title = "dynamic_event_title",
@@ -26,6 +27,13 @@ public sealed class SlowSoup : EventSteps
 
     protected override string Source => ItemSources.EventDynamic;
     protected override IEnumerable<IEnumerable<EventRow>> Content => Data.listEventDynamicPack;
+
+    public override string Fault() =>
+        Data.listEventDynamicPack.Exists(static pots => pots.Count is 0 or > UserDataEventDynamic.Missions || !IsNumbered(pots))
+            ? $"it needs up to {UserDataEventDynamic.Missions} pots, numbered from 0"
+        : Data.listEventDynamicPack.SelectMany(static pots => pots).FirstOrDefault(static pot => !pot.CanBeDone) is { } pot
+            ? $"nobody can do what pot {pot.id} wants"
+        : base.Fault();
 
     protected override bool IsTaken(int id) => id == Meal ? Progress.recvFinalReward : Progress.recvReward[id];
 

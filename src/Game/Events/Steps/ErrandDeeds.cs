@@ -22,6 +22,10 @@ public static class ErrandDeeds
         },
     };
 
+    /// <summary>What is wrong with the first that nobody can do; "" when there is none.</summary>
+    public static string FaultOf(IEnumerable<EventPuzzleMission> errands) =>
+        errands.Select(static errand => errand.Fault).FirstOrDefault(static fault => fault != "", "");
+
     static EventPuzzleMissionType? KindOf(QuestType deed) => deed switch
     {
         QuestType.Combine => Combine,

@@ -80,7 +80,10 @@ public abstract class EventSteps
     protected virtual string SourceId(int id) => $"{id}";
 
     /// <summary>What is wrong with his content; "" when he can come.</summary>
-    public string Fault() => Content.Select(FaultOf).DefaultIfEmpty(FaultOf([])).FirstOrDefault(static fault => fault != "", "");
+    public virtual string Fault() => Content.Select(FaultOf).DefaultIfEmpty(FaultOf([])).FirstOrDefault(static fault => fault != "", "");
+
+    /// <summary>Players' records keep such rows by their place.</summary>
+    protected static bool IsNumbered(IEnumerable<EventRow> rows) => rows.Index().All(static row => row.Item.id == row.Index);
 
     internal static string FaultOf(IEnumerable<EventRow> rows)
     {

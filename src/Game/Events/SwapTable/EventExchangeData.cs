@@ -1,5 +1,11 @@
 namespace Game;
 
+public sealed partial class LimitedEventData
+{
+    [EventTable("Exchange", Written = "allDataEventExchange/allDataExchange id maxClaim price_+=prices reward_+=rewards")]
+    public List<List<EventExchangeData>> allDataEventExchange = [];
+}
+
 /// <summary>What the swap table gives, and what it takes for that.</summary>
 public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"))
 {

@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>Somebody who swaps what the player has too much of.</summary>
 public static class SwapTable
 {
+    [LiveEvent]
     public static LiveEvent Row => new(LimitedEventType.EventExchange,
         static account => ref account.dataEventExchange.timeEvent,
         Reset)

@@ -5,6 +5,7 @@ public sealed class ThirdToad : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventBuyTogether;
 
+    [LiveEvent]
     public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventBuyTogether).Gives(new ThirdToad()) with
     {
         Title = "buy_together_event_title",
@@ -64,16 +65,4 @@ public sealed class ThirdToad : EventSteps
             GameManager.Instance.SaveDataAccount();
         });
     }
-}
-
-/// <summary>For so many purchases of all players.</summary>
-public sealed class EventBuyTogetherData(TableRow row) : EventRow(row, row.Int("id"))
-{
-    public readonly int count = row.Int("count");
-}
-
-/// <summary>How many purchases of one player count, and from which on he gets something; and what the last of them brings.</summary>
-public sealed class EventBuyTogetherRuleData(TableRow row) : EventRow(row, 0)
-{
-    public readonly int count_max = row.Int("count_max"), count_min = row.Int("count_min");
 }

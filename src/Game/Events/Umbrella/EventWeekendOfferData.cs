@@ -1,14 +1,25 @@
 namespace Game;
 
+public sealed partial class LimitedEventData
+{
+    /// <summary>One of them is offered, by pack.</summary>
+    [EventTable("Umbrella", Written = "listEventWeekendPackOffer/packList id id_override=idOverride price originPrice=originalPrice rate=~rate idStoreAndroid=keyAndroid reward_+=bunldeBuy")]
+    public List<List<EventWeekendOfferData>> listEventWeekendPackOffer = [];
+
+    /// <summary>For who has got what is in the others.</summary>
+    [EventTable("UmbrellaInstead", Written = "eventWeenkendPackOfferOverride/packList id id_override=idOverride price originPrice=originalPrice rate=~rate idStoreAndroid=keyAndroid reward_+=bunldeBuy")]
+    public List<EventWeekendOfferData> eventWeenkendPackOfferOverride = [];
+}
+
 /// <summary>A bundle that the umbrella may stop at.</summary>
-/// <param name="rate">The sum of the weights up to this one.</param>
-public sealed class EventWeekendOfferData(TableRow row, float rate) : MoneyOffer(row)
+public sealed class EventWeekendOfferData(TableRow row, EventWeekendOfferData? before) : MoneyOffer(row)
 {
     const int None = -1;
 
     readonly int idOverride = row.Int("id_override", missing: None);
 
-    public readonly float rate = rate;
+    /// <summary>The sum of the weights up to this one.</summary>
+    public readonly float rate = row.Float("rate") + (before?.rate ?? 0);
 
     /// <summary>What there is for somebody who has this already.</summary>
     public EventWeekendOfferData ForNow => IsOwned && idOverride != None ? Umbrella.Overrides[idOverride] : this;

@@ -7,6 +7,7 @@ public static class Umbrella
 
     const LimitedEventType Kind = LimitedEventType.EventWeekendOffer;
 
+    [LiveEvent]
     public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventWeekendOffer) with
     {
         Title = "weekend_offer_event_title",

@@ -5,6 +5,7 @@ public sealed class WarmHands : EventSteps
 {
     const int DaysAWeek = 7;
 
+    [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventViral,
         static account => ref account.dataEventViral.timeEvent,
         // Each day clears it anyway. The other record belongs to the same visit.

@@ -4,14 +4,11 @@ namespace Game;
 public sealed class EventWheelData
 {
     /// <summary>By tier, from the lowest on.</summary>
-    public readonly List<EventWheelFreeTurnData> listFreeTurnData = [];
-    public readonly List<EventWheelRollPrize> listRollPrizeData = [];
+    [EventTable("Turns", Written = "listFreeTurnData id type freeTurn")]
+    public List<EventWheelFreeTurnData> listFreeTurnData = [];
 
-    public EventWheelData() { }
-
-    public EventWheelData(TextAsset freeTurns, TextAsset prizes) => (listFreeTurnData, listRollPrizeData) = (
-        CSVReader.ReadRows(freeTurns, row => new EventWheelFreeTurnData(row)),
-        CSVReader.ReadRows(prizes, row => new EventWheelRollPrize(row)));
+    [EventTable("Prizes", Written = "listRollPrizeData id=# roll reward_+=listItems type")]
+    public List<EventWheelRollPrize> listRollPrizeData = [];
 
     public int FreeTurns(TypePremiumUser tier) => listFreeTurnData.Find(row => row.type == tier)?.freeTurn ?? 0;
 }

@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>A sale from a stock that all players share.</summary>
+[Short("bq=listBuyQuantity ias=isAutoShow t=timeEvent")]
+public sealed class UserDataEventLimitedSale : EventRecord
+{
+    /// <summary>By offer.</summary>
+    public List<int> listBuyQuantity = [];
+    /// <summary>The window may still open by itself, once.</summary>
+    public bool isAutoShow = true;
+
+    public int GetNumberBuy(int id) => listBuyQuantity.ElementAtOrDefault(id);
+
+    public void AddBuyComplete(int id)
+    {
+        while (listBuyQuantity.Count <= id) listBuyQuantity.Add(0);
+        listBuyQuantity[id]++;
+    }
+
+    public void ClearData()
+    {
+        listBuyQuantity = [];
+        isAutoShow = true;
+    }
+}

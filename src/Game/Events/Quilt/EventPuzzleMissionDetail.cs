@@ -1,0 +1,32 @@
+namespace Game;
+
+public sealed partial class LimitedEventData
+{
+    /// <summary>The patches of a quilt, and what those get who finish it first, by pack.</summary>
+    [EventTable("Puzzle", Written = "listEventPuzzlePack/missionsInPuzzle id=# mission_+=allMission reward_+=donePuzzleRewards finalReward_+=^doneAllPuzzleRewards random_+=^randomDoneRewards")]
+    public List<List<EventPuzzleMissionDetail>> listEventPuzzlePack = [];
+
+    [EventTable("PuzzleRank", Written = "listEventPuzzlePack/rankRewards id=# reward_+=.")]
+    public List<List<EventPuzzleRank>> listEventPuzzleRank = [];
+}
+
+/// <summary>A patch of the quilt. The first row also holds what the whole quilt brings.</summary>
+public sealed class EventPuzzleMissionDetail : EventRow
+{
+    public readonly EventPuzzleMission[] allMission;
+    public readonly ItemGroup doneRewards = new(), rewardsItemsRandomBox = new();
+
+    public EventPuzzleMissionDetail(TableRow row) : base(row, row.Int("id"))
+    {
+        const int most = 50;
+        allMission =
+        [
+            .. Enumerable.Range(0, most).Select(static number => $"mission_{number}").Where(column => row.Text(column, missing: "") != "")
+                .Select(column => row.Read(column, static cell => new EventPuzzleMission(cell))),
+        ];
+        if (row.Text("finalReward_0", missing: "") != "") (doneRewards, rewardsItemsRandomBox) = (Items(row, "finalReward_"), Items(row, "random_"));
+    }
+}
+
+/// <summary>For those who finish first, by their place.</summary>
+public sealed class EventPuzzleRank(TableRow row) : EventRow(row, row.Int("id"));
