@@ -10,21 +10,21 @@ static class GuestPage
     /// <summary>His stall with anything on it.</summary>
     public static SceneObject Build(Guest guest, params ReadOnlySpan<SceneObject> content)
     {
-        var page = new SceneObject(guest.Kind.ToString(),
+        var page = new SceneObject("Guest",
         [
             Awning(guest.Host),
             Host(guest.Host).At(-440 - FromWindow, Ground),
-            Words(guest.Host).At(-428 - FromWindow, -236),
+            Words(guest).At(-428 - FromWindow, -236),
             .. content,
         ]);
         return guest.Land == 0 ? page : page.With(new GuestLand { Map = guest.Land });
     }
 
-    static SceneObject Words(StallKeeper host)
+    static SceneObject Words(Guest guest)
     {
-        var words = new HostWords { says = host.Says };
+        var words = new HostWords { head = guest.Head, says = guest.Host.Says };
         return Sheet("bubble", 384, 118,
-            Text(host.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 340, 22).At(-172, 22),
+            Text(guest.Host.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 340, 22).At(-172, 22),
             Text(out words.label, "", TextStyle.Key.Sized(20), Left, 344, 52).At(-172, -20)).With(words);
     }
 

@@ -73,9 +73,12 @@ public sealed class LimitedEvents
         }
     }
 
+    /// <summary>As the content has built it.</summary>
+    public static SceneObject? PageOf(LimitedEventType kind) => Assets.Get<SceneObject>($"UI/LimitedEvent/{kind}");
+
     /// <summary>All that a guest brings can be seen.</summary>
     public static bool HasRoom(LiveEvent row) =>
-        row.Rows() <= (Assets.Get<SceneObject>($"UI/LimitedEvent/{row.Kind}")?.Get<IControlLimitedEvent>()?.Places ?? int.MaxValue);
+        row.Rows() <= (PageOf(row.Kind)?.Get<IControlLimitedEvent>()?.Places ?? int.MaxValue);
 
     /// <summary>What comes with the game fits, and pages take time to build: only others are asked.</summary>
     void RefuseTooMany()

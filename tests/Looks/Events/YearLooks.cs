@@ -111,10 +111,8 @@ static class YearLooks
 
     /// <summary>As in the lamp by which he is chosen.</summary>
     static SceneObject? Face(LimitedEventType kind) =>
-        ((string[])["UI/LimitedEvent", "UI/LimitedShop"])
-            .SelectMany(static window => Assets.Get<SceneObject>(window)!.AllBelow<ButtonTabLimitedEvent>(hidden: true))
-            .FirstOrDefault(lamp => lamp.type == kind)?.Object.Child("Head")?.Get<Picture>() is { } head
-            ? new SceneObject("Head").With(new Picture { Atlas = head.Atlas, Sprite = head.Sprite, Width = Head, Height = Head })
+        LimitedEvents.PageOf(kind)?.Below<HostWords>(hidden: true) is { } host
+            ? new SceneObject("Head").With(new Picture { Atlas = Assets.Get<Atlas>("Bestiary/monsters"), Sprite = host.head, Width = Head, Height = Head })
             : null;
 
     static SceneObject Word(string text, TextStyle style, float x, float y, float width)

@@ -5,15 +5,18 @@ namespace Content;
 /// <summary>Gifts side by side, each with its price in points.</summary>
 static class EncorePage
 {
+    static readonly Guest MoonFiddler = new(new("moon_fiddler", 1.2f, "emblem_hands", 0x6b4fa8, 0xffd95e, "monster_13", "amazing_event_says"), "");
+
     const int Offers = 6;
     const float Width = 790, Apart = 132;
 
-    public static SceneObject Build(Guest guest)
+    [Template("UI/LimitedEvent/EventAmazing")]
+    static SceneObject Build()
     {
         var page = new ControlUITabLimitedEventAmazing { listItem = new ItemUIEventAmazing[Offers] };
         var offers = Enumerable.Range(0, Offers)
-            .Select(offer => Offer(page, out page.listItem[offer], guest.Host.Emblem).At((offer - (Offers - 1) / 2f) * Apart, 8)).ToArray();
-        return GuestPage.Build(guest, new SceneObject("Offers", offers), Score(page, guest.Host.Emblem).At(0, -180)).With(page);
+            .Select(offer => Offer(page, out page.listItem[offer], MoonFiddler.Host.Emblem).At((offer - (Offers - 1) / 2f) * Apart, 8)).ToArray();
+        return GuestPage.Build(MoonFiddler, new SceneObject("Offers", offers), Score(page, MoonFiddler.Host.Emblem).At(0, -180)).With(page);
     }
 
     static SceneObject Offer(ControlUITabLimitedEventAmazing page, out ItemUIEventAmazing offer, string points)

@@ -5,15 +5,18 @@ namespace Content;
 /// <summary>The errand that is due on a card, and below it a shelf with what points buy.</summary>
 static class ErrandsPage
 {
+    static readonly Guest RoadWitch = new(new("road_witch", 1, "emblem_note", 0xf1e3c4, 0xd9363e, "monster_5", "7_challenge_days_says"), "");
+
     const int Goods = 8;
     const float Width = 790, Apart = 99;
 
-    public static SceneObject Build(Guest guest)
+    [Template("UI/LimitedEvent/Event7ChallengeDays")]
+    static SceneObject Build()
     {
         var page = new ControlUITabLimitedEvent7ChallengeDays { shop = new ItemShop7ChallengeDays[Goods] };
         var goods = Enumerable.Range(0, Goods)
             .Select(place => Ware(page, out page.shop[place]).At((place - (Goods - 1) / 2f) * Apart, -160)).ToArray();
-        return GuestPage.Build(guest,
+        return GuestPage.Build(RoadWitch,
             Errand(page).At(0, 34),
             Text(out page.points, "", TextStyle.Heading.Sized(20), width: 400, height: 26).At(0, -72),
             new SceneObject("Shelf", goods),

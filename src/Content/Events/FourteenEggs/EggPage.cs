@@ -5,13 +5,16 @@ namespace Content;
 /// <summary>Fourteen eggs on two shelves, each with its prize painted on it.</summary>
 static class EggPage
 {
+    static readonly Guest MotherMurk = new(new("mother_murk", 0.8f, "emblem_egg", 0x9a6bd0, 0xffd95e, "monster_23", "gray_gacha_event_says"), "");
+
     const int Eggs = FourteenEggs.Eggs, OnAShelf = Eggs / 2;
     const float Width = 790, Apart = 110, Above = 124;
 
     /// <summary>By the worth of what is in them.</summary>
     static readonly int[] Shells = [0xfff0d2, 0xa5e3c0, 0x8fc4f5, 0xd79aff, 0xffd95e, 0xff8a6c];
 
-    public static SceneObject Build(Guest guest)
+    [Template("UI/LimitedEvent/EventGrayGacha")]
+    static SceneObject Build()
     {
         var page = new ControlUITabLimitedEventGrayGacha
         {
@@ -26,7 +29,7 @@ static class EggPage
             eggs.Add(Egg(out page.itemGrays[i]).At((i % OnAShelf - (OnAShelf - 1) / 2f) * Apart, 76 - i / OnAShelf * Above));
         page.spin.ItemSpin = [.. page.itemGrays.Select(static egg => new ItemSpinWheel { effect = egg.glow })];
         foreach (var light in page.spin.ItemSpin) light.effect.Object.With(light);
-        return GuestPage.Build(guest, BoardPage.Coins(page.buttons), eggs, Nest(page.buttons).At(0, -186), BoardPage.Suspense(out page.suspense))
+        return GuestPage.Build(MotherMurk, BoardPage.Coins(page.buttons), eggs, Nest(page.buttons).At(0, -186), BoardPage.Suspense(out page.suspense))
             .With(page, page.buttons, page.spin);
     }
 

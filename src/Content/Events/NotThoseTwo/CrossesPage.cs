@@ -5,10 +5,13 @@ namespace Content;
 /// <summary>A list of eight things, and a pen.</summary>
 static class CrossesPage
 {
+    static readonly Guest TheQuarrel = new(new("the_quarrel", 0.7f, "emblem_crosses", 0x5d8fd6, 0xf1e3c4, "monster_31", "special_event_says"), "");
+
     const int Things = NotThoseTwo.Things, InARow = Things / 2, Extras = NotThoseTwo.Besides;
     const float Size = 112, Apart = 118;
 
-    public static SceneObject Build(Guest guest)
+    [Template("UI/LimitedEvent/EventSpecial")]
+    static SceneObject Build()
     {
         var page = new ControlUITabLimitedEventSpecial
         {
@@ -27,7 +30,7 @@ static class CrossesPage
         page.ruleObj = Sheet("panel_gold", 560, 270,
             Text("rule_event_special", TextStyle.Key.Sized(25), width: 480, height: 140).At(0, 46),
             BigButton("special_event_begin", "", page.UpdateFristTime, width: 340, height: 80).Into(out page.buttonRule).At(0, -74));
-        return GuestPage.Build(guest, page.ruleObj.At(0, -50), page.contentObj).With(page, page.buttons);
+        return GuestPage.Build(TheQuarrel, page.ruleObj.At(0, -50), page.contentObj).With(page, page.buttons);
     }
 
     static SceneObject Thing(ControlUITabLimitedEventSpecial page, out RewardsItemSpecial thing)

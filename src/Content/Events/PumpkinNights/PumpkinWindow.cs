@@ -7,8 +7,7 @@ static class PumpkinWindow
 {
     const float TabWidth = 192;
 
-    static readonly Guest StrawMen = new(LimitedEventType.Halloween,
-        new("straw_man", 1.35f, "pumpkin", 0xffd95e, 0x8f5a3c, "halloween_host", "halloween_says"), "carved_0");
+    static readonly Guest StrawMen = new(new("straw_man", 1.35f, "pumpkin", 0xffd95e, 0x8f5a3c, "halloween_host", "halloween_says"), "carved_0");
 
     [Template("UI/HalloweenPopup")]
     static SceneObject Window()

@@ -5,15 +5,18 @@ namespace Content;
 /// <summary>Ten puppets in two rows, each below his bar, with what he leaves beside him.</summary>
 static class PuppetPage
 {
+    static readonly Guest CourtFool = new(new("court_fool", 1, "emblem_strings", 0xd9363e, 0xffd95e, "monster_45", "raid_bot_event_says"), "");
+
     const int Puppets = 10, PerRow = 5;
     const float Apart = 158, Width = 152, Height = 186, FirstRow = 34;
 
-    public static SceneObject Build(Guest guest)
+    [Template("UI/LimitedEvent/EventRaidBot")]
+    static SceneObject Build()
     {
         var page = new ControlUITabLimitedEventRaidBot { allRowEventRaidBot = new EventRaidBotUIRow[Puppets] };
         var puppets = Enumerable.Range(0, Puppets).Select(place => Puppet(page, out page.allRowEventRaidBot[place], place)
             .At((place % PerRow - (PerRow - 1) / 2f) * Apart, FirstRow - place / PerRow * (Height + 5))).ToArray();
-        return GuestPage.Build(guest, new SceneObject("Puppets", puppets)).With(page);
+        return GuestPage.Build(CourtFool, new SceneObject("Puppets", puppets)).With(page);
     }
 
     static SceneObject Puppet(ControlUITabLimitedEventRaidBot page, out EventRaidBotUIRow puppet, int place)

@@ -5,6 +5,8 @@ namespace Content;
 /// <summary>Patches in two rows, the whole quilt below them, and beside them what the chosen one wants.</summary>
 static class QuiltPage
 {
+    static readonly Guest Sunspinner = new(new("sunspinner", 0.78f, "emblem_needle", 0x5f9a4a, 0xf1e3c4, "monster_46", "puzzle_event_says"), "patch");
+
     const int Patches = 6;
     const float Width = 148, Height = 126;
 
@@ -12,17 +14,18 @@ static class QuiltPage
 
     static Grid Field => new() { PerLine = 3, CellWidth = 156, CellHeight = 134, Pivot = new(0.5f, 0.5f) };
 
-    public static SceneObject Build(Guest guest)
+    [Template("UI/LimitedEvent/EventPuzzle")]
+    static SceneObject Build()
     {
         var page = new ControlUITabLimitedEventPuzzle { views = new EventStepView[Patches + 1], grid = Field };
         var patches = new SceneObject("Patches").With(page.grid);
         for (var patch = 0; patch < Patches; patch++)
-            patches.Add(Patch(page, out page.views[patch], guest.Thing, Cloth[patch], Width, Height, patch % 2 == 0 ? 2.5f : -2.5f));
+            patches.Add(Patch(page, out page.views[patch], Sunspinner.Thing, Cloth[patch], Width, Height, patch % 2 == 0 ? 2.5f : -2.5f));
         page.quilt = new SceneObject("Quilt", patches.At(-162, -9),
             GuestPage.Whole(page, out page.views[Patches], "emblem_needle", 460).At(-162, -200),
             Errands(page).At(238, -56));
         var rank = IconButton("rankings", page.btnRankClick, size: 46).Into(out page.buttonRank);
-        return GuestPage.Build(guest, page.quilt, Ranking(page), rank.At(188, 162)).With(page);
+        return GuestPage.Build(Sunspinner, page.quilt, Ranking(page), rank.At(188, 162)).With(page);
     }
 
     /// <summary>Ten places in two columns.</summary>

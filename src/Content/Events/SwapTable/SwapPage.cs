@@ -5,10 +5,13 @@ namespace Content;
 /// <summary>Swaps side by side, and the chosen one below: what is given, and what comes for it.</summary>
 static class SwapPage
 {
+    static readonly Guest Nutshot = new(new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), "");
+
     const int Swaps = 5;
     const float Apart = 150, Width = 790;
 
-    public static SceneObject Build(Guest guest)
+    [Template("UI/LimitedEvent/EventExchange")]
+    static SceneObject Build()
     {
         var page = new ControlTabLimitedEventExchange
         {
@@ -16,7 +19,7 @@ static class SwapPage
             grid = new Grid { PerLine = Swaps, CellWidth = Apart, Pivot = new(0.5f, 0.5f) },
         };
         var swaps = Enumerable.Range(0, Swaps).Select(swap => Swap(page, out page.offers[swap])).ToArray();
-        return GuestPage.Build(guest,
+        return GuestPage.Build(Nutshot,
             Money(page).At(-300, 152),
             new SceneObject("Swaps", swaps).With(page.grid).At(0, 56),
             Table(page).At(0, -150)).With(page);

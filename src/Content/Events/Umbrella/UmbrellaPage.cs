@@ -5,19 +5,22 @@ namespace Content;
 /// <summary>An umbrella from above. It is turned once; then what it has stopped at lies on the table.</summary>
 static class UmbrellaPage
 {
+    static readonly Guest HailAunt = new(new("hail_aunt", 1.3f, "emblem_umbrella", 0xe04a50, 0x6f80b8, "monster_36", "weekend_offer_event_says"), "");
+
     const int Panels = Umbrella.Panels;
 
-    public static SceneObject Build(Guest guest)
+    [Template("UI/LimitedEvent/EventWeekendOffer")]
+    static SceneObject Build()
     {
         var page = new ControlUITabLimitedEventWeekendOffer { items = new ItemviewEndGameBase[Panels], opens = BoardPage.Heard("Open") };
         page.board = new SceneObject("Board",
-            Turning(page, guest.Host).At(-176, -56),
+            Turning(page, HailAunt.Host).At(-176, -56),
             Card(300, 250,
                 Text("umbrella_rule", TextStyle.Body.Sized(21), width: 264, height: 84).At(0, 62),
                 Text("each_alike", TextStyle.Small.Sized(18), width: 264, height: 40).At(0, 0),
                 BigButton("umbrella_turn", "", page.OnClickSpin, width: 236, height: 84).Into(out page.btnRotate).At(0, -68)).At(240, -56));
         page.offer = new SceneObject("Offer", OfferWindows.Large(out page.itemRow, hasTrial: false).At(0, -56));
-        return GuestPage.Build(guest, page.board, page.offer, BoardPage.Suspense(out page.suspense)).With(page);
+        return GuestPage.Build(HailAunt, page.board, page.offer, BoardPage.Suspense(out page.suspense)).With(page);
     }
 
     static SceneObject Turning(ControlUITabLimitedEventWeekendOffer page, StallKeeper host)

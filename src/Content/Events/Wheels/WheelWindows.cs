@@ -7,7 +7,7 @@ static class WheelWindows
 {
     const float Beside = 226, Wide = 330;
 
-    static readonly Guest[] Keepers = [WheelKeepers.SlagRam, WheelKeepers.MoonThief];
+    static readonly Guest[] Keepers = [LuckyWheelPage.SlagRam, RoyalWheelPage.MoonThief];
 
     [Template("UI/LuckyPrizeWheel")]
     static SceneObject Wheel()

@@ -3,8 +3,9 @@ namespace Game;
 /// <summary>The guests who are here now, each with a page of his own.</summary>
 public class ControlUILimitedEvent : AnimatorPanel
 {
-    /// <summary>In the order of their kinds.</summary>
+    /// <summary>The lamps of all who have been here, in the order of their kinds.</summary>
     public ButtonTabLimitedEvent[] buttons = [];
+    public ButtonTabLimitedEvent example = null!;
     public Grid gridButtonLeft = null!;
     public SceneObject contentTab = null!;
 
@@ -29,6 +30,7 @@ public class ControlUILimitedEvent : AnimatorPanel
 
     protected override void OnOpen()
     {
+        Welcome();
         foreach (var button in buttons) button.SetActive();
         gridButtonLeft.LayOut();
         // Also when a reward was shown in its place: what was taken looks different now.
@@ -36,6 +38,16 @@ public class ControlUILimitedEvent : AnimatorPanel
         else ClickTabAvaiable();
         Cancel(CountDown);
         Every(0, 1, CountDown);
+    }
+
+    /// <summary>Who has come since the last time gets a lamp, too.</summary>
+    void Welcome()
+    {
+        foreach (var guest in LimitedEvents.Now.HereIn(windowType))
+            if (!Array.Exists(buttons, lamp => lamp.type == guest.Kind))
+                buttons = [.. buttons, SceneObject.Make(example, gridButtonLeft.Object).For(guest.Kind, this)];
+        Array.Sort(buttons, static (one, other) => one.type.CompareTo(other.type));
+        foreach (var (place, lamp) in buttons.Index()) lamp.Object.Index = place;
     }
 
     /// <summary>Whoever presses on buys no second one.</summary>
@@ -71,7 +83,8 @@ public class ControlUILimitedEvent : AnimatorPanel
     void LoadTab(ButtonTabLimitedEvent button)
     {
         if (controlDict.ContainsKey(button.type)) return;
-        if (Assets.Make($"UI/LimitedEvent/{button.type}", contentTab)?.Get<IControlLimitedEvent>() is not { } page) return;
+        if (LimitedEvents.PageOf(button.type) is not { } template) return;
+        var page = SceneObject.Make(template, contentTab).Get<IControlLimitedEvent>()!;
         page.Init(this, button.Row!);
         controlDict[button.type] = page;
     }

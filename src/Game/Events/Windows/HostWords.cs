@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>What a host says: hello, and then something about what the player looks at.</summary>
 public sealed class HostWords : Component
 {
+    /// <summary>In the bestiary: it looks out of the lamp by which he is chosen.</summary>
+    public string head = "";
+
     /// <summary>The key of his hello. Those of his other lines begin like it; whoever has none says hello again.</summary>
     public string says = "";
     public Label label = null!;

@@ -1,31 +1,13 @@
 using static Content.Kit;
-using static Game.LimitedEventType;
 
 namespace Content;
 
-/// <summary>Who keeps the wheels, and the one who has lost his keys. Their pages hand out turns.</summary>
-static class WheelKeepers
+/// <summary>For guests who hand out turns: above what each tier gets, below what many turns bring.</summary>
+static class WheelPage
 {
     const int Prizes = 5, Tiers = 7;
 
-    public static readonly Guest
-        SlagRam = new(EventWheel,
-            new("slag_ram", 1, "emblem_horn", 0x7d8dc4, 0xfff0d2, "monster_25", "lucky_wheel_says"), "coin_normal"),
-        MoonThief = new(EventSuperWheel,
-            new("moon_thief", 0.95f, "emblem_moon", 0xa86a86, 0xfff0d2, "monster_15", "royal_wheel_says"), "coin_vip"),
-        HollowGuard = new(EventAlmightyKey,
-            new("hollow_guard", 1, "key_1", 0x8a9ab0, 0xffd95e, "monster_40", "almighty_key_event_says"), "key_1");
-
-    [Template("UI/LimitedEvent/EventWheel")]
-    static SceneObject Lucky() => Page(SlagRam, hasOneGift: true);
-
-    [Template("UI/LimitedEvent/EventSuperWheel")]
-    static SceneObject Royal() => Page(MoonThief);
-
-    [Template("UI/LimitedEvent/EventAlmightyKey")]
-    static SceneObject Keys() => Page(HollowGuard);
-
-    static SceneObject Page(Guest guest, bool hasOneGift = false)
+    public static SceneObject Build(Guest guest, bool hasOneGift = false)
     {
         const float apart = 86;
         var page = new ControlTabLimitedEventWheel { tiers = new ItemFreeTurn[Tiers] };

@@ -1,0 +1,23 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>What was lost and found, and the news of it.</summary>
+static class LostPropertyPage
+{
+    static readonly Guest OldGulp = new(new("old_gulp", 1, "emblem_hook", 0x5d8fd6, 0xf4ead2, "monster_22", "event_sale_says"), "");
+
+    [Template("UI/LimitedEvent/EventSale")]
+    static SceneObject Build() => MarketPage.Build(OldGulp);
+
+    [Template("UI/EventSuggest")]
+    static SceneObject News()
+    {
+        var window = new ControlUIEventNotice();
+        return Stall(window, OldGulp.Host, Ribbon("event_sale_title", 380),
+            Image("rays", 400).At(0, 30),
+            Image("bigchest_gold", 190).At(0, 30),
+            Text("event_sale_rule", TextStyle.Body.Sized(24), width: 640, height: 64).At(0, -104),
+            BigButton("event_sale_look", "", window.Buy, width: 300, height: 84).At(0, -196));
+    }
+}

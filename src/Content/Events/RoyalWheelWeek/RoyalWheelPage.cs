@@ -1,0 +1,10 @@
+namespace Content;
+
+/// <summary>Who keeps the Royal Wheel, and what he has for who turns it.</summary>
+static class RoyalWheelPage
+{
+    public static readonly Guest MoonThief = new(new("moon_thief", 0.95f, "emblem_moon", 0xa86a86, 0xfff0d2, "monster_15", "royal_wheel_says"), "coin_vip");
+
+    [Template("UI/LimitedEvent/EventSuperWheel")]
+    static SceneObject Build() => WheelPage.Build(MoonThief);
+}
