@@ -35,6 +35,9 @@ public sealed class EventWeeks(TableRow row)
     /// <summary>Which of its contents it has, in turn.</summary>
     public readonly int[] packs = row.Ints("packs");
 
+    /// <summary>He stands beside another guest, and leaves no day to himself. Of the others one is always there.</summary>
+    public readonly bool isBeside = row.Int("beside") == 1;
+
     public EventTimeData? At(DateTime now)
     {
         if (weeks.Length == 0) return new() { ts = Ever, te = Never, did = packs[0] };

@@ -13,9 +13,9 @@ public sealed class GuestPlayTests : IDisposable
     static DataAccount Account => GameManager.Instance.dataAccount!;
 
     /// <summary>Takes what waits on each of his days, is killed, and looks again.</summary>
-    string Play(LimitedEventType guest, int week, string source, int days, Action<int> live, Action? take = null)
+    string Play(LimitedEventType guest, int pack, string source, int days, Action<int> live, Action? take = null)
     {
-        var gifts = new Gifts(source);
+        var (gifts, week) = (new Gifts(source), Visitors.WeekOf(guest, pack));
         for (var day = 1; day <= days; day++)
         {
             player.GoTo(week, day);
@@ -33,37 +33,37 @@ public sealed class GuestPlayTests : IDisposable
     }
 
     [Theory]
-    [InlineData(14)]
-    [InlineData(26)]
-    public void Seven_lamps(int week) =>
-        Assert.Equal("0 1 2 3 4 5 6", Play(EventLogin, week, ItemSources.EventLogin, days: 7, static _ => { }));
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Seven_lamps(int pack) =>
+        Assert.Equal("0 1 2 3 4 5 6", Play(EventLogin, pack, ItemSources.EventLogin, days: 7, static _ => { }));
 
     [Fact]
-    public void First_steps() => Assert.Equal("0 1 10 2 3 4 5 6 7 8 9", Play(EventStage, 2, ItemSources.EventStage, 2, static day =>
+    public void First_steps() => Assert.Equal("0 1 10 2 3 4 5 6 7 8 9", Play(EventStage, 0, ItemSources.EventStage, 2, static day =>
     {
         foreach (var stage in DynamicDataLoader.Instance.EventData.allDataEventStage.Where(stage => !stage.IsForAll && stage.map < day))
             GameManager.Instance.managerFeatureMain.CheckEventStage(stage.typeMap, stage.map, stage.stage);
     }));
 
     [Theory]
-    [InlineData(22, 7, "0 100 200 300 400 500 600")]
-    [InlineData(9, 2, "0 1 2 3 4 5 6 7")]
-    public void Warm_hands(int week, int days, string gifts) => Assert.Equal(gifts,
-        Play(EventViral, week, ItemSources.EventViral, days, static _ => Account.dataEventViralAccumulation.timeCount = 3600));
+    [InlineData(0, 7, "0 100 200 300 400 500 600")]
+    [InlineData(1, 2, "0 1 2 3 4 5 6 7")]
+    public void Warm_hands(int pack, int days, string gifts) => Assert.Equal(gifts,
+        Play(EventViral, pack, ItemSources.EventViral, days, static _ => Account.dataEventViralAccumulation.timeCount = 3600));
 
     [Fact]
-    public void Ladder_week() => Assert.Equal("0 1 2 3 4 5 6", Play(EventLadder, 15, ItemSources.EventLadder, 2, static day =>
+    public void Ladder_week() => Assert.Equal("0 1 2 3 4 5 6", Play(EventLadder, 0, ItemSources.EventLadder, 2, static day =>
     {
         Account.dataEventLadder.BeginSeason(day);
         Account.dataEventLadder.winLadder[^1] = 25;
     }));
 
     [Fact]
-    public void Slow_soup() => Assert.Equal("0 1 2 3 4 5", Play(EventDynamic, 2, ItemSources.EventDynamic, 7, static _ =>
+    public void Slow_soup() => Assert.Equal("0 1 2 3 4 5", Play(EventDynamic, 0, ItemSources.EventDynamic, 7, static _ =>
         Array.Fill(Account.dataEventDynamic.doMission, true)));
 
     [Fact]
-    public void The_quilt() => Assert.Equal("0 1 2 3 4 5 6 rank_0", Play(EventPuzzle, 7, ItemSources.EventPuzzle, 7, _ =>
+    public void The_quilt() => Assert.Equal("0 1 2 3 4 5 6 rank_0", Play(EventPuzzle, 0, ItemSources.EventPuzzle, 7, _ =>
     {
         foreach (var mode in (TypeMode[])[TypeMode.PVEMode, TypeMode.SurvivalMode, TypeMode.RaidMode])
             GameManager.Instance.managerFeatureMain.PlayGame(mode, 40);
@@ -73,7 +73,7 @@ public sealed class GuestPlayTests : IDisposable
     }));
 
     [Fact]
-    public void The_long_walk() => Assert.Equal("0 1 2 3 4 5 6 7", Play(EventLevelChallenges, 3, ItemSources.EventLevel, 3,
+    public void The_long_walk() => Assert.Equal("0 1 2 3 4 5 6 7", Play(EventLevelChallenges, 0, ItemSources.EventLevel, 3,
         day =>
         {
             if (day > 1) player.SetLevel(40 * (day - 1));
@@ -91,7 +91,7 @@ public sealed class GuestPlayTests : IDisposable
 
     /// <summary>All that the fiddler has, for the points of a long week.</summary>
     [Fact]
-    public void Encore_to_the_last_key() => Assert.Equal("0x5 1x5 2x3 3x3 4 5", Play(EventAmazing, 5, ItemSources.EventAmazing, 2,
+    public void Encore_to_the_last_key() => Assert.Equal("0x5 1x5 2x3 3x3 4 5", Play(EventAmazing, 0, ItemSources.EventAmazing, 2,
         static day => Account.dataEventAmazing.score = day == 1 ? 950 : 3450,
         () =>
         {
@@ -104,10 +104,10 @@ public sealed class GuestPlayTests : IDisposable
 
     /// <summary>Everything that the squirrel takes is there.</summary>
     [Theory]
-    [InlineData(4, "0x3 1x2 2 3x3 4x3")]
-    [InlineData(16, "0x3 1x3 2x3 3x3 4x3")]
-    [InlineData(28, "0x3 1x3 2x3 3x3 4x3")]
-    public void Swap_table(int week, string gifts) => Assert.Equal(gifts, Play(EventExchange, week, ItemSources.EventExchange, 1,
+    [InlineData(0, "0x3 1x2 2 3x3 4x3")]
+    [InlineData(1, "0x3 1x3 2x3 3x3 4x3")]
+    [InlineData(2, "0x3 1x3 2x3 3x3 4x3")]
+    public void Swap_table(int pack, string gifts) => Assert.Equal(gifts, Play(EventExchange, pack, ItemSources.EventExchange, 1,
         _ =>
         {
             for (var rarity = 1; rarity <= 4; rarity++) player.Ledger.AddResource(Recipes, -rarity, 9, save: true);
@@ -136,7 +136,7 @@ public sealed class GuestPlayTests : IDisposable
         var gifts = new Gifts(ItemSources.Event7ChallengeDays);
         for (var day = 1; day <= 7; day++)
         {
-            player.GoTo(6, day, killed: day == 4);
+            player.GoTo(Visitors.WeekOf(Event7ChallengeDays), day, killed: day == 4);
             gifts.Listen();
             player.Visit(Event7ChallengeDays);
             while (Errands.Current != null)
@@ -161,17 +161,18 @@ public sealed class GuestPlayTests : IDisposable
 
     /// <summary>Something is ready when midnight ends the visit: he goes before the player's eyes, and the next one or the menu is there.</summary>
     [Theory]
-    [InlineData(EventLadder, 15, 7)]
-    [InlineData(EventViral, 9, 7)]
-    [InlineData(EventLogin, 14, 7)]
-    [InlineData(EventExchange, 4, 7)]
-    [InlineData(EventLevelChallenges, 3, 14)]
-    [InlineData(EventAmazing, 5, 7)]
-    [InlineData(Event7ChallengeDays, 6, 7)]
-    [InlineData(EventDynamic, 2, 7)]
-    [InlineData(EventPuzzle, 7, 14)]
-    public void Each_of_them_leaves_at_midnight(LimitedEventType guest, int week, int lastDay)
+    [InlineData(EventLadder)]
+    [InlineData(EventViral)]
+    [InlineData(EventLogin)]
+    [InlineData(EventExchange)]
+    [InlineData(EventLevelChallenges, 14)]
+    [InlineData(EventAmazing)]
+    [InlineData(Event7ChallengeDays)]
+    [InlineData(EventDynamic)]
+    [InlineData(EventPuzzle, 14)]
+    public void Each_of_them_leaves_at_midnight(LimitedEventType guest, int lastDay = 7)
     {
+        var week = Visitors.WeekOf(guest);
         player.GoTo(week, lastDay, 23.999);
         player.Visit(guest);
         Assert.NotNull(Scenes.Find<ControlUILimitedEvent>());

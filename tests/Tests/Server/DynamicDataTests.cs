@@ -128,27 +128,27 @@ public sealed class DynamicDataTests : IDisposable
 
     /// <summary>Damaged from outside, an event stays away; the others come.</summary>
     [Theory]
-    [InlineData(EventLadder, 15, "Ladder")]
-    [InlineData(EventViral, 1, "Viral0")]
-    [InlineData(EventViral, 9, "Viral1")]
-    [InlineData(EventLogin, 14, "Login0")]
-    [InlineData(EventLogin, 26, "Login1")]
-    [InlineData(EventStage, 14, "Stage")]
-    [InlineData(EventExchange, 4, "Exchange0")]
-    [InlineData(EventDynamic, 2, "Dynamic0")]
-    [InlineData(EventPuzzle, 7, "Puzzle0")]
-    [InlineData(EventPuzzle, 7, "PuzzleRank0")]
-    [InlineData(Event7ChallengeDays, 6, "Errands")]
-    [InlineData(Event7ChallengeDays, 6, "ErrandRewards")]
-    [InlineData(Event7ChallengeDays, 6, "ErrandShop0")]
-    [InlineData(EventAmazing, 5, "Amazing0")]
-    [InlineData(EventAmazing, 5, "AmazingReward0")]
-    [InlineData(EventLevelChallenges, 3, "Level0")]
-    [InlineData(EventRaidBot, 10, "RaidBot0")]
-    public void Damaged_content_harms_nobody(LimitedEventType kind, int week, string name)
+    [InlineData(EventLadder, "Ladder")]
+    [InlineData(EventViral, "Viral0")]
+    [InlineData(EventViral, "Viral1", 1)]
+    [InlineData(EventLogin, "Login0")]
+    [InlineData(EventLogin, "Login1", 1)]
+    [InlineData(EventStage, "Stage")]
+    [InlineData(EventExchange, "Exchange0")]
+    [InlineData(EventDynamic, "Dynamic0")]
+    [InlineData(EventPuzzle, "Puzzle0")]
+    [InlineData(EventPuzzle, "PuzzleRank0")]
+    [InlineData(Event7ChallengeDays, "Errands")]
+    [InlineData(Event7ChallengeDays, "ErrandRewards")]
+    [InlineData(Event7ChallengeDays, "ErrandShop0")]
+    [InlineData(EventAmazing, "Amazing0")]
+    [InlineData(EventAmazing, "AmazingReward0")]
+    [InlineData(EventLevelChallenges, "Level0")]
+    [InlineData(EventRaidBot, "RaidBot0")]
+    public void Damaged_content_harms_nobody(LimitedEventType kind, string name, int pack = 0)
     {
         LanguageManager.Instance.InitLanguage();
-        player.Game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
+        player.Game.Later(System.Globalization.ISOWeek.ToDateTime(2026, Visitors.WeekOf(kind, pack), DayOfWeek.Monday).AddHours(9) - Clock.Utc);
         var path = "Data/LimitedEventData/" + name;
         var lines = GameContent.Tables.Open(path).Text.Split('\n');
         string[] damaged =
@@ -198,7 +198,7 @@ public sealed class DynamicDataTests : IDisposable
     {
         var text = string.Join('\n', Enumerable.Range(0, rows).Select(static row => $"{row},{row + 1},KeyItem:0:1").Prepend("id,winRequired,reward_0"));
         Loader.SetDynamicData(Pack(new(), new DynamicTable { name = Ladder, text = text }));
-        player.GoTo(15, 1);
+        player.GoTo(Visitors.WeekOf(EventLadder));
         Config.Instance = Config.On("https://league.example");
         player.EnterMenu();
         player.Game.Frames(5);

@@ -30,6 +30,8 @@ partial class TextsExist : ContentRule
         .. Data.rebirthData.listGodPassive.Select(passive => passive.description),
         .. Templates.Of(typeof(GameContent).Assembly).Paths
             .SelectMany(path => Assets.Get<SceneObject>(path)!.AllBelow<Localize>(hidden: true)).Select(label => label.localizationKey),
+        .. LimitedEvents.Now.All.Select(row => row.Title),
+        .. Parts.All<HostWords>().Select(host => host.Component.says),
         .. AskedInside(),
     ];
 
