@@ -25,13 +25,16 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
     /// <summary>What is to be done for it, one after the other. One without has a page of its own.</summary>
     public EventSteps? Steps { get; private init; }
 
-    public LiveEvent Gives(EventSteps steps) =>
-        this with
+    public LiveEvent Gives(EventSteps steps)
+    {
+        steps.Guest = Kind;
+        return this with
         {
             Steps = steps, HasGift = _ => steps.HasGift, TakeRest = steps.TakeRest,
             Rows = () => steps.Now.Count(), Fault = steps.Fault,
             Prizes = () => steps.Now.Where(static step => step is { IsTaken: false, IsMissed: false }).Select(static step => step.Rewards),
         };
+    }
 
     /// <summary>What the player can still earn there.</summary>
     public Func<IEnumerable<ItemGroup>> Prizes { get; init; } = static () => [];

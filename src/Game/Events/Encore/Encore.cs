@@ -53,4 +53,10 @@ public static class Encore
         var gift = AccessoriesHelper.Drawn(Gift.Of(offer.rewardItems.allItem));
         return Gift.Take(gift, ItemSources.EventAmazing, $"{offer.id}", () => Progress.OnChange(offer.id, offer.score)) ? gift : null;
     }
+
+    [Command("sets the points for the fiddler")]
+    static void scoreTest(int points)
+    {
+        if (GameManager.Instance.isTest) Progress.score = points;
+    }
 }

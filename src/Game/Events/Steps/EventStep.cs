@@ -30,8 +30,11 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
 /// <summary>A guest who gives something for each step. He needs no page of his own.</summary>
 public abstract class EventSteps
 {
+    /// <summary>Whose steps they are.</summary>
+    public LimitedEventType Guest { get; internal set; }
+
     /// <summary>For analytics. The first guests have a name in <see cref="ItemSources"/>.</summary>
-    protected virtual string Source => GetType().Name;
+    protected virtual string Source => $"{Guest}";
 
     /// <summary>Ids of what was taken. Whoever keeps them in another way says so below.</summary>
     protected virtual List<int> Taken => [];

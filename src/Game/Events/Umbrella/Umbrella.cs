@@ -66,4 +66,12 @@ public static class Umbrella
         Progress.idBundle = offer.id;
         Progress.isBuyOrigin = offer == Offers[Progress.idBundleSpin];
     }
+
+    [Command("turns the umbrella to what it shall offer")]
+    static void packIdTest(int place)
+    {
+        if (!GameManager.Instance.isTest) return;
+        StopAt(place);
+        Scenes.Find<ControlUITabLimitedEventWeekendOffer>()?.ShowItem();
+    }
 }

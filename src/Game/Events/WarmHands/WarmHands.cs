@@ -73,4 +73,10 @@ public sealed class WarmHands : EventSteps
             IsTaken = IsTaken(row),
         };
     }
+
+    [Command("sets the seconds that the player was on the road today")]
+    static void timeTest(int seconds)
+    {
+        if (GameManager.Instance.isTest) Account.dataEventViralAccumulation.timeCount = seconds;
+    }
 }
