@@ -2,7 +2,7 @@ namespace Content;
 
 /// <summary>A guest, in the lamp by which he is chosen and at his stall.</summary>
 /// <param name="Thing">What stands there for each of his steps; "" when he has none.</param>
-sealed record Guest(StallKeeper Host, string Thing)
+public sealed record Guest(StallKeeper Host, string Thing)
 {
     const string Monster = "monster_";
 

@@ -3,7 +3,7 @@ using static Content.Kit;
 namespace Content;
 
 /// <summary>What a guest brings: his awning, his words, and what grows on his table.</summary>
-static class GuestPage
+public static class GuestPage
 {
     const float Width = 790, FromWindow = 206, Ground = -148;
 
@@ -42,7 +42,7 @@ static class GuestPage
     }
 
     /// <summary>How large things are, how far apart they and their shelves stand, and whether what they bring lies below.</summary>
-    internal readonly record struct Room(float Size, float Apart, float Above, bool Slots = false);
+    public readonly record struct Room(float Size, float Apart, float Above, bool Slots = false);
 
     /// <summary>What grows, on as many shelves as it needs.</summary>
     public static SceneObject Shelves(ControlTabLimitedEventSteps page, Guest guest, int most, int perLine, Room room)

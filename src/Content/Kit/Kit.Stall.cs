@@ -4,7 +4,7 @@ namespace Content;
 /// <param name="Art">A figure.</param>
 /// <param name="Emblem">Shines in the lamp.</param>
 /// <param name="Name">Text keys, like what he says.</param>
-sealed record StallKeeper(string Art, float Size, string Emblem, int Stripe, int OtherStripe, string Name, string Says);
+public sealed record StallKeeper(string Art, float Size, string Emblem, int Stripe, int OtherStripe, string Name, string Says);
 
 public static partial class Kit
 {
