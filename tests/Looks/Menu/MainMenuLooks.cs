@@ -62,6 +62,23 @@ static class MainMenuLooks
         return game;
     }
 
+    /// <summary>No star is missing: a jewel waits for its materials, then a best time.</summary>
+    [Look("main-menu-late")]
+    static Image Late() => Sheet.Of([.. new[] { true, false }.Select(hasRecipe =>
+    {
+        var game = Start(90, 2, more: new AllWindows());
+        GameManager.Instance.HeroLv.UnlockAll = true;
+        GameManager.Instance.HeroLv.SetLevel(499);
+        GameManager.Instance.currentDataPlayer!.lastLevelShow = 500;
+        foreach (var difficulty in UtilityGame.listTypeMap)
+            for (var stage = 0; stage < 90; stage++)
+                MapLevelManager.Instance.DoneLevelStateGame(difficulty, stage / 15, stage % 15, 3, 40 + stage % 7, 40 + stage % 7, 300, 60);
+        if (hasRecipe) ResourcesUtil.Instance.AddResource(TypeResources.Recipes, 21, 1, "look", "", isSave: true, isBuy: false);
+        game.Load("mainMenu");
+        game.Frames(90);
+        return game.CaptureAndEnd(960, 540);
+    })], 2);
+
     [Look("satchel")]
     static Headless Satchel()
     {

@@ -20,6 +20,18 @@ public sealed class MapItemDropGroupData
 
     public bool IsSure => totalRate >= Surely;
 
+    /// <summary>So many come with it on an average run.</summary>
+    public float Average(TypeResources type, int id)
+    {
+        var (sum, before) = (0f, 0f);
+        foreach (var item in reward)
+        {
+            if ((item.type, item.id) == (type, id)) sum += item.value * (item.rate - before) / Surely;
+            before = item.rate;
+        }
+        return sum;
+    }
+
     public bool IsRandomTrue => Dice.Roll() * Surely < totalRate;
 
     public Item? GetItemRandom()

@@ -31,20 +31,21 @@ public partial class MapLevelManager
 
     /// <summary>
     /// Where the campaign goes on. While that would kill him, and after its end: the strongest stage, on any difficulty,
-    /// that he can win and hasn't won yet. After these he goes for the stars that he lacks.
+    /// that he can win and hasn't won yet. After these he goes for the stars that he lacks, and then for what else is worth an evening.
     /// </summary>
     public StageOnOffer WhereHeGoesOn()
     {
         if (GameManager.Instance.GetHeroStat() is not { } hero || !IsAtTheEnd && !IsLeftBehind)
             return new(Normal, mapProcessing, stageProcessing);
-        var reached =
+        List<StageOnOffer> reached = [..
             from difficulty in UtilityGame.listTypeMap
             from map in Enumerable.Range(0, NumberMap)
             from stage in Enumerable.Range(0, listAllMap[map].listMapState.Count)
             where IsUnlocked(difficulty, map, stage) && IsFair(hero, MonsterOf(difficulty, map, stage))
-            select new StageOnOffer(difficulty, map, stage);
-        return reached.MinBy(it => (GetMapStar(it.Map, it.Stage, it.Difficulty), -MonsterOf(it.Difficulty, it.Map, it.Stage).Health))
-            ?? new(Normal, 0, 0);
+            select new StageOnOffer(difficulty, map, stage)];
+        var next = reached.MinBy(it => (GetMapStar(it.Map, it.Stage, it.Difficulty), -MonsterOf(it.Difficulty, it.Map, it.Stage).Health));
+        if (next == null) return new(Normal, 0, 0);
+        return GetMapStar(next.Map, next.Stage, next.Difficulty) < MostStars ? next : LateGoal.Among(reached);
     }
 
     bool IsAtTheEnd => IsCompletedStage(Normal, mapProcessing, stageProcessing);

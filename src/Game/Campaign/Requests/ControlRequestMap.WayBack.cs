@@ -27,4 +27,8 @@ public sealed partial class ControlRequestMap
     }
 }
 
-public sealed record StageOnOffer(TypeLevelMap Difficulty, int Map, int Stage);
+public sealed record StageOnOffer(TypeLevelMap Difficulty, int Map, int Stage)
+{
+    /// <summary>What is to be had there; "" where that goes without saying.</summary>
+    public string Why { get; init; } = "";
+}

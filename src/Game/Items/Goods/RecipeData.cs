@@ -37,12 +37,16 @@ public sealed class RecipeData : BaseItem
     public static bool CanMake(ItemAccessories recipe)
     {
         if (!ItemInventoryUI.IsKnown(TypeResources.Recipes, recipe.idItem)) return false;
-        var ledger = ResourcesUtil.Instance;
         var row = AccessoriesHelper.GetRecipesData(recipe.idItem);
-        return ledger.Has(TypeResourcesValue.Gold, row.craftPriceGold)
-            && row.materialsRequired.GroupBy(needed => needed.idMat, needed => needed.count)
-                .All(needed => ledger.CheckResource(TypeResources.Materials, needed.Key, needed.Sum()));
+        return ResourcesUtil.Instance.Has(TypeResourcesValue.Gold, row.craftPriceGold) && !row.Lacking.Any();
     }
+
+    /// <summary>The materials of which the player hasn't enough.</summary>
+    public IEnumerable<int> Lacking =>
+        from needed in materialsRequired
+        group needed.count by needed.idMat into material
+        where !ResourcesUtil.Instance.CheckResource(TypeResources.Materials, material.Key, material.Sum())
+        select material.Key;
 
     public override string GetStat(int level) => Accessory.GetStat(level);
 }

@@ -19,7 +19,8 @@ public sealed class ControlUIPanelBottom : Component
     {
         var next = Campaign.WhereHeGoesOn();
         var road = next.Difficulty == TypeLevelMap.Normal ? StageNames.Land(next.Map) : UtilityGame.GetLocalizeTypeLevelMap(next.Difficulty);
-        campaignStage.Text = $"{road} {StageNames.Number(next.Map, next.Stage)}";
+        var where = $"{road} {StageNames.Number(next.Map, next.Stage)}";
+        campaignStage.Text = next.Why == "" ? where : Localize.Text("goes_there_for", where, next.Why);
         return next;
     }
 
