@@ -59,7 +59,7 @@ static class VersusCards
     static SceneObject Bets(ControlUIVsPVP versus)
     {
         versus.bets = Column(4,
-            Text("arena_bet", TextStyle.Caption.Sized(18), width: 240, height: 24),
+            Text(out versus.stakes, "", TextStyle.Caption.Sized(18), width: 300, height: 46),
             Bet("coin", out versus.lbBetGold, out versus.btnSubBetGold, out versus.btnAddBetGold, versus.SubBetGold, versus.AddBetGold),
             Bet("soul", out versus.lbBetSoul, out versus.btnSubBetSoul, out versus.btnAddBetSoul, versus.SubBetSoul, versus.AddBetSoul));
         return new("Bet", versus.bets, Text(out versus.unlock, "", TextStyle.Caption.Sized(18), width: 220, height: 48));

@@ -13,6 +13,9 @@ public sealed partial class ControlUIVsPVP
     public SceneObject bets = null!;
     public Label unlock = null!;
 
+    /// <summary>What becomes of a bet.</summary>
+    public Label stakes = null!;
+
     int maxGold, maxSoul, goldBet, soulBet;
 
     static int BetLevel => ObjectDataManager.Instance.createplayerData.dataCreatePlayer.betUnlockLevel;
@@ -96,5 +99,7 @@ public sealed partial class ControlUIVsPVP
         var isOpen = Preferences.Whole(UtilityGame.UnlockBetFeature) == UtilityGame.TRUE;
         (bets.On, unlock.Object.On) = (isOpen, !isOpen);
         unlock.Text = UtilityGame.Format(UtilityGame.RequireBet, BetLevel);
+        var lost = (int)MathF.Round(Hub.dataCreatePlayer!.RatioBetLose * 100);
+        stakes.Text = UtilityGame.Format(Localize.GetLocalizedString(lost < 100 ? "arena_bet_of_member" : "arena_bet"), lost);
     }
 }
