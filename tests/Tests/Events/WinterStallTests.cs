@@ -256,7 +256,7 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal((50, true), (Coins, player.Hub.IsOwnedSkin(2, 3)));
         Buy(1);
         Assert.Equal((20, gems, true), (Coins, player.Has(Soul), player.Device.IsUnlockedHero(2)));
-        Assert.StartsWith("You got", Notice);
+        Assert.EndsWith("has joined you!", Notice);
         Buy(1);
         Buy(2);
         Assert.Equal((10, true), (Coins, player.Hub.IsOwnedSkin(player.Hub.selectedHeroId, 3)));

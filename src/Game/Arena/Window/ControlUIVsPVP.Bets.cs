@@ -100,6 +100,6 @@ public sealed partial class ControlUIVsPVP
         (bets.On, unlock.Object.On) = (isOpen, !isOpen);
         unlock.Text = UtilityGame.Format(UtilityGame.RequireBet, BetLevel);
         var lost = (int)MathF.Round(Hub.dataCreatePlayer!.RatioBetLose * 100);
-        stakes.Text = UtilityGame.Format(Localize.GetLocalizedString(lost < 100 ? "arena_bet_of_member" : "arena_bet"), lost);
+        stakes.Text = Localize.Text(lost < 100 ? "arena_bet_of_member" : "arena_bet", lost);
     }
 }

@@ -69,7 +69,7 @@ public sealed class ItemUIShopEvent : Component
         ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(hero, data.price, Source + "_");
         AddNoelShopItemBuyTime(id);
         Refresh();
-        PopupManager.Instance.OpenNotification($"{UtilityGame.BuySkinComplete} {ObjectDataManager.Instance.GetHero(Reward.id).Name}");
+        PopupManager.Instance.OpenNotification(UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(Reward.id).Name));
     }
 
     void Buy()

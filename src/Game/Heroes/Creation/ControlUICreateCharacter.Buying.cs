@@ -41,7 +41,7 @@ public partial class ControlUICreateCharacter
 
     void BuyCompleteHero(int heroId)
     {
-        PopupManager.Instance.OpenNotification($"{UtilityGame.BuySkinComplete} {ObjectDataManager.Instance.GetHero(heroId).Name}");
+        PopupManager.Instance.OpenNotification(UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name));
         UpdateInfoCharacter();
         // Whoever presses on sends out nobody with a name that he hasn't chosen.
         ipNamePlayer.Value = "";

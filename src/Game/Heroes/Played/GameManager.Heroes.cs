@@ -42,8 +42,7 @@ public partial class GameManager
         purchaseHeroFinish?.Invoke(heroId);
         // A bundle is told of as a whole.
         if (dataAccount!.userDataLegendarySquad.isPurchase) return;
-        var (got, character) = (Localize.Text("you_got"), Localize.Text("character"));
-        PopupManager.Instance.TellBought($"{got} {character} {ObjectDataManager.Instance.GetHero(heroId).Name}");
+        PopupManager.Instance.TellBought(UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name));
     }
 
     /// <summary>Once: the days played follow the daily rewards.</summary>

@@ -90,7 +90,7 @@ public static class QuestText
 
     static string Spend(string currency, int needed) => Localize.Text("quest_spend_resources_new_journey", needed, Text(currency));
     static string Open(string chest, int needed) => Localize.Text("quest_open_chest_new_journey", Text(chest), needed);
-    static string Win((int Map, int Stage) last) => $"{Text("pass_stage")} {StageNames.Number(last.Map, last.Stage)}";
+    static string Win((int Map, int Stage) last) => Localize.Text("pass_stage", StageNames.Number(last.Map, last.Stage));
 
     static string Text(string key) => Localize.Text(key);
 }
