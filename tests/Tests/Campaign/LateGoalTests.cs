@@ -36,7 +36,11 @@ public class LateGoalTests
             Assert.Contains(DropGroups.Open(next.Difficulty, next.Map, next.Stage), group => group.Average(Materials, material) > 0);
             Give(player, Materials, material, 20);
         }
-        Campaign.DoneLevelStateGame(Extreme, 2, 7, 3, 300, 300, 0, 0);
-        Assert.Equal(new StageOnOffer(Extreme, 2, 7) { Why = "beat 05:00" }, Campaign.WhereHeGoesOn());
+        var stage = new StageOnOffer(Hell, 2, 7) { Why = "beat 05:00" };
+        Campaign.DoneLevelStateGame(Hell, 2, 7, 3, 300, 300, 0, 0);
+        Assert.Equal(stage, Campaign.WhereHeGoesOn());
+        // In vain.
+        Campaign.DoneLevelStateGame(Hell, 2, 7, 3, 301, 300, 0, 0);
+        Assert.NotEqual(stage, Campaign.WhereHeGoesOn());
     }
 }

@@ -2,12 +2,12 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// <summary>What is worth an evening once no star is missing.</summary>
+/// <summary>What is worth an evening once no star is missing anywhere.</summary>
 static class LateGoal
 {
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
 
-    /// <summary>Where most is found of what his best recipe still needs; else the stage where his best time is the weakest.</summary>
+    /// <summary>Where most is found of what his best recipe still needs; else the stage, as hard as he can win, where his best time is the weakest.</summary>
     public static StageOnOffer Among(List<StageOnOffer> stages) => ForNextJewel(stages) ?? ForBestTime(stages);
 
     static StageOnOffer? ForNextJewel(List<StageOnOffer> stages)
@@ -30,13 +30,17 @@ static class LateGoal
     static float Found(StageOnOffer at, int material) =>
         DropGroups.Open(at.Difficulty, at.Map, at.Stage).Sum(group => group.Average(Materials, material));
 
+    /// <summary>Where he has just tried in vain he needn't try again at once.</summary>
     static StageOnOffer ForBestTime(List<StageOnOffer> stages)
     {
-        var slowest = stages.MaxBy(stage => (float)BestTime(stage) / MapLevelManager.Instance.GetDataStageRaw(stage.Map, stage.Stage).time3Star)!;
-        return slowest with { Why = Localize.Text("beat_time", TimeText.Best(BestTime(slowest))) };
+        var slowest = stages.MaxBy(stage => (stage.Difficulty, Won(stage).clearTime == Won(stage).bestTime, Slowness(stage)))!;
+        return slowest with { Why = Localize.Text("beat_time", TimeText.Best(Won(slowest).bestTime)) };
     }
 
-    static int BestTime(StageOnOffer stage) =>
-        MapLevelManager.Instance.GetDataStage(stage.Difficulty, stage.Map, stage.Stage) is { } won
-            ? UtilityGame.ConvertSecond(won.bestTime.X, won.bestTime.Y) : 0;
+    static float Slowness(StageOnOffer stage) =>
+        (float)Seconds(Won(stage).bestTime) / MapLevelManager.Instance.GetDataStageRaw(stage.Map, stage.Stage).time3Star;
+
+    static int Seconds(Vector2 time) => UtilityGame.ConvertSecond(time.X, time.Y);
+
+    static MapDataState Won(StageOnOffer stage) => MapLevelManager.Instance.GetDataStage(stage.Difficulty, stage.Map, stage.Stage)!;
 }

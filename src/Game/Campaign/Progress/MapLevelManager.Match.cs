@@ -31,7 +31,7 @@ public partial class MapLevelManager
 
     /// <summary>
     /// Where the campaign goes on. While that would kill him, and after its end: the strongest stage, on any difficulty,
-    /// that he can win and hasn't won yet. After these he goes for the stars that he lacks, and then for what else is worth an evening.
+    /// that he can win and hasn't won yet. After these he goes for the stars that he lacks.
     /// </summary>
     public StageOnOffer WhereHeGoesOn()
     {
@@ -43,9 +43,9 @@ public partial class MapLevelManager
             from stage in Enumerable.Range(0, listAllMap[map].listMapState.Count)
             where IsUnlocked(difficulty, map, stage) && IsFair(hero, MonsterOf(difficulty, map, stage))
             select new StageOnOffer(difficulty, map, stage)];
-        var next = reached.MinBy(it => (GetMapStar(it.Map, it.Stage, it.Difficulty), -MonsterOf(it.Difficulty, it.Map, it.Stage).Health));
-        if (next == null) return new(Normal, 0, 0);
-        return GetMapStar(next.Map, next.Stage, next.Difficulty) < MostStars ? next : LateGoal.Among(reached);
+        if (reached.Count == 0) return new(Normal, 0, 0);
+        return HasAllStars ? LateGoal.Among(reached)
+            : reached.MinBy(it => (GetMapStar(it.Map, it.Stage, it.Difficulty), -MonsterOf(it.Difficulty, it.Map, it.Stage).Health))!;
     }
 
     bool IsAtTheEnd => IsCompletedStage(Normal, mapProcessing, stageProcessing);
