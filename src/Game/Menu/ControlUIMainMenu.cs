@@ -20,16 +20,16 @@ public sealed partial class ControlUIMainMenu : Component
 
     protected override void OnCreated()
     {
-        this.RegisterListener(EventID.ShowInfoItem, (_, item) => popupInfoItem?.ShowInfoItem((AccessoryDataItem)item!));
-        this.RegisterListener(EventID.ShowInfoItemCoin, (_, item) => popupInfoItem?.ShowInfoItemCoin((Item)item!));
-        this.RegisterListener(EventID.ShowFullSlotPopup, (_, full) => controlUiFullSlot?.OpenPopup((FullSlotOutbound)full!));
-        this.RegisterListener(EventID.ReceiveItemData, (_, rewards) => rewardItems?.Open((ItemDataPost)rewards!, null, null, false));
-        this.RegisterListener(EventID.ShowFightData, (_, fighter) => fightDataView?.Show((ViewFightData)fighter!));
-        this.RegisterListener(EventID.ShowInfoRandomBox, (_, box) => showItemRandomBox?.Open((ItemRandomBoxDataPost)box!));
-        this.RegisterListener(EventID.ChooseItem, (_, request) => controlUIChooseItem?.Open((DataChooseItem)request!));
-        this.RegisterListener(EventID.OpenChest, (_, box) => controlUIOpenChest?.OpenChest((OpenBoxData)box!));
-        this.RegisterListener(EventID.BuyInvesmentSuccess, (_, _) => ShowBoughtSavings());
-        this.RegisterListener(EventID.SuggestBuyGold, (_, callback) => OpenPopupNotiNotEnoughGold(callback as Action));
+        this.When<AccessoryDataItem>(EventID.ShowInfoItem, item => popupInfoItem?.ShowInfoItem(item));
+        this.When<Item>(EventID.ShowInfoItemCoin, item => popupInfoItem?.ShowInfoItemCoin(item));
+        this.When<FullSlotOutbound>(EventID.ShowFullSlotPopup, full => controlUiFullSlot?.OpenPopup(full));
+        this.When<ItemDataPost>(EventID.ReceiveItemData, rewards => rewardItems?.Open(rewards, null, null, false));
+        this.When<ViewFightData>(EventID.ShowFightData, fighter => fightDataView?.Show(fighter));
+        this.When<ItemRandomBoxDataPost>(EventID.ShowInfoRandomBox, box => showItemRandomBox?.Open(box));
+        this.When<DataChooseItem>(EventID.ChooseItem, request => controlUIChooseItem?.Open(request));
+        this.When<OpenBoxData>(EventID.OpenChest, box => controlUIOpenChest?.OpenChest(box));
+        this.When(EventID.BuyInvesmentSuccess, ShowBoughtSavings);
+        this.When<Action?>(EventID.SuggestBuyGold, OpenPopupNotiNotEnoughGold);
     }
 
     public void TurnOnLoading() => controlUILoading.TurnOnLoading();

@@ -16,7 +16,7 @@ public sealed class ControlUINotifications : Component
             EventID.UpdateNotiEvent, EventID.UpdateNotiEventHalloween, EventID.UpdateNotiEventNoel, EventID.UpdateNotiNewJourney,
             EventID.UpdateQuestProcess, EventID.UpdateAchievementProcess,
         ];
-        foreach (var change in changes) this.RegisterListener(change, (_, _) => UpdateUINoti());
+        foreach (var change in changes) this.When(change, UpdateUINoti);
         Every(0, 1, UpdateUINoti);
     }
 

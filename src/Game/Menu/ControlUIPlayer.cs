@@ -25,13 +25,13 @@ public sealed class ControlUIPlayer : Component
         foreach (var skill in Hero.ListSkillPlayer) skill.updateUI.Add(this, UpdateInfoPlayerOnUpgradeSkillSuccess);
         renamed = Hub.currentDataPlayer;
         renamed?.onNameChange += UpdateInfoPlayerOnNameChange;
-        this.RegisterListener(EventID.LevelUp, (_, _) =>
+        this.When(EventID.LevelUp, () =>
         {
             UpdateInfoPlayerOnLevelChange();
             Hub.CheckLevelUp();
         });
-        this.RegisterListener(EventID.ChangeEXP, (_, _) => UpdateInfoPlayerOnLevelChange());
-        this.RegisterListener(EventID.ChangeAccessoryEquipped, (_, _) => UpdateInfoPlayerOnLevelChange());
+        this.When(EventID.ChangeEXP, UpdateInfoPlayerOnLevelChange);
+        this.When(EventID.ChangeAccessoryEquipped, UpdateInfoPlayerOnLevelChange);
         portrait.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
         UpdateInfoPlayerOnLevelChange();
         // Whoever left the result screen quickly hasn't seen his new level yet.

@@ -26,7 +26,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         base.OnCreated();
         if (!this.IsAlive()) return;
         controlsUI.controllerPanel.Home = BacktoSceneSelectCharacter;
-        this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
+        this.When(EventID.EscapeButton, BackButton);
         PopupManager.Instance.isQuiet = static () => !IsNull && Instance.controlsUI.IsQuiet;
         PopupManager.Instance.NotificationClosed.Add(this, () => controlsUI.controllerPanel.ShowCurrentPanel());
         if (face == null || !(face.On = Hub.currentDataPlayer != null)) return;
@@ -36,7 +36,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
 
     void Init()
     {
-        this.RegisterListener(EventID.ChangeStamina, (_, _) => CheckStamina());
+        this.When(EventID.ChangeStamina, CheckStamina);
         foreach (var change in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeSkip, EventID.ChangeStamina])
             this.PostEvent(change);
         controlsTimes.Init();

@@ -1,53 +1,30 @@
-using System.Collections.Frozen;
+using Game;
 
-namespace Game;
-
-/// <summary>What events bring to their listeners. Those that aren't here bring nothing.</summary>
-public static class EventPayloads
-{
-    static readonly FrozenDictionary<EventID, Type> Types = new Dictionary<EventID, Type>
-    {
-        [EventID.SpawnEnemy] = typeof(BaseCharacterController),
-        [EventID.SpawnPlayer] = typeof(PlayerController),
-        [EventID.SpawnPet] = typeof(PetController),
-        [EventID.SpawnEnemySurvival] = typeof(EnemySurvivalData),
-        [EventID.SawEnemy] = typeof(EnemyController),
-        [EventID.PlayerAttackNormalEnemy] = typeof(EnemyController),
-        [EventID.KillEnemy] = typeof(EnemyController),
-        [EventID.KillPet] = typeof(PetController),
-        [EventID.ShowHealthBoss] = typeof(EnemyController),
-        [EventID.ChangeHero] = typeof(EnemyController),
-        [EventID.ChangeHP] = typeof(PlayerHealth),
-        [EventID.ComboHit] = typeof(int),
-        [EventID.LevelUp] = typeof(LevelChangeEventArgs),
-
-        [EventID.BuyMoneySuccess] = typeof(Item),
-        [EventID.BuyBlackMarketSuccess] = typeof(ItemGroup),
-        [EventID.BuyItemShopAccessoriesSuccess] = typeof(ItemShopAccessoriesData),
-        [EventID.BuyLimitedOfferSuccess] = typeof(LimitedOfferData),
-        [EventID.BuyStartedPackageSuccess] = typeof(StarterPackageData),
-        [EventID.BuyAdvancePackageSuccess] = typeof(AdvancePackData),
-        [EventID.BuyEventSaleSuccess] = typeof(EventSaleItemData),
-        [EventID.BuyEventLimitedSale] = typeof(EventLimitedSaleItemData),
-        [EventID.BuyGrowUpSuccess] = typeof(int),
-        [EventID.SpendMoney] = typeof(float),
-        [EventID.EventAmazing] = typeof(float),
-        [EventID.SuggestBuyGold] = typeof(Action),
-        [EventID.OpenChest] = typeof(OpenBoxData),
-
-        [EventID.ReceiveItemData] = typeof(ItemDataPost),
-        [EventID.UpdateNotiNewJourney] = typeof(ItemDataPost),
-        [EventID.ChangeNewJourneyPage] = typeof(int),
-        [EventID.ChooseItem] = typeof(DataChooseItem),
-        [EventID.ShowInfoItem] = typeof(AccessoryDataItem),
-        [EventID.ShowInfoItemCoin] = typeof(Item),
-        [EventID.ShowFullSlotPopup] = typeof(FullSlotOutbound),
-        [EventID.ShowFightData] = typeof(ViewFightData),
-        [EventID.FollowFriend] = typeof(string),
-        [EventID.UnFollowFriend] = typeof(string),
-        [EventID.HideFriend] = typeof(string),
-    }.ToFrozenDictionary();
-
-    public static bool Fits(EventID eventID, object? payload) =>
-        payload == null || Types.TryGetValue(eventID, out var type) && type.IsInstanceOfType(payload);
-}
+// What the events of the bus bring. Those that aren't here bring nothing.
+[assembly: Brings(typeof(BaseCharacterController), EventID.SpawnEnemy)]
+[assembly: Brings(typeof(PlayerController), EventID.SpawnPlayer, EventID.KillPlayer)]
+[assembly: Brings(typeof(PetController), EventID.SpawnPet, EventID.KillPet)]
+[assembly: Brings(typeof(EnemySurvivalData), EventID.SpawnEnemySurvival)]
+[assembly: Brings(typeof(EnemyController),
+    EventID.SawEnemy, EventID.PlayerAttackNormalEnemy, EventID.KillEnemy, EventID.ShowHealthBoss, EventID.ChangeHero)]
+[assembly: Brings(typeof(PlayerHealth), EventID.ChangeHP)]
+[assembly: Brings(typeof(int), EventID.ComboHit, EventID.BuyGrowUpSuccess, EventID.ChangeNewJourneyPage)]
+[assembly: Brings(typeof(LevelChangeEventArgs), EventID.LevelUp)]
+[assembly: Brings(typeof(Item), EventID.BuyMoneySuccess, EventID.ShowInfoItemCoin)]
+[assembly: Brings(typeof(ItemGroup), EventID.BuyBlackMarketSuccess)]
+[assembly: Brings(typeof(ItemShopAccessoriesData), EventID.BuyItemShopAccessoriesSuccess)]
+[assembly: Brings(typeof(LimitedOfferData), EventID.BuyLimitedOfferSuccess)]
+[assembly: Brings(typeof(StarterPackageData), EventID.BuyStartedPackageSuccess)]
+[assembly: Brings(typeof(AdvancePackData), EventID.BuyAdvancePackageSuccess)]
+[assembly: Brings(typeof(EventSaleItemData), EventID.BuyEventSaleSuccess)]
+[assembly: Brings(typeof(EventLimitedSaleItemData), EventID.BuyEventLimitedSale)]
+[assembly: Brings(typeof(float), EventID.SpendMoney, EventID.EventAmazing)]
+[assembly: Brings(typeof(Action), EventID.SuggestBuyGold)]
+[assembly: Brings(typeof(OpenBoxData), EventID.OpenChest)]
+[assembly: Brings(typeof(ItemRandomBoxDataPost), EventID.ShowInfoRandomBox)]
+[assembly: Brings(typeof(ItemDataPost), EventID.ReceiveItemData, EventID.UpdateNotiNewJourney)]
+[assembly: Brings(typeof(DataChooseItem), EventID.ChooseItem)]
+[assembly: Brings(typeof(AccessoryDataItem), EventID.ShowInfoItem)]
+[assembly: Brings(typeof(FullSlotOutbound), EventID.ShowFullSlotPopup)]
+[assembly: Brings(typeof(ViewFightData), EventID.ShowFightData)]
+[assembly: Brings(typeof(string), EventID.FollowFriend, EventID.UnFollowFriend, EventID.HideFriend)]

@@ -25,7 +25,7 @@ public sealed partial class SceneLoadData : Component
         // Hears the back key from now on.
         Wake(PopupManager.Instance);
         Wake(SaveNotice.Instance);
-        this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
+        this.When(EventID.EscapeButton, BackButton);
     }
 
     void OnSceneLoaded(string scene)

@@ -93,7 +93,7 @@ static class SurvivalLooks
             var battle = ManagerModeBase.Instance;
             List<string> minutes = [];
             var (alone, around, killed, most) = (0, 0, 0, 0);
-            battle.RegisterListener(EventID.KillEnemy, (_, _) => killed++);
+            battle.When(EventID.KillEnemy, () => killed++);
             for (var second = 1; !battle.canBackToMenu && second < 2400; second++)
             {
                 game.Run(1);

@@ -38,7 +38,7 @@ public class CounterTests
     {
         using var player = new Player();
         var heard = 0f;
-        EventDispatcher.Instance.RegisterListener(EventID.SpendMoney, (_, _) => heard = player.Device.accumulateSpendLocal);
+        EventDispatcher.Instance.When(EventID.SpendMoney, () => heard = player.Device.accumulateSpendLocal);
         Assert.True(player.Hub.dataAccount!.firstpurchaseData.IsShow);
         GameCounter.Instance.AddSpendLocalMoney(4.99f);
         player.Return();

@@ -51,7 +51,7 @@ public class LedgerTests
         var told = new List<string>();
         foreach (var change in Enum.GetValues<EventID>())
             if (change.ToString() is ['C', 'h', 'a', 'n', 'g', 'e', ..] or ['O', 'w', 'n', ..])
-                EventDispatcher.Instance.RegisterListener(change, (_, _) => told.Add($"{change}"));
+                EventDispatcher.Instance.When(change, () => told.Add($"{change}"));
         player.Hub.questManager!.Credited.Add(credit => told.Add($"{credit.Type} {credit.Value}"));
         player.Ledger.Tracked.Add(record => told.Add($"{record.Deed} {record.Type}_{record.Id}_{record.Amount}"));
         return told;

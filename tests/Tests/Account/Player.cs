@@ -90,7 +90,7 @@ sealed class Player : IDisposable
         foreach (var told in Enum.GetValues<EventID>())
             EventDispatcher.Instance.RegisterListener(told, (_, payload) =>
             {
-                if (!EventPayloads.Fits(told, payload)) misfits.Add($"{told} brings {payload!.GetType().Name}");
+                if (!Payloads.Fits(told, payload)) misfits.Add($"{told} brings {payload!.GetType().Name}");
             });
     }
 

@@ -35,7 +35,7 @@ public class AutoPlayTests
     {
         using var fight = Alone(hero);
         var (kills, quiet, longest) = (0, 0, 0);
-        fight.Hero.RegisterListener(EventID.KillEnemy, (_, _) => kills++);
+        fight.Hero.When(EventID.KillEnemy, () => kills++);
         var cast = new HashSet<int>();
         var health = Health();
         for (var frame = 0; frame < 30 * 60; frame++)

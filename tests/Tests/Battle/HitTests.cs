@@ -133,8 +133,8 @@ public class HitTests
         rival.statPlayer.playerHealth.ValueWhenBeAttacked = Unit(7);
         var story = "";
         var bus = EventDispatcher.Instance;
-        bus.RegisterListener(EventID.PlayerAttackNormalEnemy, (_, struck) => story += $"items at {((EnemyController)struck!).stat.health.Hp}, ");
-        bus.RegisterListener(EventID.ChangeHP, (who, health) => story += $"{(who == hero ? "hero" : "rival")} {((Health)health!).Hp}, ");
+        bus.When<EnemyController>(EventID.PlayerAttackNormalEnemy, struck => story += $"items at {struck.stat.health.Hp}, ");
+        bus.When<PlayerHealth>(EventID.ChangeHP, health => story += $"{(health.Hero == hero ? "hero" : "rival")} {health.Hp}, ");
         monster.stat.health.OnChange.Add(share => story += $"monster {share}, ");
 
         monster.TakeDamageCharacter(Hit(100) with { characterController = hero });
@@ -171,7 +171,7 @@ public class HitTests
         using var battle = new Battlefield();
         var (hero, monster) = (battle.Hero(), battle.Monster());
         var nested = false;
-        EventDispatcher.Instance.RegisterListener(EventID.PlayerAttackNormalEnemy, (_, _) =>
+        EventDispatcher.Instance.When(EventID.PlayerAttackNormalEnemy, () =>
         {
             if (nested) return;
             nested = true;

@@ -60,7 +60,7 @@ public class MonsterTests
     {
         using var fight = new MonsterFight();
         var killed = 0;
-        fight.Hero.RegisterListener(EventID.KillEnemy, (_, _) => killed++);
+        fight.Hero.When(EventID.KillEnemy, () => killed++);
         var monster = MonsterFight.Come(id, 3, isSpecial: true);
         fight.Play("90");
 
@@ -299,7 +299,7 @@ public class MonsterTests
     {
         using var fight = new MonsterFight();
         List<EnemyController> killed = [];
-        fight.Hero.RegisterListener(EventID.KillEnemy, (_, fighter) => killed.Add((EnemyController)fighter!));
+        fight.Hero.When<EnemyController>(EventID.KillEnemy, killed.Add);
         var horse = MonsterFight.Come(7, 5);
         var rider = Scenes.Find<ManagerBoss1>()!.enemyBossHero;
         fight.Until(() => fight.Health < fight.Hero.stat.health.GetFinal(), 8, "It doesn't run the hero over.");

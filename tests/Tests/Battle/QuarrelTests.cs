@@ -82,7 +82,7 @@ public class QuarrelTests
     {
         using var fight = new MonsterFight();
         List<EnemyController> killed = [];
-        fight.Hero.RegisterListener(EventID.KillEnemy, (_, fighter) => killed.Add((EnemyController)fighter!));
+        fight.Hero.When<EnemyController>(EventID.KillEnemy, killed.Add);
         var dragon = Come(fight);
 
         foreach (var (number, headsLeft) in new[] { (3, 4), (0, 3), (4, 2), (1, 1) })

@@ -78,7 +78,7 @@ sealed class TreasureFight : IDisposable
         Hero.stat.criticalRate.AddBonus(new(-1, 0, 0));
         Hero.stat.health.SetPercent(0.5f);
         hp = Hero.stat.health.Hp;
-        Hero.RegisterListener(EventID.PlayerAttackNormalEnemy, (_, _) => Blows++);
+        Hero.When(EventID.PlayerAttackNormalEnemy, () => Blows++);
         Note();
     }
 

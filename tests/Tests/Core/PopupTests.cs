@@ -28,7 +28,7 @@ public class PopupTests
     {
         using var game = Start();
         var scene = 0;
-        EventDispatcher.Instance.RegisterListener(EventID.EscapeButton, (_, _) => scene++);
+        EventDispatcher.Instance.When(EventID.EscapeButton, () => scene++);
         var remark = new TutorialShop { steps = [new() { AutoFinishTime = 60 }] };
         var lesson = SceneObject.Make(new SceneObject("Lesson").With(remark)).Get<TutorialShop>()!;
         if (open != "nothing") TutorialUiManager.Instance.StartTutorial(lesson);

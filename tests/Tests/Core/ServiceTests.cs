@@ -63,10 +63,10 @@ public class ServiceTests
         var heard = "";
         var bus = EventDispatcher.Instance;
         var owner = SceneObject.Make(new SceneObject("owner").With(new Scribe())).Get<Scribe>()!;
-        bus.RegisterListener(EventID.LevelUp, (_, _) => { heard += "a"; bus.RegisterListener(EventID.LevelUp, (_, _) => heard += "+"); });
+        bus.When(EventID.LevelUp, () => { heard += "a"; bus.When(EventID.LevelUp, () => heard += "+"); });
         bus.RegisterListener(EventID.LevelUp, (_, p) => { heard += "b"; if (p == null) bus.PostEvent(EventID.LevelUp, null, 1); throw new("b failed"); });
-        owner.RegisterListener(EventID.LevelUp, (_, _) => heard += "o");
-        bus.RegisterListener(EventID.LevelUp, (_, _) => heard += "c");
+        owner.When(EventID.LevelUp, () => heard += "o");
+        bus.When(EventID.LevelUp, () => heard += "c");
         game.Expect("b failed");
 
         owner.PostEvent(EventID.LevelUp);
@@ -80,5 +80,22 @@ public class ServiceTests
         heard = "";
         EventDispatcher.Instance.PostEvent(EventID.LevelUp);
         Assert.Equal("", heard);
+    }
+
+    [Fact]
+    public void Who_listens_for_another_type_than_the_event_brings_is_refused_at_once()
+    {
+        using var game = TwoScenes();
+        game.Load("one");
+        var bus = EventDispatcher.Instance;
+        var heard = 0;
+        bus.When<int>(EventID.ComboHit, blows => heard = blows);
+        bus.PostEvent(EventID.ComboHit, bus, 3);
+        Assert.Equal(3, heard);
+        Assert.Equal("KillEnemy brings EnemyController, not PetController.",
+            Assert.Throws<ArgumentException>(() => bus.When<PetController>(EventID.KillEnemy, _ => { })).Message);
+        Assert.Equal("EscapeButton brings nothing, not String.",
+            Assert.Throws<ArgumentException>(() => bus.When<string>(EventID.EscapeButton, _ => { })).Message);
+        bus.When<BaseCharacterController>(EventID.KillEnemy, _ => { });
     }
 }

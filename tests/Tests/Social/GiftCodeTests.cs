@@ -162,8 +162,8 @@ public sealed class GiftCodeTests : IDisposable
     public void What_came_is_shown_once(string record, string shown)
     {
         var told = new List<string>();
-        player.Hub.RegisterListener(EventID.ReceiveItemData, (_, post) =>
-            told.Add(string.Join(", ", ((ItemDataPost)post!).data.allItem.Select(item => $"{item.type} {item.id} {item.value}").Order())));
+        player.Hub.When<ItemDataPost>(EventID.ReceiveItemData, post =>
+            told.Add(string.Join(", ", post.data.allItem.Select(item => $"{item.type} {item.id} {item.value}").Order())));
         Answers(0, record);
         Type("X");
         player.Game.Run(1.5);

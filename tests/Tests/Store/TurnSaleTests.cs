@@ -92,8 +92,8 @@ public class TurnSaleTests
     {
         using var player = Rich();
         Action back = () => { };
-        object? suggested = null;
-        EventDispatcher.Instance.RegisterListener(EventID.SuggestBuyGold, (_, then) => suggested = then);
+        Action? suggested = null;
+        EventDispatcher.Instance.When<Action>(EventID.SuggestBuyGold, then => suggested = then);
         Popups.OpenBuyItems(TypeResources.Resources, (int)Gold, 10, back);
         Assert.Equal((back, PopupType.Notification), (suggested, Popups.currentPopup));
         Popups.CloseNotificationPopUp(isImidiate: true);

@@ -33,9 +33,9 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
         ShowNobody("duel_whom");
         nameSearch.Changed.Add(this, ResetSearch);
         nameSearch.Entered.Add(this, Search);
-        this.RegisterListener(EventID.FollowFriend, (_, _) => GetFollowerData());
-        this.RegisterListener(EventID.UnFollowFriend, (_, id) => UnFollowInView((string)id!));
-        this.RegisterListener(EventID.HideFriend, (_, id) => HideFriendOnView((string)id!));
+        this.When(EventID.FollowFriend, GetFollowerData);
+        this.When<string>(EventID.UnFollowFriend, UnFollowInView);
+        this.When<string>(EventID.HideFriend, HideFriendOnView);
         SceneMainMenu.Instance.controlsTimes.RegisterOrAddCallBack(KeyCountTime.TimeResetFriend,
             new(TypeCountTime.Server_GMT_0, Today.Now, RemainingTimeReset, timeRepeatCall: 1),
             isCallInit: true, id: 0);

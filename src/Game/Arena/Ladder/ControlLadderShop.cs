@@ -11,7 +11,7 @@ public sealed class ControlLadderShop : Component
     /// <summary>What the player has to spend, and his rank.</summary>
     public Label ladderPoint = null!, rank = null!;
 
-    protected override void OnCreated() => this.RegisterListener(EventID.ChangeLadderPoint, (_, _) => FillLadderPoint());
+    protected override void OnCreated() => this.When(EventID.ChangeLadderPoint, FillLadderPoint);
 
     void FillLadderPoint() => ladderPoint.Text = UtilityGame.ConvertKMT(ResourcesUtil.Instance.GetResourceLadderPoint);
 

@@ -32,7 +32,7 @@ public sealed partial class ControlUILadder : AnimatorPanel
 
     protected override void OnCreated()
     {
-        this.RegisterListener(EventID.ChangeLadderPoint, (_, _) => ShowPoints());
+        this.When(EventID.ChangeLadderPoint, ShowPoints);
         Every(1, 1, Tick, real: true);
     }
 

@@ -15,7 +15,7 @@ public sealed class ControlUITeamBattle : ControlUIPVP
     protected override void OnStarted()
     {
         base.OnStarted();
-        this.RegisterListener(EventID.ShowFightData, (_, fighter) => ShowFightData((ViewFightData)fighter!));
+        this.When<ViewFightData>(EventID.ShowFightData, ShowFightData);
     }
 
     void ShowFightData(ViewFightData fighter)

@@ -87,7 +87,7 @@ public partial class PlayerController : BaseCharacterController
     {
         base.OnStarted();
         ShowHitBox(false);
-        this.RegisterListener(EventID.PlayerAttackNormalEnemy, (_, monster) => OnPlayerAttackNormalEnemy((EnemyController)monster!));
-        this.RegisterListener(EventID.KillEnemy, (_, _) => OnKillEnemy());
+        this.When<EnemyController>(EventID.PlayerAttackNormalEnemy, OnPlayerAttackNormalEnemy);
+        this.When(EventID.KillEnemy, OnKillEnemy);
     }
 }

@@ -14,7 +14,7 @@ public class JumpHint : Component
 
     protected override void OnCreated() => sign.On = false;
 
-    protected override void OnStarted() => this.RegisterListener(EventID.PlayerAttackNormalEnemy, (_, _) => struck = 0);
+    protected override void OnStarted() => this.When(EventID.PlayerAttackNormalEnemy, () => struck = 0);
 
     protected override void OnFrameLate(float dt)
     {

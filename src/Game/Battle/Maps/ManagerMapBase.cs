@@ -25,7 +25,7 @@ public partial class ManagerMapBase : SingletonMono<ManagerMapBase>
     {
         numEnemy = 0;
         moveEnvironment = MoveFactory.GetMove(typeGround);
-        this.RegisterListener(EventID.KillEnemy, (_, fighter) => EnemyDie((EnemyController)fighter!));
+        this.When<EnemyController>(EventID.KillEnemy, EnemyDie);
         if (ManagerModeBase.Instance is { } battle) battle.groundY = groundY;
     }
 

@@ -37,7 +37,7 @@ public partial class ManagerModeBase
     {
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
         inputControlUI?.LoadSkills();
-        this.RegisterListener(EventID.KillEnemy, (_, fighter) => OnEnemyDie((EnemyController)fighter!));
+        this.When<EnemyController>(EventID.KillEnemy, OnEnemyDie);
         Every(SavePeriod, SavePeriod, SaveDataPlayerInGamePlay);
         EveryFrame(UpdateMode);
         EveryStep(FixedUpdateCharacter);

@@ -11,7 +11,7 @@ public partial class ManagerModeBase
         Follow(listEnemies, EventID.SpawnEnemy, EventID.KillEnemy);
         Follow(listPlayers, EventID.SpawnPlayer, EventID.KillPlayer);
         Follow(listPets, EventID.SpawnPet, EventID.KillPet);
-        this.RegisterListener(EventID.EscapeButton, (_, _) =>
+        this.When(EventID.EscapeButton, () =>
         {
             if (controlUI?.CloseInfo() != true) CheckEscape();
         });
@@ -19,8 +19,8 @@ public partial class ManagerModeBase
 
     void Follow(List<BaseCharacterController> list, EventID comes, EventID goes)
     {
-        this.RegisterListener(comes, (_, fighter) => list.Add((BaseCharacterController)fighter!));
-        this.RegisterListener(goes, (_, fighter) => list.Remove((BaseCharacterController)fighter!));
+        this.When<BaseCharacterController>(comes, list.Add);
+        this.When<BaseCharacterController>(goes, fighter => list.Remove(fighter));
     }
 
     /// <summary>Makes the player's hero from its snapshot.</summary>

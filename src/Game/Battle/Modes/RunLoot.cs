@@ -7,7 +7,7 @@ public abstract class RunLoot : FieldLoot
 
     protected abstract float RateDropSoul { get; }
 
-    protected override void OnStarted() => this.RegisterListener(EventID.KillEnemy, (_, monster) => DropSoul((EnemyController)monster!));
+    protected override void OnStarted() => this.When<EnemyController>(EventID.KillEnemy, DropSoul);
 
     public override void DropSoul(EnemyController monster)
     {

@@ -106,7 +106,7 @@ public class Dresser : Component
         else if (side == StageDress.Behind) zone.posSpawnEnemyRight = zone.posSpawnEnemyLeft;
     }
 
-    protected override void OnStarted() => this.RegisterListener(EventID.KillEnemy, (_, fighter) => Fallen((EnemyController)fighter!));
+    protected override void OnStarted() => this.When<EnemyController>(EventID.KillEnemy, Fallen);
 
     void Fallen(EnemyController monster)
     {

@@ -10,12 +10,13 @@ public abstract class ControlUIBossBase : ControlUIModeBase
     {
         base.OnStarted();
         processBossHp.Object.On = false;
-        this.RegisterListener(EventID.SpawnEnemy, Follow);
-        this.RegisterListener(EventID.ChangeHero, Follow);
-        this.RegisterListener(EventID.ShowHealthBoss, Follow);
+        this.When<BaseCharacterController>(EventID.SpawnEnemy, fighter =>
+        {
+            if (fighter is EnemyController monster) ShowProcessHp(monster);
+        });
+        this.When<EnemyController>(EventID.ChangeHero, ShowProcessHp);
+        this.When<EnemyController>(EventID.ShowHealthBoss, ShowProcessHp);
     }
-
-    void Follow(Component? sender, object? monster) => ShowProcessHp((EnemyController)monster!);
 
     public void ShowProcessHp(EnemyController monster)
     {

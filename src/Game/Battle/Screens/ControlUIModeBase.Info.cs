@@ -17,8 +17,8 @@ public abstract partial class ControlUIModeBase
 
     void TellOfItems()
     {
-        this.RegisterListener(EventID.ShowInfoItem, (_, item) => Info.ShowInfoItem((AccessoryDataItem)item!));
-        this.RegisterListener(EventID.ShowInfoItemCoin, (_, item) => Info.ShowInfoItemCoin((Item)item!));
+        this.When<AccessoryDataItem>(EventID.ShowInfoItem, item => Info.ShowInfoItem(item));
+        this.When<Item>(EventID.ShowInfoItemCoin, item => Info.ShowInfoItemCoin(item));
     }
 
     /// <summary>What the back key takes away before anything else. False when there is nothing to read.</summary>

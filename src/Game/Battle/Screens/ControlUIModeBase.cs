@@ -45,12 +45,12 @@ public abstract partial class ControlUIModeBase : Component
     protected override void OnStarted()
     {
         controls = this;
-        this.RegisterListener(EventID.ChangeHP, (hero, health) => OnChangeHP((PlayerController)hero!, (PlayerHealth)health!));
-        this.RegisterListener(EventID.SpawnEnemy, (_, fighter) =>
+        this.When<PlayerHealth>(EventID.ChangeHP, health => OnChangeHP(health.Hero!, health));
+        this.When<BaseCharacterController>(EventID.SpawnEnemy, fighter =>
         {
             if (fighter is EnemyController monster) ShowWarning(monster);
         });
-        this.RegisterListener(EventID.ComboHit, (_, total) => OnComboHited((int)total!));
+        this.When<int>(EventID.ComboHit, OnComboHited);
         TellOfItems();
     }
 

@@ -32,7 +32,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     static List<RaidLevel> Stages => Campaign.listRaidMap[mapId].listMapState;
 
-    protected override void OnCreated() => this.RegisterListener(EventID.LevelUp, (_, _) =>
+    protected override void OnCreated() => this.When(EventID.LevelUp, () =>
     {
         if (IsOpened) Choose(chosen.stageId);
     });

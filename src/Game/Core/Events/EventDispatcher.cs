@@ -41,13 +41,3 @@ public sealed class EventDispatcher : SingletonMono<EventDispatcher>
         if (--posting == 0) listeners.RemoveAll(static l => l.Removed);
     }
 }
-
-/// <summary>The bus of the current scene, from any component.</summary>
-public static class EventShortcuts
-{
-    public static void RegisterListener(this Component sender, EventID eventID, Action<Component?, object?> callback) =>
-        EventDispatcher.Instance.RegisterListener(eventID, callback, sender);
-
-    public static void PostEvent(this Component? sender, EventID eventID, object? param = null) =>
-        EventDispatcher.Instance.PostEvent(eventID, sender, param);
-}

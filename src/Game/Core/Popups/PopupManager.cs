@@ -26,7 +26,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     /// <summary>What was closing stays behind.</summary>
     void EnterScene()
     {
-        this.RegisterListener(EventID.BuyMoneySuccess, TellBought);
+        this.When<Item>(EventID.BuyMoneySuccess, TellBought);
         foreach (var popup in allPopup.Values)
             if (!popup.IsOpen) popup.panel.anim?.Object.On = false;
     }
@@ -70,10 +70,9 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
         else if (!takesBack()) this.PostEvent(EventID.EscapeButton);
     }
 
-    void TellBought(Component? sender, object? param)
+    void TellBought(Item bought)
     {
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.BuyPackage);
-        if (param is not Item bought) return;
         TellBought($"{UtilityGame.NotificationBought} {Currencies.Amount(bought.id, bought.value)}");
         ClosePopup(PopupType.BuyItem);
     }

@@ -13,7 +13,7 @@ public sealed class ItemCharacter : ItemEquip
     {
         InitEquip(UtilityGame.GetIndexHero(idHero));
         ShowLock();
-        this.RegisterListener(EventID.OwnHero, (_, _) => ShowLock());
+        this.When(EventID.OwnHero, ShowLock);
     }
 
     void ShowLock() => locked.On = ControlUICreateCharacter.IsForSale(idHero);

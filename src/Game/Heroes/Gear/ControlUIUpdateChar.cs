@@ -20,7 +20,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
             Gear[row.equipmentType].updateUI.Add(row.UpdateUI);
             row.UpdateUI(Gear[row.equipmentType]);
         }
-        this.RegisterListener(EventID.LevelUp, (_, _) =>
+        this.When(EventID.LevelUp, () =>
         {
             rows.ForEach(row => row.CheckLevel());
             // The slider reaches farther now.

@@ -8,8 +8,8 @@ public sealed class Price : Component
 
     protected override void OnCreated()
     {
-        this.RegisterListener(EventID.ChangeGold, (_, _) => Check());
-        this.RegisterListener(EventID.ChangeSoul, (_, _) => Check());
+        this.When(EventID.ChangeGold, Check);
+        this.When(EventID.ChangeSoul, Check);
     }
 
     public void Show(TypeResourcesValue currency, long amount)

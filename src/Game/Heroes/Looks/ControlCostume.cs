@@ -13,7 +13,7 @@ public sealed partial class ControlCostume : AnimatorPanel
 
     static GameManager Hub => GameManager.Instance;
 
-    protected override void OnCreated() => this.RegisterListener(EventID.BuySkinSuccess, (_, _) =>
+    protected override void OnCreated() => this.When(EventID.BuySkinSuccess, () =>
     {
         UpdateInfo();
         currentTabSelect.Send(Wardrobe);

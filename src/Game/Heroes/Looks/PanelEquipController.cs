@@ -21,7 +21,7 @@ public sealed partial class PanelEquipController : AnimatorPanel
 
     SkinData Costume => skinDatas[index];
 
-    protected override void OnCreated() => this.RegisterListener(EventID.BuySkinSuccess, (_, _) => Close());
+    protected override void OnCreated() => this.When(EventID.BuySkinSuccess, Close);
 
     public void Show(List<SkinData> skinDatas, int index, bool isPurchase)
     {

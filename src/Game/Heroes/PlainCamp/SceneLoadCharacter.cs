@@ -13,7 +13,7 @@ public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
 
     protected override void OnStarted()
     {
-        this.RegisterListener(EventID.EscapeButton, (_, _) => controlUI.BackWindow());
+        this.When(EventID.EscapeButton, () => controlUI.BackWindow());
         controlUI.controlUILoading.TurnOffLoading();
         LoadData();
         SelectCharacterManager.WelcomeAfterTrial();

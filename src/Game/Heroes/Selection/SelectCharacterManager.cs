@@ -47,7 +47,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
 
     protected override void OnStarted()
     {
-        this.RegisterListener(EventID.EscapeButton, (_, _) => BackButton());
+        this.When(EventID.EscapeButton, BackButton);
         WelcomeAfterTrial();
         Run(Teach());
     }

@@ -28,7 +28,7 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
     {
         controlTreeSkill.onSelectedSkill.Add(Choose);
         foreach (var skill in MainMenuController.Instance.ListSkillPlayer) skill.updateUI.Add(this, (_, _) => Refresh());
-        this.RegisterListener(EventID.LevelUp, (_, _) => Refresh());
+        this.When(EventID.LevelUp, Refresh);
     }
 
     protected override void OnOpen()

@@ -19,7 +19,7 @@ public sealed class ControllTreeSkill : Component
             node.Skill.updateUI.Add(this, (_, _) => SetInfo());
         }
         foreach (var change in (EventID[])[EventID.LevelUp, EventID.ChangeGold, EventID.ChangeSoul])
-            this.RegisterListener(change, (_, _) => SetInfo());
+            this.When(change, SetInfo);
     }
 
     public void SetInfo()

@@ -10,7 +10,7 @@ public sealed class TabUiChest : Component
 
     static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
 
-    protected override void OnCreated() => this.RegisterListener(EventID.OpenChest, (_, _) => InitData());
+    protected override void OnCreated() => this.When(EventID.OpenChest, InitData);
 
     protected override void OnShown()
     {

@@ -45,8 +45,8 @@ public sealed partial class ControlPetSupport : AnimatorPanel
             SceneObject.Make(temppoint, gridpoint.Object);
         }
         centerOnChild.Centred.Add(this, ItemCenterCallback);
-        this.RegisterListener(EventID.BuyPetSupportSuccess, (_, _) => BuyPetSupportSuccess());
-        this.RegisterListener(EventID.ChangeAccessoryEquipped, (_, _) => TabClick(curTab));
+        this.When(EventID.BuyPetSupportSuccess, BuyPetSupportSuccess);
+        this.When(EventID.ChangeAccessoryEquipped, () => TabClick(curTab));
     }
 
     protected override void OnOpen()

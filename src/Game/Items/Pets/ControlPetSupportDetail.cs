@@ -15,7 +15,7 @@ public sealed class ControlPetSupportDetail : AnimatorPanel
     public int curIdx { get; private set; }
     public DetailPetType detailPetType { get; private set; }
 
-    protected override void OnCreated() => this.RegisterListener(EventID.ChangeAccessoryEquipped, (_, _) => UpdatePetSupport());
+    protected override void OnCreated() => this.When(EventID.ChangeAccessoryEquipped, UpdatePetSupport);
 
     public void Show(List<PetSupportData> list, int idx, DetailPetType type)
     {

@@ -17,8 +17,8 @@ public sealed partial class InventoryUIController : Component
 
     protected override void OnCreated()
     {
-        this.RegisterListener(EventID.BuySlotInventorySuccess, (_, _) => Refresh());
-        this.RegisterListener(EventID.ChangeAccessoryEquipped, (_, _) => Refresh());
+        this.When(EventID.BuySlotInventorySuccess, Refresh);
+        this.When(EventID.ChangeAccessoryEquipped, Refresh);
     }
 
     protected override void OnShown()

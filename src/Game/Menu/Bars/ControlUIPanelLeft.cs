@@ -19,7 +19,7 @@ public sealed class ControlUIPanelLeft : Component
         buttonSaveGame?.OnClick = OpenLogin;
         buttonLeaderBoardGoogle?.OnClick = LeaderBoardOnClick;
         HoldBack();
-        this.RegisterListener(EventID.SpendMoney, (_, _) => HoldBack());
+        this.When(EventID.SpendMoney, HoldBack);
         var opensJewels = ModeManager.Instance.dataUnlockAccessory;
         if (MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, opensJewels.mapId, opensJewels.stageRequired)) return;
         buttonCollections?.button.On = false;

@@ -24,7 +24,7 @@ public sealed partial class ControlUIPanelRight : Component
     {
         foreach (var (window, button) in buttons) button.OnClick = () => Open(window);
         ShowFirstUses();
-        this.RegisterListener(EventID.SpendMoney, (_, _) => ShowFirstUses());
+        this.When(EventID.SpendMoney, ShowFirstUses);
     }
 
     /// <summary>Who arrives with a window open hides the bar before it has looked.</summary>

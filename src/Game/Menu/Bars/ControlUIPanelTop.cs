@@ -24,7 +24,7 @@ public sealed partial class ControlUIPanelTop : Component
     protected override void OnCreated()
     {
         foreach (var purse in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeStamina, EventID.ChangeSkip])
-            this.RegisterListener(purse, (_, _) => changed = true);
+            this.When(purse, () => changed = true);
     }
 
     // One that comes with its window has missed what was told before.

@@ -13,7 +13,7 @@ public sealed class ControlUIDailyAchievement : Component
     protected override void OnCreated()
     {
         rows.Fill = OnUpdateItem;
-        this.RegisterListener(EventID.UpdateAchievementProcess, (_, _) =>
+        this.When(EventID.UpdateAchievementProcess, () =>
         {
             if (Shown) OnOpen();
         });

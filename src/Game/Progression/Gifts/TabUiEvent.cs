@@ -33,7 +33,7 @@ public sealed class TabUiEvent : PageOnDemand
     {
         base.OnCreated();
         foreach (var change in (EventID[])[EventID.UpdateNotiEvent, EventID.SpendMoney])
-            this.RegisterListener(change, (_, _) => Mark());
+            this.When(change, Mark);
     }
 
     protected override void OnShown() => Mark();

@@ -25,7 +25,7 @@ public sealed class ControlUINewJourneyAccumulate : Component
 
     static List<NewJourneyAccumulateData> Chests => ObjectDataManager.Instance.dataNewJourney.accumulateDatas;
 
-    protected override void OnCreated() => this.RegisterListener(EventID.ChangeNewJourneyPoint, (_, _) =>
+    protected override void OnCreated() => this.When(EventID.ChangeNewJourneyPoint, () =>
     {
         if (Shown) Glide.Move(pin, Init(), Walk);
     });

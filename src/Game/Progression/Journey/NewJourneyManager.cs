@@ -17,7 +17,7 @@ public sealed class NewJourneyManager : AnimatorPanel
     static GameManager Hub => GameManager.Instance;
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 
-    protected override void OnCreated() => this.RegisterListener(EventID.ChangeNewJourneyPage, (_, page) => ClickPage((int)page!));
+    protected override void OnCreated() => this.When<int>(EventID.ChangeNewJourneyPage, ClickPage);
 
     protected override void OnOpen()
     {

@@ -17,7 +17,7 @@ public sealed class UINewJourneyPage : Component
 
     KeyCountTime Key => KeyCountTime.Event_New_Journey_Page_0 + indexPage;
 
-    protected override void OnCreated() => this.RegisterListener(EventID.UpdateQuestProcess, (_, _) =>
+    protected override void OnCreated() => this.When(EventID.UpdateQuestProcess, () =>
     {
         if (Shown) ShowViewPage();
     });

@@ -18,7 +18,7 @@ public abstract class QuestCards : Component
     protected override void OnCreated()
     {
         sampleQuestItem.Object.On = false;
-        this.RegisterListener(EventID.UpdateQuestProcess, (_, _) =>
+        this.When(EventID.UpdateQuestProcess, () =>
         {
             if (Shown) ViewQuests();
         });

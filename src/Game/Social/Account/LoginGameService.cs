@@ -21,7 +21,7 @@ public sealed partial class LoginGameService : Component
     protected override void OnStarted()
     {
         if (Hub.currentDataPlayer == null || Social.Service == null) return;
-        this.RegisterListener(EventID.UpdateAchievementProcess, static (_, _) => AchievementServer.SyncAllAchievement());
+        this.When(EventID.UpdateAchievementProcess, AchievementServer.SyncAllAchievement);
         if (Social.IsLogin || !isLoginFall || !Hub.IsCorrectAccount()) Login(byHand: false, null);
     }
 

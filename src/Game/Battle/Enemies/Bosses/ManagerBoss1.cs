@@ -34,7 +34,7 @@ public class ManagerBoss1 : Component
             return;
         }
         enemyBossHouser.RecoveryFullHP();
-        this.RegisterListener(EventID.KillEnemy, (_, fighter) => ChangetoHero((EnemyController)fighter!));
+        this.When<EnemyController>(EventID.KillEnemy, ChangetoHero);
     }
 
     protected override void OnSeen() => isSeen = true;

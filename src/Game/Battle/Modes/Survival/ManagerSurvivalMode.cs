@@ -34,7 +34,7 @@ public partial class ManagerSurvivalMode : ManagerRunMode
     protected override void OnStarted()
     {
         base.OnStarted();
-        this.RegisterListener(EventID.SpawnEnemy, (_, _) => IncreaseCountEnemies());
+        this.When(EventID.SpawnEnemy, IncreaseCountEnemies);
         Run(SpawnEnemies());
         Every(1, 1, TimeCountOver);
         QuestManager.AddValueToQuest(QuestType.PlaySurvivalNew, 1, 0);

@@ -6,7 +6,7 @@ public class ManagerSurvivalSpawnEnemy : ManagerSpawnEnemyBase
     protected override void OnCreated() => controls = this;
 
     protected override void OnStarted() =>
-        this.RegisterListener(EventID.SpawnEnemySurvival, (_, data) => SpawnEnemy((EnemySurvivalData)data!));
+        this.When<EnemySurvivalData>(EventID.SpawnEnemySurvival, SpawnEnemy);
 
     void SpawnEnemy(EnemySurvivalData data) =>
         SpawnEnemy(data.id, data.level, data.isSpecial).UpdateSurvivalInfo(data.atk, data.def, data.hp, data.gold, data.exp);

@@ -20,7 +20,7 @@ public sealed class ManagerTrickModeSpawnEnemy : ManagerSpawnEnemyBase
     protected override void OnStarted()
     {
         base.OnStarted();
-        this.RegisterListener(EventID.KillEnemy, (_, monster) => Warn((EnemyController)monster!, isFierce: false));
+        this.When<EnemyController>(EventID.KillEnemy, monster => Warn(monster, isFierce: false));
     }
 
     public void StartSpawn(List<SpawnPointEnemy> zones)

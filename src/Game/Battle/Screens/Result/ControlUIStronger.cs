@@ -13,7 +13,7 @@ public class ControlUIStronger : Component
     protected override void OnCreated()
     {
         foreach (var change in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.LevelUp])
-            this.RegisterListener(change, (_, _) =>
+            this.When(change, () =>
             {
                 if (Shown) InitStronger();
             });

@@ -56,7 +56,7 @@ public class StackBonusPlayerEnemy(int stack, float baseValue, float multiplier)
 {
     public override void AddParent(Attribute attribute)
     {
-        if (_parents.Count == 0) attribute.Holder!.RegisterListener(EventID.PlayerAttackNormalEnemy, (_, _) => IncreaseStack());
+        if (_parents.Count == 0) attribute.Holder!.When(EventID.PlayerAttackNormalEnemy, IncreaseStack);
         base.AddParent(attribute);
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A hero's health: full from the start, and fed by what the hero does.</summary>
 public class PlayerHealth(PlayerController hero, float baseValue, float multiplier) : Health(hero, baseValue, multiplier)
 {
-    PlayerController? pController => Controller as PlayerController;
+    public PlayerController? Hero => Controller as PlayerController;
 
     /// <summary>Healing for each hit that lands, each hit taken and each kill.</summary>
     public HealthUnit? ValueWhenAttack, ValueWhenBeAttacked, ValueWhenKillEnemy;
@@ -39,7 +39,7 @@ public class PlayerHealth(PlayerController hero, float baseValue, float multipli
     protected override void Changed(float cutOff)
     {
         withheld = Weakness < 0 && Hp > 0 ? withheld + cutOff : 0;
-        if (pController is not { } hero) return;
+        if (Hero is not { } hero) return;
         hero.statPlayer?.healthInvincialTime?.CheckInvincial();
         hero.PostEvent(EventID.ChangeHP, this);
     }
@@ -54,6 +54,6 @@ public class PlayerHealth(PlayerController hero, float baseValue, float multipli
 
     void Heal(HealthUnit? unit)
     {
-        if (unit != null && GetHealthRegen(unit) is > 0 and var hp) pController!.AddHealth(MathF.Round(hp));
+        if (unit != null && GetHealthRegen(unit) is > 0 and var hp) Hero!.AddHealth(MathF.Round(hp));
     }
 }
