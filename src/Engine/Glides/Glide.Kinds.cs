@@ -51,8 +51,4 @@ public abstract partial class Glide
 
     /// <summary>Ends all that move an object, where they are. No callback runs.</summary>
     public static void Stop(SceneObject target) => Application.State<Glides>().Stop(target, below: false);
-
-    public static void Pause(SceneObject target) => Application.State<Glides>().Pause(target, true);
-
-    public static void Resume(SceneObject target) => Application.State<Glides>().Pause(target, false);
 }

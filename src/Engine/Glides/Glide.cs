@@ -6,8 +6,8 @@ namespace Engine;
 /// </summary>
 public abstract partial class Glide : IWaitable
 {
-    double delay, passes = 1, pass, shown;
-    bool back, begun;
+    double delay, shown;
+    bool begun;
     Action? then;
 
     private protected Glide(SceneObject target, double seconds)
@@ -32,14 +32,6 @@ public abstract partial class Glide : IWaitable
         return this;
     }
 
-    /// <summary>So many times in all, endlessly without a number; every second time backwards if asked.</summary>
-    public Glide Repeat(int times = 0, bool back = false)
-    {
-        passes = times > 0 ? times : double.PositiveInfinity;
-        this.back = back;
-        return this;
-    }
-
     /// <summary>Its course from 0 to 1; `Curve.Out` unless said.</summary>
     public virtual Glide Ease(Curve curve) => this;
 
@@ -57,16 +49,13 @@ public abstract partial class Glide : IWaitable
     internal double Time;
     /// <summary>Shown by a group, not by its own time.</summary>
     internal bool Grouped;
-    internal bool Paused;
 
     private protected double Seconds { get; }
     private protected bool Stopped { get; private set; }
 
-    internal double Length => delay + (Seconds > 0 ? Seconds * passes : 0);
+    internal double Length => delay + Seconds;
 
     internal virtual bool IsLost => Stopped || !Target.IsAlive();
-
-    internal virtual bool Moves(SceneObject target) => Target == target;
 
     internal virtual void StopFor(SceneObject target, bool below)
     {
@@ -82,13 +71,9 @@ public abstract partial class Glide : IWaitable
         if (!begun) Begin();
         begun = true;
         shown = time;
-        var now = Seconds > 0 ? Math.Min(Math.Floor((time + Clock.Slack) / Seconds), passes - 1) : 0;
-        if (now > pass) ApplyIn(pass, Seconds);
-        ApplyIn(pass = now, now == 0 ? time : Math.Max(time - now * Seconds, 0));
+        Apply(time);
         if (then != null && time >= Length - delay) Application.State<Glides>().Arrived(this);
     }
-
-    void ApplyIn(double pass, double time) => Apply(back && pass % 2 == 1 ? Seconds - time : time);
 
     internal void TellArrival()
     {
@@ -97,6 +82,6 @@ public abstract partial class Glide : IWaitable
 
     private protected virtual void Begin() { }
 
-    /// <summary>How things are so long after the start of a pass.</summary>
+    /// <summary>How things are so long after the start.</summary>
     private protected abstract void Apply(double time);
 }

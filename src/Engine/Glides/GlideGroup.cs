@@ -44,8 +44,6 @@ sealed class GlideGroup : Glide
         }
     }
 
-    internal override bool Moves(SceneObject target) => Array.Exists(parts, part => part.Moves(target));
-
     internal override void StopFor(SceneObject target, bool below)
     {
         foreach (var part in parts) part.StopFor(target, below);

@@ -14,7 +14,6 @@ sealed class Glides
         for (var i = 0; i < count; i++)
         {
             var glide = running[i];
-            if (glide.Paused) continue;
             // A glide asked for in this frame starts from here: it ends with a wait of the same length.
             if (glide.Since < clock.FrameNumber) glide.Time += Pace.Step(glide.Target, glide.RealTime);
             try { glide.Show(glide.Time + Clock.Slack >= glide.Length ? glide.Length : glide.Time); }
@@ -38,11 +37,5 @@ sealed class Glides
     public void Stop(SceneObject target, bool below)
     {
         foreach (var glide in running) glide.StopFor(target, below);
-    }
-
-    public void Pause(SceneObject target, bool paused)
-    {
-        foreach (var glide in running)
-            if (glide.Moves(target)) glide.Paused = paused;
     }
 }

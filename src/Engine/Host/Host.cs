@@ -34,7 +34,6 @@ public class Host
 
     /// <summary>What its owner calls the machine. Only his own copies say it.</summary>
     public string Computer { get; init; } = "desktop";
-    public string Platform { get; init; } = "desktop";
     public string Language { get; init; } = "en";
     /// <summary>Two letters, "" when unknown.</summary>
     public string Region { get; init; } = "";

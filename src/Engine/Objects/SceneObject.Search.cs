@@ -61,11 +61,4 @@ public sealed partial class SceneObject
             if ((hidden || here.Shown) && here.Get<T>() is { } found) return found;
         return null;
     }
-
-    internal void CollectTagged(string tag, List<SceneObject> found, bool hidden)
-    {
-        if (!hidden && !on) return;
-        if (Tag == tag) found.Add(this);
-        foreach (var child in children) child.CollectTagged(tag, found, hidden);
-    }
 }

@@ -73,15 +73,9 @@ public sealed class Space
     }
 
     /// <summary>The oldest shape that overlaps a circle.</summary>
-    public static Shape? Overlap(Vector2 centre, float radius, params ReadOnlySpan<string> layers) =>
-        Overlap(Outline.Circle(centre, radius), layers);
-
-    /// <summary>The same for a box.</summary>
-    public static Shape? Overlap(Vector2 centre, Vector2 size, params ReadOnlySpan<string> layers) =>
-        Overlap(Outline.Box(centre, new(size.X / 2, 0), new(0, size.Y / 2)), layers);
-
-    static Shape? Overlap(in Outline area, ReadOnlySpan<string> layers)
+    public static Shape? Overlap(Vector2 centre, float radius, params ReadOnlySpan<string> layers)
     {
+        var area = Outline.Circle(centre, radius);
         Shape? oldest = null;
         foreach (var shape in Now.shapes)
             if ((oldest == null || shape.Age < oldest.Age) && IsSeen(shape, layers) && area.Touches(shape.Outline))

@@ -9,9 +9,6 @@ public sealed class SceneLoad : IWaitable
 
     internal SceneLoad(string name) => Name = name;
 
-    /// <summary>The share that has been fetched, 0 to 1.</summary>
-    public float Progress => fetches.Count == 0 ? 1 : (float)fetches.Count(static fetch => fetch.IsCompleted) / fetches.Count;
-
     /// <summary>The scene has taken over, or another one was asked for meanwhile.</summary>
     public bool IsDone { get; internal set; }
 

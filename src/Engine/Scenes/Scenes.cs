@@ -74,14 +74,6 @@ public sealed class Scenes
         return found;
     }
 
-    public static List<SceneObject> WithTag(string tag, bool hidden = false)
-    {
-        var found = new List<SceneObject>();
-        Now.root?.CollectTagged(tag, found, hidden);
-        Now.kept.CollectTagged(tag, found, hidden);
-        return found;
-    }
-
     static SceneObject? TemplateOf(string name) => Assets.Get<SceneObject>("Scenes/" + name);
 
     internal void ChangeIfDue()

@@ -12,17 +12,9 @@ public class Speaker : Component
     public bool AutoPlay;
     public Bus Bus;
 
-    [Stored] float volume = 1;
     [Stored] bool mute;
     readonly MixerLine clipLine = new(), onceLine = new();
     double playingUntil;
-
-    /// <summary>From 0 to 1.</summary>
-    public float Volume
-    {
-        get => volume;
-        set { volume = Math.Clamp(value, 0, 1); Follow(); }
-    }
 
     public bool Mute
     {
@@ -61,7 +53,7 @@ public class Speaker : Component
 
     protected internal override void OnFrame(float dt)
     {
-        if (Loop && Bus != Bus.Music) clipLine.Volume = mute || Clock.Scale == 0 ? 0 : volume;
+        if (Loop && Bus != Bus.Music) clipLine.Volume = mute || Clock.Scale == 0 ? 0 : 1;
     }
 
     protected internal override void OnHidden() => Stop();
@@ -78,5 +70,5 @@ public class Speaker : Component
         Application.State<Mixer>().Start(sound, loop, Bus, line, halfTones);
     }
 
-    void Follow() => clipLine.Volume = onceLine.Volume = mute ? 0 : volume;
+    void Follow() => clipLine.Volume = onceLine.Volume = mute ? 0 : 1;
 }

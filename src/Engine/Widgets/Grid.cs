@@ -27,12 +27,7 @@ public class Grid : Component, ILaidOut
     /// </summary>
     public Vector2? Pivot;
 
-    /// <summary>None: the order of the children.</summary>
-    public Comparison<SceneObject>? Sorting;
-
     readonly List<SceneObject> cells = [];
-
-    public static int ByName(SceneObject a, SceneObject b) => string.CompareOrdinal(a.Name, b.Name);
 
     public override bool On
     {
@@ -59,17 +54,8 @@ public class Grid : Component, ILaidOut
         cells.Clear();
         foreach (var child in Object.Children)
             if (child.On) cells.Add(child);
-        if (Sorting != null) Sort();
         Place(cells);
         Object.Above<ScrollArea>(hidden: true)?.ContentChanged();
-    }
-
-    // Stable, so that equal ones don't change places from one time to the next.
-    void Sort()
-    {
-        for (var i = 1; i < cells.Count; i++)
-            for (var j = i; j > 0 && Sorting!(cells[j - 1], cells[j]) > 0; j--)
-                (cells[j - 1], cells[j]) = (cells[j], cells[j - 1]);
     }
 
     protected virtual void Place(List<SceneObject> cells)

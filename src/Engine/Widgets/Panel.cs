@@ -46,11 +46,4 @@ public class Panel : Widget
         ClipMoved.Send(this);
         Get<ScrollArea>()?.ContentChanged();
     }
-
-    /// <summary>Whether a part of the widget lies inside the box.</summary>
-    public bool InView(Widget widget)
-    {
-        var ((low, high), (first, last)) = (Box, widget.BoxIn(Object));
-        return last.X > low.X && first.X < high.X && last.Y > low.Y && first.Y < high.Y;
-    }
 }

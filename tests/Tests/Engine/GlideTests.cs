@@ -15,13 +15,8 @@ public class GlideTests
         { "a curve of its own", () => MoveTo(16, 1).Ease(new((0, 0), (0.5f, 2), (1, 1))), [16, 32, 24, 16, 16] },
         { "delayed", () => MoveTo(16, 0.5f).Ease(Curve.Linear).Delay(0.5f), [0, 0, 8, 16, 16] },
         { "at once", () => MoveTo(16, 0), [16, 16] },
-        { "back and forth", () => MoveTo(16, 0.5f).Ease(Curve.Linear).Repeat(back: true), [8, 16, 8, 0, 8, 16] },
-        { "twice", () => MoveTo(16, 0.5f).Ease(Curve.Linear).Repeat(2), [8, 0, 8, 16, 16] },
         { "in a row", () => Glide.Row(MoveTo(16, 0.5f).Ease(Curve.Linear), MoveTo(0, 1).Ease(Curve.Linear)), [8, 16, 12, 8, 4, 0, 0] },
-        { "a row again and again", () => Glide.Row(MoveTo(8, 0.5f), MoveTo(0, 0)).Repeat(), [6, 0, 6, 0, 6] },
         { "along a path", () => Glide.Path(Box(), [default, new(4, 0, 0), new(16, 0, 0)], 1).Ease(Curve.Linear), [4, 8, 12, 16] },
-        { "paused for a while", () => { var g = MoveTo(16, 1).Ease(Curve.Linear); Box().Get<Scribe>()!.After(0.25f, () => Glide.Pause(Box()));
-            Box().Get<Scribe>()!.After(0.75f, () => Glide.Resume(Box())); return g; }, [3.73f, 3.73f, 4, 8, 12, 16] },
     };
 
     [Theory, MemberData(nameof(Courses))]

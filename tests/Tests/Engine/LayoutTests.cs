@@ -46,7 +46,6 @@ public class LayoutTests
         { new() { Pivot = new(0.5f, 0.5f) }, "-20,0 -10,0 0,0 10,0 20,0" },
         { new() { PerLine = 3, Pivot = new(1, 0) }, "-20,5 -10,5 0,5 -20,0 -10,0" },
         { new() { PerLine = 3, Pivot = new(1, 0), Corner = new(1, 0) }, "0,0 -10,0 -20,0 0,5 -10,5" },
-        { new() { Sorting = Grid.ByName }, "40,0 30,0 20,0 10,0 0,0" },
     };
 
     [Theory, MemberData(nameof(Grids), DisableDiscoveryEnumeration = true)]

@@ -3,7 +3,7 @@ public class LookUpTests
     class Plain : Scribe;
 
     static SceneObject Node(string name, bool on, params SceneObject[] children) =>
-        new SceneObject(name, children) { On = on, Tag = "Player" }.With(new Plain());
+        new SceneObject(name, children) { On = on }.With(new Plain());
 
     static SceneObject At(string path) => Scenes.Root.Child(path)!;
     static string Names(IEnumerable<Component> found) => string.Join(' ', found.Select(one => one.Name));
@@ -17,9 +17,6 @@ public class LookUpTests
         Assert.Equal("a d", Names(At("a").AllBelow<Scribe>()));
         Assert.Equal("a b c d", Names(At("a").AllBelow<Scribe>(hidden: true)));
         Assert.Equal("a d kept", Names(Scenes.FindAll<Scribe>()));
-        Assert.Equal("a d kept", string.Join(' ', Scenes.WithTag("Player").Select(found => found.Name)));
-        Assert.Equal(5, Scenes.WithTag("Player", hidden: true).Count);
-        Assert.Empty(Scenes.WithTag("player"));
 
         // What is asked itself may be hidden: only switches beneath it count.
         Assert.Equal("b c", Names(At("a/b").AllBelow<Scribe>()));

@@ -34,14 +34,15 @@ public class SceneTests
 
         var load = Scenes.LoadInBackground("two");
         game.Frames(10);
-        Assert.Equal(("one", 0, false), (Scenes.Current, load.Progress, load.IsDone));
+        Assert.Equal(("one", false), (Scenes.Current, load.IsDone));
         gate.Release();
         await Task.WhenAny(sounds[0].Prepare(), sounds[1].Prepare());
-        Assert.Equal(0.5f, load.Progress);
+        game.Frames(1);
+        Assert.False(load.IsDone);
         gate.Release();
         await Task.WhenAll(sounds[0].Prepare(), sounds[1].Prepare());
         game.Frames(1);
-        Assert.Equal(("two", 1, true), (Scenes.Current, load.Progress, load.IsDone));
+        Assert.Equal(("two", true), (Scenes.Current, load.IsDone));
     }
 
     [Fact]

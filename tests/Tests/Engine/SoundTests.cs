@@ -126,10 +126,10 @@ public class SoundTests : IDisposable
     [Fact]
     public void A_speaker_is_heard_until_its_clip_ends_or_its_object_is_hidden()
     {
-        var speaker = Only(new Speaker { Clip = Steady(0.1f), AutoPlay = true, Loop = true, Volume = 0.5f }, out var game);
+        var speaker = Only(new Speaker { Clip = Steady(0.1f), AutoPlay = true, Loop = true }, out var game);
         using var _ = game;
         speaker.Play();
-        Assert.Equal(0.125f, Heard(100), 0.001f);
+        Assert.Equal(0.25f, Heard(100), 0.001f);
         speaker.Mute = true;
         Assert.Equal(0, Heard(2));
         speaker.Mute = false;
@@ -137,7 +137,7 @@ public class SoundTests : IDisposable
         Assert.Equal(0, Heard(2));
         speaker.Loop = false;
         speaker.Object.On = true;
-        Assert.Equal(0.125f, Heard(), 0.001f);
+        Assert.Equal(0.25f, Heard(), 0.001f);
         Assert.Equal(0, Heard(20));
     }
 

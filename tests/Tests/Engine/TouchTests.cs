@@ -153,8 +153,7 @@ public class TouchTests
         At("tile").Place = new(0.55f, 0, 0);
         Assert.Equal("tile", Space.Overlap(Vector2.Zero, 0.1f, "Ground", "Block")?.Name);
         Assert.Null(Space.Overlap(Vector2.Zero, 0.1f, "Ground"));
-        Assert.NotNull(Space.Overlap(Vector2.Zero, new Vector2(0.2f, 1)));
         At("tile").On = false;
-        Assert.Null(Space.Overlap(Vector2.Zero, new Vector2(0.2f, 1)));
+        Assert.Null(Space.Overlap(Vector2.Zero, 0.1f, "Ground", "Block"));
     }
 }

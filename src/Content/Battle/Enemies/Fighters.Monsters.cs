@@ -2,7 +2,7 @@ namespace Content;
 
 public static partial class Fighters
 {
-    const float MonsterGrip = 0.6f, LifeRim = 8;
+    const float MonsterGrip = 0.6f;
 
     /// <summary>Pixels of art for each unit of a monster's size.</summary>
     const float SparkWidth = 85, ShadowWidth = 75;
@@ -60,16 +60,5 @@ public static partial class Fighters
         List<Sound> Any(string name) => Heard(name) is { } sound ? [sound] : [];
 
         Sound? Heard(string name) => Assets.Get<Sound>($"Sounds/{voice}/{name}");
-    }
-
-    /// <summary>The health that floats over a monster's head.</summary>
-    public static SceneObject Life(out Picture fill, float width = 112, float height = 24)
-    {
-        var inside = Kit.Sheet("fill_red", width - LifeRim, height - LifeRim);
-        fill = inside.Get<Picture>()!;
-        fill.Way = FillWay.FromLeft;
-        var life = Kit.Sheet("bar", width, height, inside);
-        life.DrawLayer = DrawLayer.Front;
-        return life;
     }
 }

@@ -6,7 +6,7 @@ namespace Content;
 static class CraftPage
 {
     const int Materials = 4;
-    const float Left = -226, Table = 178, TableWidth = 428, Page = 432, SlotEach = 84, Foot = -226;
+    const float Left = -226, Table = 178, TableWidth = 428, SlotEach = 84, Foot = -226;
 
     [Template("UI/Accessories/Craft")]
     static SceneObject Craft()
