@@ -12,24 +12,13 @@ static class RunRequest
         ControlRequestModeBase request, string feature, string rule, SceneObject best, SceneObject price,
         Action skip, string needs, Action whyNot, out Button play)
     {
-        var face = Beside(8,
-            Text("to_fight", TextStyle.BigButton),
-            Image("stamina", 48),
-            Text(out request.txtNumStatmina, "", TextStyle.BigButton.Sized(30)));
-        var fight = Button(face, request.PlayGame, Tone.Green, 300, 88).Into(out play);
+        var why = Tappable(Text(needs, TextStyle.Small, width: 190, height: 24).With(new Widget()), whyNot).At(0, -46);
+        var fight = RequestButtons.Fight(request).Into(out play);
         return Kit.Window(request, feature, 680, 576,
             Card(592, 84, Image(feature, 72).At(-250, 0), Text(rule, TextStyle.Body.Sized(21), Left, 470, 70).At(-196, 0)).At(0, 194),
             new SceneObject("Facts", best.At(-150, 0), price.At(160, 0)).At(0, 124),
             PowerUps.Box(out request.boxPowerUp).At(0, -24),
-            Beside(Far, Skip(request, skip, needs, whyNot), fight).At(0, -216));
-    }
-
-    static SceneObject Skip(ControlRequestModeBase request, Action skip, string needs, Action whyNot)
-    {
-        request.notiSkip = Tappable(Text(needs, TextStyle.Small, width: 190, height: 24).With(new Widget()), whyNot).At(0, -46);
-        var face = Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36));
-        var button = Button(face, skip, width: 170).Into(out request.btnSkipBattle);
-        return new SceneObject("Skip", button, request.notiSkip).With(new Widget { Width = 170, Height = 64 });
+            Beside(Far, RequestButtons.Skip(request, skip, why), fight).At(0, -216));
     }
 
     /// <summary>Offers to begin where the last run has ended.</summary>

@@ -16,12 +16,13 @@ static class StageRequest
         var request = new ControlRequestMap { buttonLevelMap = new LevelMapButtonView[Difficulties.Length] };
         var tabs = new SceneObject[Difficulties.Length];
         for (var i = 0; i < tabs.Length; i++) tabs[i] = Tab(out request.buttonLevelMap[i], Difficulties[i]);
+        var needs = Text("needs_three_stars", TextStyle.Small, width: 170, height: 24).At(0, -44);
         var window = Window(request, Ribbon(out request.txttitleMap, "", 400), 960, 576,
             Row(6, tabs).With(new TabRow()).At(-154, 211),
             StageScene.Build(request, Width).At(-154, 80),
             Gains(request).At(-154, -92),
             Times(request).At(310, 46),
-            Beside(Far, Skip(request), WithVideo(request), Fight(request)).At(0, -218));
+            Beside(Far, RequestButtons.Skip(request, request.SkipButtonOnClick, needs), WithVideo(request), RequestButtons.Fight(request)).At(0, -218));
         return window.KeysSay("keys_map", "keys_difficulty");
     }
 
@@ -95,23 +96,6 @@ static class StageRequest
         board = new() { viewTopPVE = new TopRankView[places], none = none };
         var rows = BestRows.Of(board.viewTopPVE, first, step);
         return new SceneObject("Fastest", [title, none, .. rows]).With(board);
-    }
-
-    static SceneObject Fight(ControlRequestMap request)
-    {
-        var face = Beside(8,
-            Text("to_fight", TextStyle.BigButton),
-            Image("stamina", 48),
-            Text(out request.txtNumStatmina, "", TextStyle.BigButton.Sized(30)));
-        return Button(face, request.PlayGame, Tone.Green, 300, 88);
-    }
-
-    static SceneObject Skip(ControlRequestMap request)
-    {
-        request.notiSkip = Text("needs_three_stars", TextStyle.Small, width: 170, height: 24).At(0, -44);
-        var face = Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36));
-        var button = Button(face, request.SkipButtonOnClick, width: 170).Into(out request.btnSkipBattle);
-        return new SceneObject("Skip", button, request.notiSkip).With(new Widget { Width = 170, Height = 64 });
     }
 
     static SceneObject WithVideo(ControlRequestMap request)

@@ -9,15 +9,9 @@ public abstract class CastSkillController : SkillController
     public override void UseSkillIndex(int index)
     {
         if (Castable(index) is not { SkillBase: { } design } skill) return;
-        StartCoolDown(index, skill);
-        stateAnimSkill = StatusAnimState.Start;
-        control.isSkill = true;
-        control.isAttack = true;
-        control.isSkillLoop = false;
-        control.skillIndexUsed = index;
+        Begin(index, skill, design);
         control.attackMagic = LoadDamage(skill);
         control.ShowHitBox(true);
-        control.isDamageFall = design.IsFallAll;
         if (control.skeletonController is { } skeleton)
         {
             skeleton.ClearTrack(Tracks.Ground);

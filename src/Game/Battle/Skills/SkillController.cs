@@ -61,6 +61,18 @@ public abstract partial class SkillController : Component
         if (!control.isEnemy) ManagerModeBase.Instance?.SetCoolDownSkill(index, skill.DataLevel.timeCoolDown);
     }
 
+    /// <summary>It cools down from now on, and the hero has his hands full.</summary>
+    protected void Begin(int index, SkillDataInGame skill, SkillActive design)
+    {
+        StartCoolDown(index, skill);
+        stateAnimSkill = StatusAnimState.Start;
+        control.isSkill = true;
+        control.isAttack = true;
+        control.isSkillLoop = false;
+        control.skillIndexUsed = index;
+        control.isDamageFall = design.IsFallAll;
+    }
+
     protected void CountUse(SkillDataInGame skill)
     {
         if (!control.isEnemy && !GameManager.Instance.isTryingHero)

@@ -14,8 +14,8 @@ public sealed class SlashSkillController : SkillController
     public override void UseSkillIndex(int index)
     {
         if (Castable(index) is not { SkillBase: { } design } skill) return;
-        StartCoolDown(index, skill);
         Begin(index, skill, design);
+        Strike(skill, design);
         if (skill.TypeName == LightningArmor)
         {
             sk_SkillActiveSpikeArmor = new(skill.DataLevel);
@@ -26,15 +26,9 @@ public sealed class SlashSkillController : SkillController
         CountUse(skill);
     }
 
-    void Begin(int index, SkillDataInGame skill, SkillActive design)
+    void Strike(SkillDataInGame skill, SkillActive design)
     {
-        stateAnimSkill = StatusAnimState.Start;
-        control.isSkill = true;
-        control.isAttack = true;
-        control.isSkillLoop = false;
-        control.skillIndexUsed = index;
         control.attackMagic = AtCast((GetSkillDamage(skill) + GetPassiveMagicDamage()) / skill.DataLevel.RatioDivisionDamage);
-        control.isDamageFall = design.IsFallAll;
         control.PlayActionSound(design.Audio);
         // Both open the hit box.
         control.SetSpeed(SpeedType.NormalSpeed, design.Speed);

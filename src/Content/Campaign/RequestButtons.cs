@@ -1,0 +1,25 @@
+using static Content.Kit;
+
+namespace Content;
+
+/// <summary>The ways out of a request, whatever it is for.</summary>
+static class RequestButtons
+{
+    public static SceneObject Fight(ControlRequestMapBase request)
+    {
+        var face = Beside(8,
+            Text("to_fight", TextStyle.BigButton),
+            Image("stamina", 48),
+            Text(out request.txtNumStatmina, "", TextStyle.BigButton.Sized(30)));
+        return Button(face, request.PlayGame, Tone.Green, 300, 88);
+    }
+
+    /// <param name="needs">Says in its place when there is no skipping yet.</param>
+    public static SceneObject Skip(ControlRequestMapBase request, Action skip, SceneObject needs)
+    {
+        request.notiSkip = needs;
+        var face = Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36));
+        var button = Button(face, skip, width: 170).Into(out request.btnSkipBattle);
+        return new SceneObject("Skip", button, needs).With(new Widget { Width = 170, Height = 64 });
+    }
+}
