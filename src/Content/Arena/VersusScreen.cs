@@ -39,15 +39,15 @@ static class VersusScreen
 
     static SceneObject Own(ControlUIPVP screen) => Plate(-1, Fill.Green,
         out screen.txtNamePlayer, out screen.SliderHpPlayer, out screen.SliderEXPPlayer,
-        out screen.IconFaceChar, out screen.txtLevel, out screen.nameRebirth);
+        out screen.IconFaceChar, out screen.laurelPlayer, out screen.txtLevel, out screen.nameRebirth);
 
     static SceneObject Other(ControlUIPVP screen) => Plate(1, Fill.Red,
         out screen.txtNameEnemy, out screen.SliderHpEnemy, out screen.SliderEXPEnemy,
-        out screen.avatarEnemy, out screen.txtLevelEnemy, out screen.nameRebirthEnemy);
+        out screen.avatarEnemy, out screen.laurelEnemy, out screen.txtLevelEnemy, out screen.nameRebirthEnemy);
 
     /// <param name="side">Of the screen: -1 or 1. The face looks to the middle, and the bars run out towards it.</param>
     static SceneObject Plate(int side, Fill fill,
-        out Label name, out Bar health, out Bar experience, out Picture face, out Label level, out Label title)
+        out Label name, out Bar health, out Bar experience, out Picture face, out SceneObject laurel, out Label level, out Label title)
     {
         var (edge, align) = (side * (Width / 2 - 102), side < 0 ? Left : Right);
         var named = Text(out name, "", NameStyle, align, 280, 28).At(edge, 28);
@@ -56,10 +56,12 @@ static class VersusScreen
         portrait.Get<Picture>()!.Sprite = side < 0 ? "portrait_own" : "portrait_other";
         var healthBar = Bar(out health, fill, 312, 30).At(-side * 36, 0);
         var learned = Bar(out experience, Fill.Blue, 220, 20).At(side * 6, -27);
+        laurel = Image("laurel", 116).At(side * (Width / 2 - 44), 0).Named("Laurel");
+        laurel.On = false;
         portrait.Scale = healthBar.Scale = learned.Scale = new(-side, 1, 1);
         health.Value = 1;
         return Sheet("plate", Width, Height,
-            named, healthBar, learned, portrait,
+            named, healthBar, learned, portrait, laurel,
             Image("badge_gold", 42).At(side * (Width / 2 - 10), -34),
             Text(out level, "", TextStyle.Key, width: 36, height: 26).At(side * (Width / 2 - 10), -34),
             Text(out title, "", TextStyle.Caption.In(0xffd95e), align, 280, 26).At(edge, -64))

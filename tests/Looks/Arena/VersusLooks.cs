@@ -6,13 +6,13 @@ static class VersusLooks
     [Look("versus")]
     static Image Fight() => Seen(TypeMode.PVPMode, 0, 3, _ => { });
 
-    /// <summary>Six pairs in the same gear, two of them twins: each moment has to tell who is who.</summary>
+    /// <summary>Six pairs in the same gear, two of them twins: each moment has to tell who is who, and who is ahead.</summary>
     [Look("versus-pairs")]
     static Image Pairs() => Sheet.Of([.. new[] { (0, 0), (1, 5), (2, 4), (3, 0), (5, 5), (4, 3) }
         .Select((pair, i) =>
         {
             using var fight = new HeroFight(TypeMode.AutoDuelMode, pair.Item1, pair.Item2, arena: i % 4);
-            fight.Game.Run(4 + i);
+            fight.Game.Run(12 + i);
             return fight.Game.Application.Told().Capture(960, 540);
         })], 2);
 

@@ -36,6 +36,26 @@ public class HeroFightTests
         Assert.DoesNotContain(log, line => line.StartsWith("Error") || line.StartsWith("Exception"));
     }
 
+    [Fact]
+    public void Laurel_goes_to_who_is_clearly_ahead_and_stays_until_the_lead_is_lost()
+    {
+        using var fight = Still(TypeMode.PVPMode);
+        Assert.Equal("none own own other", string.Join(' ', Ahead(0.7f, 0.69f), Ahead(0.7f, 0.6f), Ahead(0.7f, 0.69f), Ahead(0.7f, 0.8f)));
+
+        string Ahead(float own, float other)
+        {
+            Own.stat.health.SetPercent(own);
+            Other.stat.health.SetPercent(other);
+            return (Own.laurels[0].On, Other.laurels[1].On) switch
+            {
+                (true, false) => "own",
+                (false, true) => "other",
+                (false, false) => "none",
+                _ => "both",
+            };
+        }
+    }
+
     [Theory]
     [InlineData(TypeMode.PVPMode, 0.95f, 0.55f, "won")]
     [InlineData(TypeMode.PVPMode, 0.55f, 0.95f, "lost")]

@@ -4,6 +4,9 @@ public static partial class Fighters
 {
     const float HeroWidth = 0.7f, HeroHeight = 2, HeroSpark = 120, HeroShadow = 66, AboveNumbers = 0.95f;
 
+    /// <summary>The player's own mark hangs so much higher: neither covers the other when both stand in one place.</summary>
+    const float OwnHigher = 0.45f;
+
     /// <summary>
     /// A hero around its rules, with the drawing "Figures/hero" + id. Afterwards the rules know its places, its `rootCollider`
     /// (the reach of plain blows; those of skills hang below it) and its `playEffectByFrame`, which waits for the effects.
@@ -25,8 +28,12 @@ public static partial class Fighters
         rules.transformPosAnim = body;
         rules.checkGround = feet;
         rules.heart = rules.posAttacks[0];
-        body.Add(rules.playerTag = TeamSign("own", HeroHeight + AboveNumbers));
-        body.Add(rules.rivalTag = TeamSign("other", HeroHeight + AboveNumbers));
+        const float above = HeroHeight + AboveNumbers;
+        rules.laurels = [Laurel(above + OwnHigher), Laurel(above)];
+        body.Add(rules.playerTag = TeamSign("own", above + OwnHigher));
+        body.Add(rules.rivalTag = TeamSign("other", above));
+        rules.playerTag.Add(rules.laurels[0]);
+        rules.rivalTag.Add(rules.laurels[1]);
         sounds.playAudio = hero.Get<Speaker>();
         sounds.playAudioCommon = second;
         foreach (var part in (SceneObject[])[body, feet, hitBox, new SceneObject("Second").With(second), Shadow(body, HeroShadow)])
@@ -50,6 +57,9 @@ public static partial class Fighters
         ring.With(new GroundShadow { caster = sign });
         return sign;
     }
+
+    static SceneObject Laurel(float height) => new SceneObject("Laurel") { DrawLayer = DrawLayer.Front, On = false }.At(0, height)
+        .With(new Picture { Sprite = "laurel", Width = 100, Height = 92 });
 
     /// <summary>A box for one kind of blow, to hang below the fighter's `rootCollider`, which says whether he strikes at all.</summary>
     /// <param name="spreads">Seconds in which it grows to its width.</param>

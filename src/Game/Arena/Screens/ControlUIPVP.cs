@@ -3,13 +3,16 @@ namespace Game;
 /// <summary>The screen of two heroes who fight each other: the opponent's side mirrors that of the player.</summary>
 public partial class ControlUIPVP : ControlUIModeBase
 {
-    const float HintTime = 0.5f;
+    const float HintTime = 0.5f, ClearLead = 0.03f;
 
     public Label txtNamePlayer = null!, txtNameEnemy = null!, txtLevelEnemy = null!;
     public Bar SliderHpEnemy = null!, SliderEXPEnemy = null!;
     public Picture avatarEnemy = null!;
     public Label nameRebirthEnemy = null!;
     public SceneObject uiBonusIconEnemy = null!;
+
+    /// <summary>Around the face of who is ahead.</summary>
+    public SceneObject laurelPlayer = null!, laurelEnemy = null!;
 
     /// <summary>Nobody leaves this fight.</summary>
     public SceneObject cantExit = null!;
@@ -52,6 +55,22 @@ public partial class ControlUIPVP : ControlUIModeBase
     {
         if (!hero.isEnemy) base.OnChangeHP(hero, health);
         else if (!hero.isDead) SliderHpEnemy.Value = health.GetPercent();
+        ShowLead();
+    }
+
+    /// <summary>Who would win if time were over.</summary>
+    void ShowLead()
+    {
+        var lead = SliderHpPlayer.Value - SliderHpEnemy.Value;
+        Crown(pvpControls.mController, laurelPlayer, lead);
+        Crown(pvpControls.eController, laurelEnemy, -lead);
+    }
+
+    /// <summary>Only for a clear lead, but until it is lost: it doesn't flicker.</summary>
+    static void Crown(PlayerController? hero, SceneObject laurel, float lead)
+    {
+        laurel.On = lead > (laurel.On ? 0 : ClearLead);
+        hero?.ShowLead(laurel.On);
     }
 
     /// <summary>What the opponent has learned is his own affair.</summary>

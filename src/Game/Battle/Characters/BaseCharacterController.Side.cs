@@ -6,6 +6,9 @@ public partial class BaseCharacterController
     /// <summary>Shown on those who fight for the player, and on those against him.</summary>
     public SceneObject? playerTag, rivalTag;
 
+    /// <summary>Around either mark of a hero who is ahead.</summary>
+    public SceneObject[] laurels = [];
+
     static readonly Colour OwnSide = Colour.Of(0x4fb4ff), RivalSide = Colour.Of(0xff4a4a);
 
     /// <summary>Clear where nobody needs to be told.</summary>
@@ -21,6 +24,11 @@ public partial class BaseCharacterController
         skeletonAnimation?.Edge = side;
         playerTag?.On = isTold && !isRival;
         rivalTag?.On = isTold && isRival;
+    }
+
+    public void ShowLead(bool isAhead)
+    {
+        foreach (var laurel in laurels) laurel.On = isAhead;
     }
 
     protected void HideSide()
