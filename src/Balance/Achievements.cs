@@ -2,7 +2,7 @@ namespace Balance;
 
 /// <summary>All achievements of a kind.</summary>
 /// <param name="Name">Between "achievement_" and the number, in the keys of its texts.</param>
-record Achievement(string Kind, string Name, params int[] Steps)
+sealed record Achievement(string Kind, string Name, params int[] Steps)
 {
     /// <summary>By itself as all are called, with the land's name for the last lamp of a land.</summary>
     public string Title { get; init; } = $"achievement_name_{Name}";

@@ -4,11 +4,11 @@ namespace Balance;
 static class Chests
 {
     /// <summary>Materials from one to another: each has this weight, and comes in this amount.</summary>
-    record Heap(int From, int To, int Weight, int Least, int Most);
+    sealed record Heap(int From, int To, int Weight, int Least, int Most);
 
     /// <param name="Recipes">The weight of each one, by rarity.</param>
     /// <param name="RelicsOfTen">Relics come more often when ten are opened.</param>
-    record Chest(Heap[] Heaps, int[] Recipes, int RelicsOfTen);
+    sealed record Chest(Heap[] Heaps, int[] Recipes, int RelicsOfTen);
 
     /// <summary>What first stages leave is no treasure: here and in the legendary one only later lights lie beside the recipes.</summary>
     static readonly Chest Diamond = new([new(11, 11, 180, 3, 6), new(12, 12, 60, 1, 3)], [0, 0, 24, 14, 5, 1], 2);

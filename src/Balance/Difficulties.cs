@@ -3,7 +3,7 @@ using static Balance.Table;
 namespace Balance;
 
 /// <summary>How much harder a difficulty is than the ordinary one. Defence and the monsters' pace rise less: who meets them shall still hit, and see them come.</summary>
-record Difficulty(string Name, double Strength, double Defence = 1, double Speed = 0, double Pace = 1, double Critical = 1, double CritRate = 1, double Score = 1);
+sealed record Difficulty(string Name, double Strength, double Defence = 1, double Speed = 0, double Pace = 1, double Critical = 1, double CritRate = 1, double Score = 1);
 
 /// <summary>
 /// A stage pays by its strength, whatever its difficulty: about as much as the ordinary stage whose monsters are as strong, and a little more the harder it is.

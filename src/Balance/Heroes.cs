@@ -1,7 +1,7 @@
 namespace Balance;
 
 /// <summary>One hero at its first level, against the ordinary one.</summary>
-record HeroKind(double Attack, double Health, double Defence, double CritRate, double ClipSpeed, double Speed);
+sealed record HeroKind(double Attack, double Health, double Defence, double CritRate, double ClipSpeed, double Speed);
 
 static class Heroes
 {

@@ -5,7 +5,7 @@ namespace Balance;
 /// <summary>One monster at its first level, against the ordinary walker.</summary>
 /// <param name="Gold">How many times the usual gold it carries.</param>
 /// <param name="Later">What it is after it has changed.</param>
-record MonsterKind(
+sealed record MonsterKind(
     double Health,
     double Attack,
     double Defence,
@@ -16,7 +16,7 @@ record MonsterKind(
     double Gold = 1,
     params MonsterKind[] Later);
 
-record Monster(string Name, MonsterKind Kind);
+sealed record Monster(string Name, MonsterKind Kind);
 
 public static class Monsters
 {

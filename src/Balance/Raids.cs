@@ -5,7 +5,7 @@ namespace Balance;
 /// <param name="Levels">Of its monsters, against those of the other raids: few have to be stronger.</param>
 /// <param name="Cast">By letter. Of several, each stage has the next one.</param>
 /// <param name="Seconds">For all of it; what has to be left for three stars, and for two. Later stages take a little longer.</param>
-record Raid(int Land, string Tune, (int All, int ThreeStars, int TwoStars) Seconds, double Levels, Dictionary<char, int[]> Cast, params Road[] Roads);
+sealed record Raid(int Land, string Tune, (int All, int ThreeStars, int TwoStars) Seconds, double Levels, Dictionary<char, int[]> Cast, params Road[] Roads);
 
 /// <summary>The stages of the three raids: who comes, for whom it is, and what it brings.</summary>
 static class Raids

@@ -17,7 +17,7 @@ namespace Balance;
 /// <param name="Without">Layers of the scenery that are missing: "3-mid" for open land, "2-far" in a hollow.</param>
 /// <param name="Things">What stands beside the road or lies on it, and where, from 0 to 72: "gold_cart 12; coins 14 15.5 17".</param>
 /// <param name="Par">Three stars for whoever strikes the last blow within so many seconds.</param>
-record Road(
+sealed record Road(
     string Idea, string Turns, string Sides = "", int Sky = 0, int Dark = 0, int Light = 0, string Traps = "", string Air = "",
     string Hour = "", string Without = "", string Things = "", int Par = 65)
 {

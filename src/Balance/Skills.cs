@@ -3,7 +3,7 @@ namespace Balance;
 using static Game.SkillTypeName;
 
 /// <summary>A column of a skill's table, at level 0 and at the last one.</summary>
-record Span(string Column, double First, double Last);
+sealed record Span(string Column, double First, double Last);
 
 static class Skills
 {

@@ -4,7 +4,7 @@ namespace Balance;
 
 /// <summary>What heroes wear, what it does and what it costs.</summary>
 /// <param name="Does">A property each, as `PropertyText` reads it.</param>
-record Treasure(int Id, string Name, RarityType Rarity, params string[] Does);
+sealed record Treasure(int Id, string Name, RarityType Rarity, params string[] Does);
 
 static class Treasures
 {

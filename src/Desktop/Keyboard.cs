@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>Keys go by their place on the keyboard, so the usual ones lie under the same fingers everywhere.</summary>
-sealed unsafe class Keyboard(Input input, Window window)
+sealed class Keyboard(Input input, Window window)
 {
     static readonly ImmutableArray<string> names =
         [.. Enumerable.Range(0, (int)SDL_Scancode.SDL_SCANCODE_COUNT).Select(static key => SDL_GetScancodeName((SDL_Scancode)key)?.Replace(" ", "") ?? "")];
@@ -34,7 +34,7 @@ sealed unsafe class Keyboard(Input input, Window window)
     }
 
     /// <summary>The usual short cuts, by letter and not by place.</summary>
-    string EditingNameOf(in SDL_KeyboardEvent key)
+    static string EditingNameOf(in SDL_KeyboardEvent key)
     {
         var name = NameOf(key.scancode);
         if (Holds(key, SDL_Keymod.SDL_KMOD_SHIFT) && name is "Left" or "Right" or "Home" or "End") return TextBox.Selecting + name;

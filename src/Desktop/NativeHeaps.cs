@@ -8,9 +8,9 @@ static partial class NativeHeaps
     const int MostHeaps = -8, Enough = 2;
 
     /// <summary>Else each thread that ever asked has one, and most stay half empty.</summary>
-    public static void KeepFew() => Try(static () => Set(MostHeaps, Enough));
+    public static void KeepFew() => Try(static () => _ = Set(MostHeaps, Enough));
 
-    public static void GiveBack() => Try(static () => Trim(0));
+    public static void GiveBack() => Try(static () => _ = Trim(0));
 
     static void Try(Action call)
     {

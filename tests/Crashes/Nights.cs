@@ -46,7 +46,7 @@ static class Nights
         game.Kill();
         return Fault(heard.Split(' '), now, journeyEnds: midnight.AddDays(7));
 
-        void Signal(string name) => Process.Start("kill", [$"-{name}", $"{game.Id}"])!.WaitForExit();
+        void Signal(string name) => Process.Start("kill", [$"-{name}", $"{game.Id}"]).WaitForExit();
     }
 
     /// <summary>Only the calendar: the clock by which frames are counted stands still meanwhile.</summary>

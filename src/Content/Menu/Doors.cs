@@ -27,7 +27,7 @@ static class Doors
 }
 
 /// <summary>Gold while its window is open.</summary>
-class DoorLight : Component
+sealed class DoorLight : Component
 {
     public TypeWindowInMainMenu window;
     public Toggle open = null!;

@@ -13,7 +13,7 @@ static class Ripple
     }
 
     /// <summary>Grows, pales, and is gone.</summary>
-    class Fading : Component
+    sealed class Fading : Component
     {
         protected override void OnShown()
         {

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Makes room for the pages of the menu: signs and bars go, and the hero steps aside.</summary>
-class Room : Component
+sealed class Room : Component
 {
     /// <summary>Where he stands, from the middle of the screen, and how large he is there.</summary>
     public const float Alone = -200, Beside = -440, Feet = -186, AloneSize = 2.3f;
@@ -44,7 +44,7 @@ class Room : Component
 }
 
 /// <summary>A window that leaves the left of the screen to the hero.</summary>
-class Page : Component
+sealed class Page : Component
 {
     /// <summary>It has a keeper, who takes the hero's place.</summary>
     public bool IsStall;

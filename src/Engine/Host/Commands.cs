@@ -55,7 +55,7 @@ public static class Commands
     static string Describe(MethodInfo command)
     {
         var form = string.Join(' ', command.GetParameters().Select(p => p.HasDefaultValue ? $"[{p.Name}]" : $"<{p.Name}>").Prepend(command.Name));
-        return Note(command).Does is { Length: > 0 } does ? $"{form.PadRight(Column)}  {does}" : form;
+        return Note(command).Does is { Length: > 0 } does ? $"{form,-Column}  {does}" : form;
     }
 
     static void Call(MethodInfo command, string text)

@@ -19,8 +19,8 @@ public sealed partial class Body
             (low, high) = (Vector2.Min(low, solid.Outline.Low), Vector2.Max(high, solid.Outline.High));
         // Being pushed out of one block may bring it to the next.
         var room = new Vector2(reach + Outline.Skin) + (high - low);
-        low = low - room;
-        high = high + room;
+        low -= room;
+        high += room;
         foreach (var block in scenery)
         {
             ref readonly var other = ref block.Outline;

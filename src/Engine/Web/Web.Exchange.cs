@@ -50,7 +50,7 @@ public sealed partial class Web
             throw new HttpRequestException("Only https goes to other machines.");
 
         var message = new HttpRequestMessage(HttpMethod.Get, address);
-        if (request.Form != null) message.Content = new FormUrlEncodedContent(request.Form!);
+        if (request.Form != null) message.Content = new FormUrlEncodedContent(request.Form);
         if (request.Body != null) message.Content = new ByteArrayContent(request.Body);
         if (message.Content != null) message.Method = HttpMethod.Post;
         foreach (var (name, value) in request.Headers)

@@ -12,7 +12,7 @@ static class JewelDuels
     {
         List<Fight> fights = [.. Enumerable.Range(0, tries * UtilityGame.MAX_HERO).AsParallel().SelectMany(luck => All(level, luck))];
         var odds = fights.GroupBy(fight => fight.Jewel.id)
-            .Select(jewel => (Name: jewel.First().Jewel.Name, Won: Math.Round(100 * jewel.Average(fight => fight.IsWon ? 1d : 0))))
+            .Select(jewel => (jewel.First().Jewel.Name, Won: Math.Round(100 * jewel.Average(fight => fight.IsWon ? 1d : 0))))
             .OrderByDescending(jewel => jewel.Won).ToList();
         var fair = odds.Count(jewel => jewel.Won is >= Least and <= Enough);
         yield return $"level {level}, one jewel against none: {fair} of {odds.Count} win {Least} to {Enough} %";

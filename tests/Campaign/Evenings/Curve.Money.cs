@@ -7,7 +7,7 @@ sealed partial class Curve
     const string Gems = "gems_1";
 
     /// <summary>Ten minutes of survival, and the free turns of the raids.</summary>
-    void Run()
+    static void Run()
     {
         var level = Hero.Level + 1;
         if (level >= RunsFrom && Pay(RunStamina))

@@ -81,7 +81,7 @@ sealed class Month : IDisposable
         const int most = 3;
         var hunt = GameManager.Instance.questManager!.UserDataQuest(DailyQuestType.Normal).allQuestState[0];
         if (ObjectDataManager.Instance.GetMapAndStageNerarestContainMonster(hunt.target) is not { } place) return;
-        for (var fight = 0; fight < most && !hunt.IsComplete; fight++) Traveller.Fight(TypeLevelMap.Normal, place.Item1, place.Item2);
+        for (var fight = 0; fight < most && !hunt.IsComplete; fight++) Traveller.Fight(TypeLevelMap.Normal, place.Map, place.Stage);
     }
 
     public void Dispose() => traveller.Dispose();

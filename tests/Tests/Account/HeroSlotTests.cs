@@ -44,7 +44,7 @@ public class HeroSlotTests
         player.Device.listDataMap = [new() { listDataStateHell = [.. stages.Select((stage, i) => new MapDataState { mapLevel = stage, star = i })] }];
         player.Hub.LoadDataMap();
         player.Return();
-        Assert.Equal([(1, 0), (2, 1), (3, 3)], player.Device.listDataMap![0].listDataStateHell.Select(stage => (stage.mapLevel, stage.star)));
+        Assert.Equal([(1, 0), (2, 1), (3, 3)], player.Device.listDataMap[0].listDataStateHell.Select(stage => (stage.mapLevel, stage.star)));
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public class BattleScreenTests : OverBattle
     public void The_bar_follows_its_boss_and_makes_way_when_he_falls()
     {
         var boss = Monster(true, false);
-        boss.stat!.health.Hp = 400;
+        boss.stat.health.Hp = 400;
         Assert.Equal(0.4f, Over.processBossHp.sldBossHp.Value);
         boss.stat.health.Hp = 0;
         game.Frames(1);
@@ -54,7 +54,7 @@ public class BattleScreenTests : OverBattle
         // A boss hides the way; it goes on behind him.
         var boss = Monster(true, false);
         Battle.SetCheckPointPlayer(2);
-        boss.stat!.health.Hp = 0;
+        boss.stat.health.Hp = 0;
         game.Run(4);
         Assert.Equal(1, way.sdCheckPoint.Value);
     }

@@ -200,7 +200,7 @@ public class BossTests
     public void Ice_and_silk_let_go_of_the_dead()
     {
         using var fight = new MonsterFight();
-        var (hero, ice) = (fight.Hero, Assets.Get<SceneObject>("Effect/IceBlock")!);
+        var (hero, ice) = (fight.Hero, Assets.Get<SceneObject>("Effect/IceBlock"));
         Affliction.Of<SkillDragonBlue>(hero).StartIce(2, ice);
         fight.Play("30");
         Affliction.Of<SkillDragonBlue>(hero).StartIce(9, ice);

@@ -473,7 +473,7 @@ public class MonsterTests
     {
         using var fight = new MonsterFight();
         var (hero, fire) = (fight.Hero, Affliction.Of<SkillDragonRed>(fight.Hero));
-        fire.StartGiveDamage(DamageAttack.OfHealth(hero, 0.1f), 5, Assets.Get<SceneObject>("Effect/Burning")!);
+        fire.StartGiveDamage(DamageAttack.OfHealth(hero, 0.1f), 5, Assets.Get<SceneObject>("Effect/Burning"));
         fight.Play("30");
         hero.FinishGamePlay();
         fight.Play("2");

@@ -65,12 +65,12 @@ public class TrickTests
         if (end.EndsWith("x3")) Battle.RewardSpin(3);
         if (end.EndsWith("unlucky")) Battle.UnLuckySpin();
         Battle.RewardSpin(end.StartsWith("killed at") || end == "take it" ? 1 : 3);
-        if (end.StartsWith("killed")) Come(killed: true);
+        if (end.StartsWith("killed")) Come();
         else GoHome(player);
-        Come(killed: true);
+        Come();
         Assert.Equal((before + share * gathered, mittens + share * found, 0), (Gold, player.Count(TypeResources.Materials, Mitten), player.Hero.exitSurTrickTimeOrRound));
 
-        void Come(bool killed)
+        void Come()
         {
             player.Game.Frames(1);
             player.ReturnKilled();

@@ -146,7 +146,7 @@ public class SoundTests : IDisposable
     [InlineData(Bus.Music, 0.25)]
     public void While_the_game_stands_still_only_music_goes_on(Bus bus, float heard)
     {
-        var speaker = Only(new Speaker { Clip = Steady(1), Bus = bus, Loop = true, AutoPlay = true }, out var game);
+        Only(new Speaker { Clip = Steady(1), Bus = bus, Loop = true, AutoPlay = true }, out var game);
         using var _ = game;
         Clock.Scale = 0;
         game.Frames(1);

@@ -35,7 +35,7 @@ public sealed class SoupTests : IDisposable
         Assert.NotNull(Progress.timeEvent);
         player.Game.Run(5);
         player.ReturnKilled();
-        Assert.Equal("", Progress.timeEvent!.timeStart);
+        Assert.Equal("", Progress.timeEvent.timeStart);
         Assert.False(Soup.HasGift);
     }
 
