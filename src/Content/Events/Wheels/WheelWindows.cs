@@ -7,7 +7,7 @@ static class WheelWindows
 {
     const float Beside = 226, Wide = 330;
 
-    static readonly Guest[] Keepers = [LuckyWheelPage.SlagRam, RoyalWheelPage.MoonThief];
+    static readonly Guest[] Keepers = [LuckyWheelWeekPage.SlagRam, RoyalWheelWeekPage.MoonThief];
 
     [Template("UI/LuckyPrizeWheel")]
     static SceneObject Wheel()

@@ -60,9 +60,9 @@ public static class EventTables
     static List<object> Rows(Type type, TextAsset text)
     {
         object? before = null;
-        var first = type.GetConstructor([typeof(TableRow)]);
-        var next = type.GetConstructor([typeof(TableRow), type]);
-        return CSVReader.ReadRows(text, row => before = first != null ? Make(first, row) : Make(next!, row, before));
+        var (alone, follower) = (type.GetConstructor([typeof(TableRow)]), type.GetConstructor([typeof(TableRow), type]));
+        if (alone == null && follower == null) throw new MissingMethodException(type.Name, $"{type.Name}({nameof(TableRow)})");
+        return CSVReader.ReadRows(text, row => before = alone != null ? Make(alone, row) : Make(follower!, row, before));
     }
 
     static object Make(ConstructorInfo row, params object?[] from) => row.Invoke(BindingFlags.DoNotWrapExceptions, null, from, null);

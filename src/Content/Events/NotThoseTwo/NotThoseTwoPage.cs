@@ -3,7 +3,7 @@ using static Content.Kit;
 namespace Content;
 
 /// <summary>A list of eight things, and a pen.</summary>
-static class CrossesPage
+static class NotThoseTwoPage
 {
     static readonly Guest TheQuarrel = new(new("the_quarrel", 0.7f, "emblem_crosses", 0x5d8fd6, 0xf1e3c4, "monster_31", "special_event_says"), "");
 

@@ -3,7 +3,7 @@ using static Content.Kit;
 namespace Content;
 
 /// <summary>Swaps side by side, and the chosen one below: what is given, and what comes for it.</summary>
-static class SwapPage
+static class SwapTablePage
 {
     static readonly Guest Nutshot = new(new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), "");
 

@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Five pots on a shelf, and the whole meal below them.</summary>
-static class SoupPage
+static class SlowSoupPage
 {
     static readonly Guest KilnTortoise = new(new("kiln_tortoise", 1, "treasure_7", 0x5d8fd6, 0xf1e3c4, "monster_26", "dynamic_event_says"), "treasure_7");
 

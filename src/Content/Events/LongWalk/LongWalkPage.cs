@@ -3,7 +3,7 @@ using static Content.Kit;
 namespace Content;
 
 /// <summary>All kinds of heroes above, and below them the milestones of the chosen one.</summary>
-static class WalkPage
+static class LongWalkPage
 {
     static readonly Guest CartHorse = new(new("cart_horse", 1, "emblem_horseshoe", 0x8f5a3c, 0xf1e3c4, "event_level_up_host", "event_level_up_says"), "emblem_horseshoe") { Head = "7" };
 

@@ -3,7 +3,7 @@ using static Content.Kit;
 namespace Content;
 
 /// <summary>Fourteen eggs on two shelves, each with its prize painted on it.</summary>
-static class EggPage
+static class FourteenEggsPage
 {
     static readonly Guest MotherMurk = new(new("mother_murk", 0.8f, "emblem_egg", 0x9a6bd0, 0xffd95e, "monster_23", "gray_gacha_event_says"), "");
 
