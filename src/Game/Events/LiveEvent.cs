@@ -87,6 +87,9 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
     /// <summary>For one that ends earlier for some players than for others.</summary>
     public Func<DateTime>? Ends { get; init; }
 
+    /// <summary>For money. Also while it isn't here: somebody may have paid when it was.</summary>
+    public Func<IEnumerable<Product?>> Sells { get; init; } = static () => [];
+
     /// <summary>As many things as its page has to show now.</summary>
     public Func<int> Rows { get; init; } = static () => 0;
 

@@ -252,7 +252,8 @@ public sealed class OfferTests : IDisposable
     public void Old_prices_are_true()
     {
         var data = ObjectDataManager.Instance;
-        foreach (var offer in data.MoneyOffers.Where(offer => offer.price < offer.originPrice && offer.rewardData.allItem.Count > 0))
+        var umbrella = DynamicDataLoader.Instance.EventData.listEventWeekendPackOffer.SelectMany(static pack => pack);
+        foreach (var offer in data.MoneyOffers.Concat(umbrella).Where(offer => offer.price < offer.originPrice && offer.rewardData.allItem.Count > 0))
             Assert.True(offer.rewardData.allItem.Sum(OneByOne) >= offer.originPrice - 0.02, $"{offer.Name} never cost {offer.originPrice} $.");
         var heroes = data.inAppPurchaseHero.purchaseHeroDatas.Select(row => row.dola).Order().ToList();
         foreach (var squad in data.dataLegendarySquadPackage.listData) Assert.InRange(squad.originPrice, 0, heroes.Take(squad.numHero).Sum() + 0.05);

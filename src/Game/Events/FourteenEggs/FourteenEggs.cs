@@ -16,6 +16,7 @@ public sealed class FourteenEggs : PrizeBoard
     public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventGrayGacha) with
     {
         Title = Name,
+        Sells = Products,
         Fault = static () => FaultOf(Eggs, Data.listEventGrayGacha, [.. Data.listEventGrayGachaRoll, .. Data.listEventGrayGachaReset]),
     };
 
@@ -29,7 +30,7 @@ public sealed class FourteenEggs : PrizeBoard
     protected override (string Source, string Id) Won(int place) => (ItemSources.EventGrayGacha, $"{place}");
 
     /// <summary>Coins; and turns and new eggs where these cost money. Who has paid gets them, also when the eggs are gone.</summary>
-    public static IEnumerable<Product?> Products =>
+    static IEnumerable<Product?> Products() =>
     [
         .. Data.listeventGrayGachaShop.Select(static pack => pack.Product),
         .. Data.listEventGrayGachaRoll.SelectMany(static turns => turns).Select(Egg),

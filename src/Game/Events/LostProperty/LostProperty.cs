@@ -11,6 +11,7 @@ public static class LostProperty
         Title = "event_sale_title",
         Rows = static () => Packs.Max(static pack => pack.Count),
         Fault = static () => MarketOffer.FaultOf(Packs),
+        Sells = static () => Packs.SelectMany(static pack => pack).Select(static offer => offer.Product),
     };
 
     static List<List<EventSaleItemData>> Packs => DynamicDataLoader.Instance.EventData.listEventSalePack;

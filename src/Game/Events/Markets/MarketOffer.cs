@@ -5,11 +5,6 @@ public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
 {
     protected readonly int maxBuy = row.Int("maxBuy");
 
-    static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
-
-    /// <summary>Of all markets, also of those that aren't here: somebody may have paid when they were.</summary>
-    public static IEnumerable<MarketOffer> All => [.. Data.listEventSalePack.SelectMany(static pack => pack), .. Data.listEventLimitedSalePackData.SelectMany(static pack => pack)];
-
     protected abstract LimitedEventType Market { get; }
 
     /// <summary>As many as this player may still have.</summary>

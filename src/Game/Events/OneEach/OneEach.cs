@@ -14,6 +14,7 @@ public static class OneEach
         Window = TypeWindowInMainMenu.LimitedShop,
         Rows = static () => Packs.Max(static pack => pack.Count),
         Fault = static () => MarketOffer.FaultOf(Packs),
+        Sells = static () => Packs.SelectMany(static pack => pack).Select(static offer => offer.Product),
         Greet = static account => account.dataEventLimitedSale.isAutoShow = true,
     };
 

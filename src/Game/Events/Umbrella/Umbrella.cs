@@ -12,6 +12,7 @@ public static class Umbrella
     {
         Title = "weekend_offer_event_title",
         HasGift = static account => account.dataEventWeekendOffer.idBundleSpin < 0,
+        Sells = static () => Packs.SelectMany(static pack => pack).Concat(Overrides).Select(static offer => offer.Product),
         Fault = static () => Packs.Select(FaultOf).FirstOrDefault(static fault => fault != "", ""),
     };
 

@@ -13,7 +13,7 @@ public partial class ObjectDataManager
 
     public List<LimitedOfferPackData> listLimitedOfferData => limitedofferData.listLimitedOfferData;
 
-    /// <summary>Of every kind.</summary>
+    /// <summary>Of every kind but those of guests.</summary>
     public IEnumerable<MoneyOffer> MoneyOffers =>
     [
         firstpurchaseData.firstPurchaseData,
@@ -21,8 +21,6 @@ public partial class ObjectDataManager
         .. advancePackData.advancePackageData,
         .. listLimitedOfferData.SelectMany(pack => pack.listBundle),
         .. dataLegendarySquadPackage.listData,
-        .. DynamicDataLoader.Instance.EventData.listEventWeekendPackOffer.SelectMany(static offers => offers),
-        .. DynamicDataLoader.Instance.EventData.eventWeenkendPackOfferOverride,
     ];
 }
 

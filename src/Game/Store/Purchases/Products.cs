@@ -30,8 +30,7 @@ public static class Products
         Data.MoneyOffers.Select(static offer => offer.Product),
         Data.investmentData.listInvestmentData.SelectMany(static row => row.Products),
         Data.growUpDatas.Select(static row => row.Product),
-        FourteenEggs.Products,
-        MarketOffer.All.Select(static offer => offer.Product),
+        LimitedEvents.Now.All.SelectMany(static guest => guest.Sells()),
     ];
 
     public static IEnumerable<Product> All => Kinds.SelectMany(static kind => kind).OfType<Product>();
