@@ -12,7 +12,7 @@ public static class Developer
         if (path.StartsWith("Scenes/")) return Scene(path["Scenes/".Length..]);
         if (Enum.TryParse<PopupType>(path.Replace("UI/Popup/", ""), out var popup)) PopupManager.Instance.GetPoup<BasePopup>(popup)!.Open();
         else if (Enum.TryParse<TypeWindowInMainMenu>(path.Replace("UI/", ""), out var window))
-            PanelController.Instance.OpenPopupAndKeepParent(window);
+            Navigator.OpenPopupAndKeepParent(window);
         else if (path.StartsWith("UI/")) SceneObject.Make(template, Scenes.Root.Child("Interface"));
         else SceneObject.Make(template, null, copy => copy.Place = new(Scenes.Find<Camera>()!.Object.ScenePlace.X, DuskRoad.Ground, 0));
         return path;

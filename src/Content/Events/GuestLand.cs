@@ -10,7 +10,7 @@ sealed class GuestLand : Component
 
     protected override void OnShown()
     {
-        var home = SceneMainMenu.Instance.controlsUI.controlUIBg;
+        var home = Menu.controlUIBg;
         land ??= Build(home.Object);
         land.On = true;
         home.CloseLayerBg();
@@ -19,7 +19,7 @@ sealed class GuestLand : Component
     protected override void OnHidden()
     {
         land?.On = false;
-        if (!SceneMainMenu.IsNull) SceneMainMenu.Instance.controlsUI.controlUIBg.OpenLayerBg();
+        if (!SceneMainMenu.IsNull) Menu.controlUIBg.OpenLayerBg();
     }
 
     SceneObject Build(SceneObject place)

@@ -32,5 +32,5 @@ sealed class DoorLight : Component
     public TypeWindowInMainMenu window;
     public Toggle open = null!;
 
-    protected override void OnFrameLate(float dt) => open.Value = PanelController.Instance.currentWindow == window;
+    protected override void OnFrameLate(float dt) => open.Value = Navigator.currentWindow == window;
 }

@@ -15,12 +15,12 @@ static class Lessons
 
     static readonly TutorialPoint SecondSkill = new()
     {
-        Button = static () => SceneMainMenu.Instance.controlsUI.controlSkillUpdate?.controlTreeSkill.listSkill[1].btnSkill,
+        Button = static () => Menu.controlSkillUpdate?.controlTreeSkill.listSkill[1].btnSkill,
     };
 
     static readonly TutorialPoint Satchel = new()
     {
-        Button = static () => SceneMainMenu.Instance.controlsUI.controlPanelRight.shelf.satchel.button,
+        Button = static () => Menu.controlPanelRight.shelf.satchel.button,
     };
 
     static readonly TutorialPoint FirstInBag = new() { Button = static () => Scenes.Find<BagView>()?.First };

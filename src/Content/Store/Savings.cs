@@ -88,7 +88,7 @@ static class Savings
             sampleItem = Assets.Get<UiItemInvestmentClaim>("UI/Items/SavingsPlan")!,
             itemGrid = new Grid { PerLine = 1, CellWidth = width, CellHeight = RowHeight + Near, Pivot = new(0.5f, 1) },
         };
-        var more = Button("savings_more_plans", () => SceneMainMenu.Instance.controlsUI.controlShop?.OpenPanelShopSavings(), width: 240);
+        var more = Button("savings_more_plans", () => Menu.controlShop?.OpenPanelShopSavings(), width: 240);
         return Window(window, "savings", width + 50, 530,
             Scroll(out _, width, 398, sideways: false, new SceneObject("Plans").With(window.itemGrid)).At(0, 26),
             more.At(0, -216));

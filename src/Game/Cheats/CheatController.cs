@@ -24,5 +24,5 @@ public sealed class CheatController : Component
         levelUpButton?.On = Hub.isTest;
     }
 
-    public void LevelUp() => SceneMainMenu.Instance.controlsUI.controlUITop.AddLevelUp();
+    public void LevelUp() => Menu.controlUITop.AddLevelUp();
 }

@@ -123,7 +123,7 @@ public class ItemviewEndGameBase : Component
             if (accessoryDataItem.item != null) this.PostEvent(EventID.ShowInfoItem, accessoryDataItem);
         }
         else if (item.type == PetSupport && !SceneMainMenu.IsNull && Data.GetPetSuportData(item.id) is { } companion)
-            SceneMainMenu.Instance.controlsUI.controlPetSupportDetail?.Show([companion], 0, DetailPetType.Nothing);
+            Menu.controlPetSupportDetail?.Show([companion], 0, DetailPetType.Nothing);
         else if (item.type == Resources && (TypeResourcesValue)item.id is LadderPoint or CoinNormal or CoinVip or >= CoinRed)
             this.PostEvent(EventID.ShowInfoItemCoin, item);
     }

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Keeps the menu's dots true: each is there while one of its reasons is.</summary>
 public sealed class ControlUINotifications : Component
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     /// <summary>What has no message of its own is noticed within a second.</summary>
     public void Init()
     {

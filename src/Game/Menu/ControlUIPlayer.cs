@@ -78,5 +78,5 @@ public sealed class ControlUIPlayer : Component
     }
 
     public void OnClickPlayer() =>
-        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
 }

@@ -30,7 +30,7 @@ static class EncorePage
     }
 
     static SceneObject Score(ControlUITabLimitedEventAmazing page, string points) => Card(Width, 108,
-        Tappable(Image(points, 72), static () => SceneMainMenu.Instance.controlsUI.popupInfoItem?.ShowInfoAmazingCoin()).At(-330, 0),
+        Tappable(Image(points, 72), static () => Menu.popupInfoItem?.ShowInfoAmazingCoin()).At(-330, 0),
         Text(out page.textScore, "", TextStyle.Heading.Sized(30), Left, 360, 44).At(-280, 0),
         Button("event_amazing_how", page.OpenRule, width: 250).Into(out page.buttonRule).At(250, 0));
 

@@ -7,7 +7,6 @@ public static class JoinHandshake
 {
     static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
-    static PanelController Navigator => PanelController.Instance;
 
     /// <param name="level">As players read it.</param>
     /// <param name="again">Leads back here when he has an account, and a name.</param>
@@ -37,7 +36,7 @@ public static class JoinHandshake
             if (Hub.IsCorrectAccount()) then();
         }));
 
-    public static void AskForProfile(Action then) => SceneMainMenu.Instance.controlsUI.controlSocial?.Ask(LoginGoogle, then);
+    public static void AskForProfile(Action then) => Menu.controlSocial?.Ask(LoginGoogle, then);
 
     /// <summary>His own name will do, if nobody else has it.</summary>
     static void AskForName(DataPlayer hero, Action again)
@@ -55,7 +54,7 @@ public static class JoinHandshake
             }
         });
 
-        void Ask() => Server.StopWaiting(() => SceneMainMenu.Instance.controlsUI.controlNamePVP?.Ask(again));
+        void Ask() => Server.StopWaiting(() => Menu.controlNamePVP?.Ask(again));
     }
 
     static void Answered(DataPlayer hero, ErrorCode code, Action again, Action enter)

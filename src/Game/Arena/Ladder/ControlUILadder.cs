@@ -15,7 +15,6 @@ public sealed partial class ControlUILadder : AnimatorPanel
     static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static ServerManager Server => ServerManager.Instance;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
 
     /// <summary>The present rank: it rises when a season ends.</summary>

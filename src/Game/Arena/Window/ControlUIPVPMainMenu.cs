@@ -25,7 +25,6 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 
     static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static PopupManager Popups => PopupManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData;

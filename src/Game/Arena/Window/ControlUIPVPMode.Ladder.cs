@@ -4,7 +4,7 @@ public sealed partial class ControlUIPVPMode
 {
     public void ButtonPlayLadderOnClick()
     {
-        SceneMainMenu.Instance.controlsUI.controlLadder?.Calculator();
+        Menu.controlLadder?.Calculator();
         Hero.isPlayedLadder = true;
         ladderMode.SetNoti(false);
     }

@@ -57,7 +57,7 @@ public sealed partial class ControlUIVsPVP
     {
         if (goldBet >= maxGold) return;
         if (ResourcesUtil.Instance.GetResourceGold < goldBet + Rules.stepGold)
-            SceneMainMenu.Instance.controlsUI.controlPVPMainMenu!.OpenShop();
+            Menu.controlPVPMainMenu!.OpenShop();
         else BetGold(Math.Min(goldBet + Rules.stepGold, maxGold));
     }
 
@@ -65,7 +65,7 @@ public sealed partial class ControlUIVsPVP
     {
         if (soulBet >= maxSoul) return;
         if (ResourcesUtil.Instance.GetResourceSoul < soulBet + Rules.stepSoul)
-            SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Soul, soulBet + Rules.stepSoul);
+            Menu.OpenNotificationLackResource(TypeTabShop.Soul, soulBet + Rules.stepSoul);
         else BetSoul(soulBet + Rules.stepSoul);
     }
 

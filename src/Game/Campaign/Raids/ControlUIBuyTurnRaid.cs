@@ -43,7 +43,7 @@ public sealed class ControlUIBuyTurnRaid : AnimatorPanel
         if (!ResourcesUtil.Instance.Has(Soul, PriceResource))
         {
             SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
-            SceneMainMenu.Instance.controlsUI.OpenNotificationLackResource(TypeTabShop.Soul, PriceResource);
+            Menu.OpenNotificationLackResource(TypeTabShop.Soul, PriceResource);
             return;
         }
         Purchase.Try(new(Soul, PriceResource), ItemSources.BuyTurn + "raid", "", () => turns.Buy(valueBuy));

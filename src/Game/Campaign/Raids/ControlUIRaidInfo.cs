@@ -21,7 +21,6 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     static GameManager Hub => GameManager.Instance;
     static DataSceneManager Battle => DataSceneManager.Instance;
     static MapLevelManager Campaign => MapLevelManager.Instance;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
     /// <summary>Whoever opens the window chooses it.</summary>
     public static int mapId => Battle.idModeRaid;

@@ -56,6 +56,6 @@ public sealed class ItemRewardRaid : ItemviewEndGameBase
     public override void OnClick()
     {
         if (ItemData is { type: TypeResources.Materials or TypeResources.FragmentRarityAccessory } item)
-            SceneMainMenu.Instance.controlsUI.popupInventoryController?.Open(item.type, item.id, activeOptain: false);
+            Menu.popupInventoryController?.Open(item.type, item.id, activeOptain: false);
     }
 }

@@ -44,6 +44,4 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
         Menu.OpenNotificationLackResource(TypeTabShop.Soul, soul);
     }
-
-    protected static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 }

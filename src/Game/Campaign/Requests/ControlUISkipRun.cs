@@ -12,8 +12,6 @@ public abstract class ControlUISkipRun : AnimatorPanel
 
     public int soulRequire, staminaRequire, skipRequire;
 
-    protected static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     protected static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
 
     protected void SetValueDialog(long vGold, long vExp, int soulRequire, int staminaRequire, int skipRequire)

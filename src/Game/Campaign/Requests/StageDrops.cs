@@ -43,6 +43,6 @@ public sealed class StageDrops : Component
     static void Fill(ItemInventoryUI cell, (TypeResources Kind, int Id) drop)
     {
         cell.Init(drop.Kind, drop.Id);
-        cell.onSelect = _ => SceneMainMenu.Instance.controlsUI.popupInventoryController?.Open(drop.Kind, drop.Id, activeOptain: false);
+        cell.onSelect = _ => Menu.popupInventoryController?.Open(drop.Kind, drop.Id, activeOptain: false);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class ControlMapLevel
     public void Lead(StageOnOffer next)
     {
         GoBack(next.Map, next.Stage);
-        SceneMainMenu.Instance.controlsUI.controlRequestMap?.RequestSelectMap(next.Difficulty, next.Map, next.Stage);
+        Menu.controlRequestMap?.RequestSelectMap(next.Difficulty, next.Map, next.Stage);
     }
 
     IEnumerator<Wait> Offer(LevelMapSelect next)
@@ -42,7 +42,7 @@ public sealed partial class ControlMapLevel
         lit = null;
         if (Navigator.currentWindow != windowType) yield break;
         next.ClickStart();
-        SceneMainMenu.Instance.controlsUI.controlRequestMap?.ClickLevelMap(Campaign.DifficultyToOffer(next.mapId, next.stageId));
+        Menu.controlRequestMap?.ClickLevelMap(Campaign.DifficultyToOffer(next.mapId, next.stageId));
     }
 
     void StopLighting()

@@ -108,5 +108,5 @@ public sealed partial class ControlMapLevel : AnimatorPanel
         Background.OpenLayerBg();
     }
 
-    static ControlUIBg Background => SceneMainMenu.Instance.controlsUI.controlUIBg;
+    static ControlUIBg Background => Menu.controlUIBg;
 }

@@ -57,8 +57,6 @@ public sealed partial class ControlUIMode : AnimatorPanel
         Navigator.OpenPopupAndCloseParent(PopupRaidInfo);
     }
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     static void Ask(ControlRequestModeBase? request, TypeWindowInMainMenu window)
     {
         request?.ClickStart();

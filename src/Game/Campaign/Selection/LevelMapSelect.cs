@@ -110,6 +110,6 @@ public sealed class LevelMapSelect : Component
     {
         if (!isUnlock && !GameManager.Instance.isTest) return;
         var difficulty = Campaign.GetLevelMapMaxPass(mapId, stageId);
-        SceneMainMenu.Instance.controlsUI.controlRequestMap?.RequestSelectMap(difficulty, mapId, stageId);
+        Menu.controlRequestMap?.RequestSelectMap(difficulty, mapId, stageId);
     }
 }

@@ -23,7 +23,6 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
     static GameManager Hub => GameManager.Instance;
     static MapLevelManager Campaign => MapLevelManager.Instance;
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
     string SourceId => $"{UtilityGame.GetStageId(typeMap, mapId, stageId)}";
 

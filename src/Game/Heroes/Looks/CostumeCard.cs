@@ -29,8 +29,6 @@ public sealed class CostumeCard : Component
         price.Show(skin.Product, (int)skin.soul);
     }
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     public void Select() =>
         Menu.controlUIEquip?.Show(shelf.skins, shelf.skins.IndexOf(skinData), isPurchase: shelf.page == CostumePage.Store);
 

@@ -55,7 +55,7 @@ public sealed class ControlUIRebirth : StaticPanel
     {
         if (IsReady) Rebirth();
         else
-            SceneMainMenu.Instance.controlsUI.OpenInfoPopup(
+            Menu.OpenInfoPopup(
                 Localize.Text("rebirth"),
                 Localize.Text("rebirth_rule", MAX_HERO_LEVEL + 1),
                 TextSpacing);

@@ -45,7 +45,7 @@ public sealed class CatalogueGroup : Component
         {
             cell.Init(kind, id);
             if (detail != null) detail.Lists(cell, kind, id);
-            else cell.onSelect = _ => SceneMainMenu.Instance.controlsUI.popupInventoryController?.Open(kind, id, activeOptain: true);
+            else cell.onSelect = _ => Menu.popupInventoryController?.Open(kind, id, activeOptain: true);
         }
         cells.Height = grid.CellHeight * ((ids.Count + grid.PerLine - 1) / grid.PerLine);
         grid.LayOut();

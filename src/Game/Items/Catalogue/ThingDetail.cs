@@ -44,5 +44,5 @@ public sealed class ThingDetail : Component
             Localize.Text("in_your_bag"), ResourcesUtil.Instance.GetCountItemByIdItem(chosen.Kind, chosen.Id));
     }
 
-    public void WhereFrom() => SceneMainMenu.Instance.controlsUI.controlUIOptain?.Open(chosen.Kind, chosen.Id);
+    public void WhereFrom() => Menu.controlUIOptain?.Open(chosen.Kind, chosen.Id);
 }

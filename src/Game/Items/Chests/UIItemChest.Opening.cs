@@ -62,7 +62,7 @@ public sealed partial class UIItemChest
 
     public static void ShowPercent(CrateData chest)
     {
-        var menu = SceneMainMenu.Instance.controlsUI;
+        var menu = Menu;
         menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
         menu.controlUIPopupPercent?.Init(Chances(chest));
     }

@@ -40,7 +40,7 @@ public sealed partial class CombineAccessoryController : Component
     public ItemAccessories? item3 { get; private set; }
 
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
-    static ControlUIAccessories? Window => SceneMainMenu.Instance.controlsUI.controlAccessory;
+    static ControlUIAccessories? Window => Menu.controlAccessory;
 
     UpgradeAccessoryData Steps => AccessoriesHelper.GetUpgradeAccessoryData(Row(item1!).rarity);
 

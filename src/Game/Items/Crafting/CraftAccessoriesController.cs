@@ -41,7 +41,7 @@ public sealed partial class CraftAccessoriesController : Component
     {
         recipes.onSelect = OnSelectRecipeCraft;
         recipes.isChosen = item => item == currentItem;
-        materials.onSelect = static item => SceneMainMenu.Instance.controlsUI.controlUIOptain?.Open(Materials, item.idItem);
+        materials.onSelect = static item => Menu.controlUIOptain?.Open(Materials, item.idItem);
     }
 
     /// <summary>Unless the player has chosen a recipe, the first that can be made lies on the table.</summary>
@@ -120,6 +120,6 @@ public sealed partial class CraftAccessoriesController : Component
         popupClaim.HidePopup();
         OnSelectRecipeCraft(null);
         anim.Play(Claimed);
-        SceneMainMenu.Instance.controlsUI.controlAccessory?.RestKeys();
+        Menu.controlAccessory?.RestKeys();
     }
 }

@@ -26,6 +26,6 @@ public sealed class ItemFeatherUI : Component
 
     public void OnClickMaterial()
     {
-        if (data != null) SceneMainMenu.Instance.controlsUI.controlUIOptain?.Open(TypeResources.Materials, data.idMat);
+        if (data != null) Menu.controlUIOptain?.Open(TypeResources.Materials, data.idMat);
     }
 }

@@ -114,7 +114,7 @@ public sealed partial class ControlPetSupport : AnimatorPanel
     void BuyPetSupportSuccess()
     {
         UpdateData();
-        if (SceneMainMenu.Instance.controlsUI.controlPetSupportDetail is { IsOpened: true } detail) detail.Close();
+        if (Menu.controlPetSupportDetail is { IsOpened: true } detail) detail.Close();
         TabClick(PetSupportTab.Shop);
         // The way to the new one costs nothing; the next one would.
         Focus.GoTo(btnCage.Object.Above<Button>(hidden: true)!);

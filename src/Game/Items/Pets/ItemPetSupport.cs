@@ -28,6 +28,6 @@ public sealed class ItemPetSupport : Component
     public void ShowDetail()
     {
         var pets = controlPetSupport.Pets;
-        SceneMainMenu.Instance.controlsUI.controlPetSupportDetail?.Show(pets, pets.IndexOf(petSupportData), Type);
+        Menu.controlPetSupportDetail?.Show(pets, pets.IndexOf(petSupportData), Type);
     }
 }

@@ -87,7 +87,7 @@ public sealed class RewardItems : RewardPanel
         closed?.Invoke();
         if (next is not { } request) return;
         if (request.Closed == null) this.PostEvent(EventID.ReceiveItemData, request.Data);
-        else SceneMainMenu.Instance.controlsUI.rewardItems?.Open(request.Data, request.Closed);
+        else Menu.rewardItems?.Open(request.Data, request.Closed);
     }
 
     public void OnClickSpin1() => Again(spin1);

@@ -19,7 +19,7 @@ public sealed class ControlUIChoseItemSell : AnimatorPanel
         if (accessory.Value) kinds.Add(TypeResources.Accessory);
         if (recipe.Value) kinds.Add(TypeResources.Recipes);
         if (material.Value) kinds.Add(TypeResources.Materials);
-        var inventory = SceneMainMenu.Instance.controlsUI.controlAccessory?.tabInventory?.content?.Get<InventoryUIController>();
+        var inventory = Menu.controlAccessory?.tabInventory?.content?.Get<InventoryUIController>();
         if (inventory == null) Log.Error("There are no bags to choose from.");
         inventory?.OnClickConfirminPopup(kinds, [.. Enum.GetValues<RarityType>().Where(rarity => rarities[(int)rarity].Value)]);
         Close();

@@ -23,8 +23,6 @@ public sealed class ControlUIOptain : AnimatorPanel
 
     readonly List<ItemDropLocation> itemDropLocation = [];
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     public void Open(TypeResources typeResource, int id)
     {
         Navigator.OpenPopupAndKeepParent(windowType);
@@ -92,11 +90,11 @@ public sealed class ItemDropLocation : Component
         btnGoTo.On = MapLevelManager.Instance.IsUnlocked(typeMap, mapId, stageId);
     }
 
-    public void OnClickGoTo() => PanelController.Instance.Leave(GoTo);
+    public void OnClickGoTo() => Navigator.Leave(GoTo);
 
     void GoTo()
     {
-        var menu = SceneMainMenu.Instance.controlsUI;
+        var menu = Menu;
         menu.controllerPanel.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.MapSelect);
         if (menu.controlMapLevel is not { } map) return;
         map.LoadMap(mapId);

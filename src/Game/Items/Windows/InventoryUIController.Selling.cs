@@ -77,7 +77,7 @@ public sealed partial class InventoryUIController
         ShowButtons();
     }
 
-    public void OnClickChoseItem() => Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.ChoseItemSell);
+    public void OnClickChoseItem() => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.ChoseItemSell);
 
     /// <summary>Adds all of these kinds and rarities. Materials have none.</summary>
     public void OnClickConfirminPopup(List<TypeResources> kinds, List<RarityType> rarities)

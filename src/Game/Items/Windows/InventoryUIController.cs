@@ -11,8 +11,6 @@ public sealed partial class InventoryUIController : Component
     /// <summary>Told the bag that opens.</summary>
     public readonly Notice<string> currentTabSelect = new();
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     BagView Current => Array.Find(bags, bag => bag.Object.On) ?? bags[0];
 
     protected override void OnCreated()

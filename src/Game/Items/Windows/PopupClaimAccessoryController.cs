@@ -18,7 +18,7 @@ public sealed class PopupClaimAccessoryController : Component
     ItemAccessories made = null!;
 
     static GameManager Hub => GameManager.Instance;
-    static ControlUIAccessories? Window => SceneMainMenu.Instance.controlsUI.controlAccessory;
+    static ControlUIAccessories? Window => Menu.controlAccessory;
 
     public void Init(AccessoryData data, ItemAccessories made)
     {

@@ -5,8 +5,6 @@ public sealed class PopupEnoughMaterialController : AnimatorPanel
 {
     public Button btnShop = null!, btnBlackMarket = null!;
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     protected override void OnOpen()
     {
         var materials = ObjectDataManager.Instance.CollectionAccessoryData.materialCollection;

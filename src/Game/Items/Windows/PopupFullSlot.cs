@@ -13,8 +13,6 @@ public sealed class PopupFullSlot : AnimatorPanel
 
     public FullSlotOutbound? outbound { get; private set; }
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     public void OpenPopup(FullSlotOutbound outbound)
     {
         this.outbound = outbound;
@@ -41,7 +39,7 @@ public sealed class PopupFullSlot : AnimatorPanel
 
     public static void OpenBag(TypeResources kind)
     {
-        Menu.controllerPanel.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.Accessories);
+        Navigator.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.Accessories);
         Menu.controlAccessory?.OnClickTabInventory();
         Menu.controlAccessory?.tabInventory?.content?.Get<InventoryUIController>()?.TurnTo(kind);
     }

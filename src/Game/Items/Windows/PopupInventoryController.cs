@@ -32,7 +32,6 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     public int idItem { get; private set; }
 
     static GameManager Hub => GameManager.Instance;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
     /// <summary>So many of the stack.</summary>
     public int val => item == null ? 1 : (int)(slider.Value * (item.count - 1) + Slack) + 1;

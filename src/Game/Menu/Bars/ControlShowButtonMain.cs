@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Which offers and events have a button now. Asked as soon as the server has told its time.</summary>
 public static partial class ControlShowButtonMain
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     public static void TryShowButtonNewJourney()
     {
         var journey = GameManager.Instance.dataAccount!.dataEventNewJourney;

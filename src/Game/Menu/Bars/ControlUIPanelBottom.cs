@@ -10,7 +10,6 @@ public sealed class ControlUIPanelBottom : Component
     /// <summary>Where the hero goes on.</summary>
     public Label campaignStage = null!;
 
-    static PanelController Navigator => PanelController.Instance;
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
     protected override void OnStarted() => NameNext();
@@ -35,7 +34,7 @@ public sealed class ControlUIPanelBottom : Component
         Instead(MapSelect);
         var next = NameNext();
         if (next != new StageOnOffer(TypeLevelMap.Normal, Campaign.mapProcessing, Campaign.stageProcessing))
-            SceneMainMenu.Instance.controlsUI.controlMapLevel?.Lead(next);
+            Menu.controlMapLevel?.Lead(next);
     }
 
     public void SetNotiSurvivalMode(bool value) => Mark(notiSurvival, value);

@@ -10,8 +10,6 @@ public sealed class ControlUIPanelLeft : Component
     /// <summary>Says what opens the collection.</summary>
     public Label? noteCollections;
 
-    static PanelController Navigator => PanelController.Instance;
-
     protected override void OnCreated()
     {
         buttonPremiumUser?.OnClick = PremiumuserOnClick;

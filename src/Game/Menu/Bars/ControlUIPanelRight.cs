@@ -18,8 +18,6 @@ public sealed partial class ControlUIPanelRight : Component
     public UnlockButtonControl buttonLevelRequiredControl = null!;
     public FeatureShelf shelf = null!;
 
-    static PanelController Navigator => PanelController.Instance;
-
     protected override void OnCreated()
     {
         foreach (var (window, button) in buttons) button.OnClick = () => Open(window);
@@ -40,7 +38,7 @@ public sealed partial class ControlUIPanelRight : Component
             case AdsRewardMain: VideoOnClick(); return;
             case DailyQuestAchievement: QuestAchievementOnClick(); return;
             case Event: ControlUIDailyReward.CheckToOpen(); return;
-            case InvestmentDaily: SceneMainMenu.Instance.controlsUI.OpenSavings(); return;
+            case InvestmentDaily: Menu.OpenSavings(); return;
         }
         Go(window);
     }

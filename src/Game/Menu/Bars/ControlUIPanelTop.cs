@@ -14,7 +14,6 @@ public sealed partial class ControlUIPanelTop : Component
     public bool isOpenPanelStamina;
 
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
     bool changed;
 
@@ -68,6 +67,6 @@ public sealed partial class ControlUIPanelTop : Component
         BaseTracking.Instance.firebase.MenuClick(button, id);
     }
 
-    public void SettingOnClick() => Menu.controllerPanel.OpenPopupAndKeepParent(Setting);
-    public void BackOnClick() => Menu.controllerPanel.BackGlobalWindow();
+    public void SettingOnClick() => Navigator.OpenPopupAndKeepParent(Setting);
+    public void BackOnClick() => Navigator.BackGlobalWindow();
 }

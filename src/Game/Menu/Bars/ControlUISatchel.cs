@@ -10,7 +10,7 @@ public sealed class ControlUISatchel : AnimatorPanel
 
     protected override void OnOpen()
     {
-        var buttons = SceneMainMenu.Instance.controlsUI.controlPanelRight.buttons;
+        var buttons = Menu.controlPanelRight.buttons;
         foreach (var group in groups) group.Fill(buttons);
         if (last is { Shown: true }) Focus.GoTo(last.Get<Button>()!);
     }

@@ -28,7 +28,7 @@ public sealed class UnlockButtonControl : Component
     IEnumerator<Wait> CheckTypeWindowInMainMenu(Action noneWindow)
     {
         yield return Wait.Seconds(First);
-        while (!SceneMainMenu.Instance.controlsUI.IsAllPopupClose) yield return Wait.Seconds(Again);
+        while (!Menu.IsAllPopupClose) yield return Wait.Seconds(Again);
         noneWindow();
         shelf.LayOut();
         foreach (var feature in Features)

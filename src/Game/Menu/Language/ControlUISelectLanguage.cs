@@ -34,7 +34,7 @@ public sealed class ControlUISelectLanguage : BasePopup
         }
         Close();
         if (Popups.OpenNotification(Localize.Text(NotiReloadLanguageKey), () =>
-            PanelController.Instance.Leave(() => Reload(language))))
+            Navigator.Leave(() => Reload(language))))
             Popups.controlNotification.ClickNo = () => Open();
     }
 
@@ -42,7 +42,7 @@ public sealed class ControlUISelectLanguage : BasePopup
     {
         Apply(language);
         // With a tip in that language.
-        SceneMainMenu.Instance.controlsUI.TurnOnLoading();
+        Menu.TurnOnLoading();
         SceneController.Instance.LoadScence(NameScene.mainMenu, true);
     }
 

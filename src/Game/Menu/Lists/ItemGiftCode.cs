@@ -56,7 +56,7 @@ public class ItemGiftCode : ItemviewEndGameBase
 
     static void ShowHero(int hero)
     {
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.CharacterInfomation);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.CharacterInfomation);
         Menu.characterInfo?.OnSelectHero(hero);
     }
 
@@ -73,6 +73,4 @@ public class ItemGiftCode : ItemviewEndGameBase
     }
 
     public void PlayEffect() => animation?.Play(animation.Begin);
-
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 }

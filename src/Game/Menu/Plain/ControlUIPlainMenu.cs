@@ -9,8 +9,6 @@ public sealed class ControlUIPlainMenu : AnimatorPanel
     public List<BaseTabContent> contents = [];
     public List<SceneObject> dots = [];
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     /// <summary>The small windows go first, one at a time.</summary>
     public override bool CanClose => lastWindow == null;
 

@@ -9,8 +9,6 @@ public sealed partial class UiMainMenuController : SingletonMono<UiMainMenuContr
     public void RegisterUpdateData(Action update) => updateData.Add(update);
     public void UpdateData() => updateData.Send();
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     public void ShowGemShop() => Menu.controlShop?.OpenPanelShopGem();
     public void ShowStaminaShop() => Menu.controlShop?.OpenPanelShopStamina();
     public void ShowUniqueShop() => Menu.controlShop?.OpenPanelShopAccessories();

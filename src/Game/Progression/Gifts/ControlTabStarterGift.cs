@@ -53,7 +53,7 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         Focus.GoTo(taken ? btnClose : btnClaim);
     }
 
-    public void Leave() => PanelController.Instance.BackGlobalWindow();
+    public void Leave() => Navigator.BackGlobalWindow();
 
     /// <summary>The last special gift is the one to come for.</summary>
     void FindSpecialLast()

@@ -9,8 +9,6 @@ public sealed class ControlUINewPlayerGift : AnimatorPanel
     public SceneObject[] stars = [];
     public Button buttonClaim = null!, btnClose = null!;
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     protected override void OnOpen()
     {
         Init();

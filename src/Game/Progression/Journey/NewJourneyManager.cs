@@ -56,7 +56,7 @@ public sealed class NewJourneyManager : AnimatorPanel
 
     void ShowTimeLeft(TimeSpan left) => txtTimeEnd.Text = TimeText.EndsIn(left);
 
-    public void Rule() => SceneMainMenu.Instance.controlsUI.OpenInfoPopup(
+    public void Rule() => Menu.OpenInfoPopup(
         Localize.Text("a_new_journey"), Localize.Text("a_new_journey_rule"), spacY: 19);
 
     protected override void OnClose()

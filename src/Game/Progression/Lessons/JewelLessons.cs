@@ -30,7 +30,7 @@ public sealed class TutorialAccessoryEquip : BeginnerLesson
 
     /// <summary>After the first jewel was made its window is still open.</summary>
     protected override TypeWindowInMainMenu Window =>
-        Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.Accessories ? TypeWindowInMainMenu.Accessories : base.Window;
+        Navigator.currentWindow == TypeWindowInMainMenu.Accessories ? TypeWindowInMainMenu.Accessories : base.Window;
 
     protected override bool IsDue =>
         base.IsDue && Ledger.GetItems(Accessory).FirstOrDefault() is { } first && Hub.ObstacleToWear(first) == "";

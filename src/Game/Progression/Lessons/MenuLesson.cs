@@ -12,8 +12,6 @@ public abstract class MenuLesson : TutorialController
 
     protected static ResourcesUtil Ledger => ResourcesUtil.Instance;
 
-    protected static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     /// <summary>The player has done it without being told.</summary>
     protected virtual bool IsKnown => false;
 
@@ -25,6 +23,6 @@ public abstract class MenuLesson : TutorialController
     public override bool IsComplete => base.IsComplete || IsKnown;
 
     protected override bool CheckCondition() =>
-        Overlay.IsRested && PopupManager.Instance.IsAllPopupClose() && Menu.controllerPanel.currentWindow == Window
+        Overlay.IsRested && PopupManager.Instance.IsAllPopupClose() && Navigator.currentWindow == Window
         && !Hub.IsLevelUpDue && IsDue && Ready(0) >= 0;
 }

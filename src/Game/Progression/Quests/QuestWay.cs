@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>Leads to where a quest is done, or says what opens that place.</summary>
 public static class QuestWay
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static PanelController Navigator => Menu.controllerPanel;
     static ModeManager Modes => ModeManager.Instance;
 
     /// <summary>Nothing where there is no place to go to.</summary>

@@ -13,7 +13,7 @@ public sealed class ProfileNameCard : BasePopup
     public void Ask(Action<string> answer)
     {
         // He has been asked there already.
-        if (SceneMainMenu.Instance.controlsUI.controlSocial is { IsOpened: true } profile)
+        if (Menu.controlSocial is { IsOpened: true } profile)
         {
             answer(Given(profile.name));
             return;

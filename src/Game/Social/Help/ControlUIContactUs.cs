@@ -22,7 +22,7 @@ public sealed class ItemProblem : Component
 
     public void OnClickProblem()
     {
-        var navigator = PanelController.Instance;
+        var navigator = Navigator;
         navigator.GetPanelControl<ControlUIQAndA>(TypeWindowInMainMenu.QAndA)!
             .FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer));
         navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.QAndA);

@@ -49,10 +49,10 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     /// <summary>After the last stage of a land, in a quiet moment.</summary>
     void AskToRate()
     {
-        if (SceneMainMenu.IsNull || !SceneMainMenu.Instance.controlsUI.IsQuiet) return;
+        if (SceneMainMenu.IsNull || !Menu.IsQuiet) return;
         Cancel(AskToRate);
         GameManager.Instance.isShowRate = false;
-        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRating);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRating);
     }
 
     /// <summary>Nobody is sent out of the game without a word.</summary>
