@@ -53,7 +53,7 @@ public sealed partial class ControlUIMainMenu
         else if (welcomeBack is { } back)
         {
             WindowOfTheDay.Take(GiftRetention);
-            controllerPanel.GetPanelControl<ControlUIGiftRetention>(GiftRetention)?.GenerateItems(Gift.Of(back.rewards), back.id);
+            welcomeGift?.GenerateItems(Gift.Of(back.rewards), back.id);
             controllerPanel.OpenPopupAndKeepParent(GiftRetention);
         }
         else if (IsNewsDue)

@@ -47,6 +47,9 @@ public sealed partial class ControlUIMainMenu
     public ControlUIPVPReward? controlPVPReward => Window<ControlUIPVPReward>(RewardPVP);
     public ControlUILadder? controlLadder => Window<ControlUILadder>(Ladder);
     public ControlUILadderReward? controlLadderReward => Window<ControlUILadderReward>(LadderReward);
+    public ControlUIDailyReward? dailyReward => Window<ControlUIDailyReward>(Event);
+    public ControlUIGiftRetention? welcomeGift => Window<ControlUIGiftRetention>(GiftRetention);
+    public ControlUIQAndA? questionAndAnswer => Window<ControlUIQAndA>(QAndA);
     public ControlUIEventNoel? controlNoel => Window<ControlUIEventNoel>(NoelEvent);
 
     T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);

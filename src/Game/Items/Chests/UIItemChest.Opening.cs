@@ -62,9 +62,8 @@ public sealed partial class UIItemChest
 
     public static void ShowPercent(CrateData chest)
     {
-        var menu = Menu;
-        menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
-        menu.controlUIPopupPercent?.Init(Chances(chest));
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
+        Menu.controlUIPopupPercent?.Init(Chances(chest));
     }
 
     /// <summary>Materials together, recipes by their rarity.</summary>

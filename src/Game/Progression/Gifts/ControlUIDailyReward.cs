@@ -26,7 +26,7 @@ public sealed class ControlUIDailyReward : AnimatorPanel
     public static void OpenOn(EventTab page)
     {
         CheckToOpen();
-        Navigator.GetPanelControl<ControlUIDailyReward>(TypeWindowInMainMenu.Event)?.Choose(page);
+        Menu.dailyReward?.Choose(page);
     }
 
     public void Choose(EventTab page) => currentTabSelect.Send($"{page}");

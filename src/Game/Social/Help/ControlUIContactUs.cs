@@ -22,10 +22,7 @@ public sealed class ItemProblem : Component
 
     public void OnClickProblem()
     {
-        var navigator = Navigator;
-        navigator.GetPanelControl<ControlUIQAndA>(TypeWindowInMainMenu.QAndA)!
-            .FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer));
-        navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.QAndA);
+        Menu.questionAndAnswer?.FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer));
     }
 }
 
