@@ -54,7 +54,4 @@ public abstract partial class Component
     protected internal virtual void OnDestroyed() { }
 
     public T? Get<T>() where T : class => Object?.Get<T>();
-
-    /// <summary>Takes the component off its object, at once.</summary>
-    public void Destroy() => Object?.Remove(this);
 }

@@ -28,8 +28,6 @@ public abstract class Listeners<THandler> : IEnumerable, ICopied where THandler 
 
     public void Remove(THandler handler) => list?.Find(s => s.Live && s.Handler.Equals(handler))?.Dispose();
 
-    public void Clear() => list?.ForEach(static s => s.Dispose());
-
     protected int Begin()
     {
         if (list == null) return 0;

@@ -128,12 +128,4 @@ public sealed partial class SceneObject
         for (var i = 0; i < components.Count; i++) components[i].End();
         for (var i = 0; i < children.Count; i++) children[i].MarkGone();
     }
-
-    internal void Remove(Component component)
-    {
-        if (component.Gone) return;
-        component.On = false;
-        component.End();
-        components.Remove(component);
-    }
 }

@@ -45,8 +45,7 @@ public class LifeStormTests
             case 3 or 4: one.Object.On = !one.Object.On; break;
             case 5: one.On = !one.On; break;
             case 6: one.Object.MoveTo(Dice.Roll() < 0.3f ? null : other.Object); break;
-            case 7 when Dice.Roll() < 0.5f: one.Object.Destroy(); break;
-            case 7: one.Destroy(); break;
+            case 7: one.Object.Destroy(); break;
         }
     }
 

@@ -142,7 +142,6 @@ public class LifeTests
         monster.On = false;
         Assert.Null(monster.Get<Scribe>());
         Assert.Equal(("", false), (monster.Name, monster.Shown));
-        monster.Destroy();
     }
 
     [Fact]

@@ -23,6 +23,7 @@ public sealed class ItemProblem : Component
     public void OnClickProblem()
     {
         Menu.questionAndAnswer?.FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer));
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.QAndA);
     }
 }
 

@@ -1,9 +1,14 @@
+using System.Collections.Immutable;
+
 namespace Game;
 
 /// <summary>Counts blows that follow each other within a second. An item makes each of them worth something.</summary>
 public sealed class ComboHit(PlayerController hero) : FinalValue, IItemEffect
 {
     const float TIME_DEACTIVE_COMBO = 1;
+
+    /// <summary>Ready to be told: a blow leaves no garbage behind.</summary>
+    static readonly ImmutableArray<object> Totals = [.. Enumerable.Range(0, 100).Cast<object>()];
 
     /// <summary>The share of damage for each blow in the row.</summary>
     public float Percent;
@@ -24,7 +29,7 @@ public sealed class ComboHit(PlayerController hero) : FinalValue, IItemEffect
     void Count(int total)
     {
         Total = total;
-        if (!hero.isEnemy) hero.PostEvent(EventID.ComboHit, total);
+        if (!hero.isEnemy) hero.PostEvent(EventID.ComboHit, total < Totals.Length ? Totals[total] : total);
     }
 
     public float GetFinal(float damage = 0) => damage * (Percent * Total + 1);
