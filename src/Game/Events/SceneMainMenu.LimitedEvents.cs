@@ -68,6 +68,6 @@ public sealed partial class SceneMainMenu
     {
         if (!PuppetShow.Row.IsHere) return;
         Open(TypeWindowInMainMenu.LimitedEvent);
-        controlsUI.controllerPanel.GetPanelControl<ControlUILimitedEvent>(TypeWindowInMainMenu.LimitedEvent)?.OnClickTab(PuppetShow.Row.Kind);
+        controlsUI.limitedEvent?.OnClickTab(PuppetShow.Row.Kind);
     }
 }

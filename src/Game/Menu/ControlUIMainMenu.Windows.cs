@@ -50,6 +50,7 @@ public sealed partial class ControlUIMainMenu
     public ControlUIDailyReward? dailyReward => Window<ControlUIDailyReward>(Event);
     public ControlUIGiftRetention? welcomeGift => Window<ControlUIGiftRetention>(GiftRetention);
     public ControlUIQAndA? questionAndAnswer => Window<ControlUIQAndA>(QAndA);
+    public ControlUILimitedEvent? limitedEvent => Window<ControlUILimitedEvent>(LimitedEvent);
     public ControlUIEventNoel? controlNoel => Window<ControlUIEventNoel>(NoelEvent);
 
     T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);

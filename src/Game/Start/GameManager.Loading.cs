@@ -66,10 +66,10 @@ public partial class GameManager
     void OnLevelFinishedLoading(string scene)
     {
         // The event bus is a new one in each scene.
-        this.RegisterListener(EventID.ChangeEXP, (_, _) => ExpChange());
-        this.RegisterListener(EventID.SpendMoney, (_, amount) => managerFeatureMain.AddSpendMoney((float)amount!));
-        this.RegisterListener(EventID.SpendMoney, (_, _) => TrySetPremiumUser());
-        this.RegisterListener(EventID.EventAmazing, (_, amount) => managerFeatureMain.AddPurchase((float)amount!));
+        this.When(EventID.ChangeEXP, ExpChange);
+        this.When<float>(EventID.SpendMoney, amount => managerFeatureMain.AddSpendMoney(amount));
+        this.When(EventID.SpendMoney, TrySetPremiumUser);
+        this.When<float>(EventID.EventAmazing, amount => managerFeatureMain.AddPurchase(amount));
         var popups = PopupManager.Instance;
         if (popups is not { isNotiReceiveSoulAds: true } || scene == nameof(NameScene.loadingScene)) return;
         popups.isNotiReceiveSoulAds = false;

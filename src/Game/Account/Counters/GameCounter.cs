@@ -22,8 +22,8 @@ public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
     public void RegisterListener()
     {
         if (Hub.dataAccount == null) return;
-        this.RegisterListener(EventID.KillEnemy, (_, monster) => CountEnemyDie(monster as EnemyController));
-        this.RegisterListener(EventID.SawEnemy, (_, monster) => AddSawEnemy(monster as EnemyController));
+        this.When<EnemyController>(EventID.KillEnemy, CountEnemyDie);
+        this.When<EnemyController>(EventID.SawEnemy, AddSawEnemy);
     }
 
     static void Raise<T>(Dictionary<T, int> counts, T key, int amount) where T : notnull =>

@@ -24,7 +24,7 @@ public sealed class BoardButtons : Component
     public void Init(PrizeBoard board, LiveEvent row, Action<BoardTurn> turned, Action renewed)
     {
         (this.board, this.row, this.turned, this.renewed) = (board, row, turned, renewed);
-        this.RegisterListener(EventID.ChangeGrayGacha, (_, _) => ShowCoins());
+        this.When(EventID.ChangeGrayGacha, ShowCoins);
     }
 
     void ShowCoins()

@@ -40,6 +40,6 @@ public sealed class ControlUIEventGrayGachaShop : AnimatorPanel
     {
         if (giver is not { Kind: var kind }) return;
         Close();
-        Navigator.GetPanelControl<ControlUILimitedEvent>(TypeWindowInMainMenu.LimitedEvent)?.OnClickTab(kind);
+        Menu.limitedEvent?.OnClickTab(kind);
     }
 }

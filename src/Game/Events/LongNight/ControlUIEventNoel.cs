@@ -24,9 +24,9 @@ public sealed class ControlUIEventNoel : AnimatorPanel
 
     void Init()
     {
-        this.RegisterListener(EventID.ChangeEventCoin, (_, _) => FillEventCoin());
+        this.When(EventID.ChangeEventCoin, FillEventCoin);
         foreach (var change in (EventID[])[EventID.SpendMoney, EventID.UpdateNotiEvent, EventID.UpdateNotiEventNoel])
-            this.RegisterListener(change, (_, _) => TryShowNoti());
+            this.When(change, TryShowNoti);
         moreCoins.Object.On = GameManager.Instance.isTest;
         FillEventCoin();
         controlUiTab.Init();

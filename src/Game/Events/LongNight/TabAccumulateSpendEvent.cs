@@ -10,7 +10,7 @@ public sealed class TabAccumulateSpendEvent : BaseTabContent
 
     public override void Init()
     {
-        this.RegisterListener(EventID.SpendMoney, (_, _) => Refresh());
+        this.When(EventID.SpendMoney, Refresh);
         steps.Show(LongNight.Ladder);
     }
 

@@ -20,7 +20,7 @@ public sealed class TabBank : BaseTabContent
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.RegisterListener(EventID.SpendMoney, (_, _) => Refresh());
+        this.When(EventID.SpendMoney, Refresh);
     }
 
     public override void Init()

@@ -11,7 +11,7 @@ public sealed class TabQuestEvent : BaseTabContent
     public override void Init()
     {
         descriptions.Text = Localize.Text("event_quest_describe", Lights);
-        this.RegisterListener(EventID.UpdateQuestProcess, (_, _) => this.PostEvent(EventID.UpdateNotiEventNoel));
+        this.When(EventID.UpdateQuestProcess, () => this.PostEvent(EventID.UpdateNotiEventNoel));
     }
 
     public override void Refresh()

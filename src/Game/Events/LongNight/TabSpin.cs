@@ -17,7 +17,7 @@ public sealed class TabSpin : BaseTabContent
     public override void Init()
     {
         block.Holds = static isOn => Window.isSpinning = isOn;
-        this.RegisterListener(EventID.ChangeEventCoin, (_, _) => ShowCoins());
+        this.When(EventID.ChangeEventCoin, ShowCoins);
     }
 
     protected override void OnShown() => RefreshSpin();

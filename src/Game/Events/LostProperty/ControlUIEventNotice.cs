@@ -25,6 +25,6 @@ public sealed class ControlUIEventNotice : AnimatorPanel
         Close();
         if (!LimitedEvents.Now.IsHere(LimitedEventType.EventSale)) return;
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        Navigator.GetPanelControl<ControlUILimitedEvent>(TypeWindowInMainMenu.LimitedEvent)?.OnClickTab(LimitedEventType.EventSale);
+        Menu.limitedEvent?.OnClickTab(LimitedEventType.EventSale);
     }
 }

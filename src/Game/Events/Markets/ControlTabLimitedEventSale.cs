@@ -17,7 +17,7 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
     {
         (this.control, market) = (control, row.Kind);
         foreach (var bought in (EventID[])[EventID.BuyEventSaleSuccess, EventID.BuyEventLimitedSale])
-            this.RegisterListener(bought, (_, _) => Refresh());
+            this.When(bought, Refresh);
     }
 
     public void SetActive(bool isActive) => Object.On = isActive;

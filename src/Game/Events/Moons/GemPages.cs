@@ -13,7 +13,7 @@ public abstract class GemPage : Component, IControlLimitedEvent
     {
         foreach (var heap in Heaps) SceneObject.Make(example, shelves.Object).LoadInfo(heap);
         shelves.LayOut();
-        this.RegisterListener(EventID.BuyMoneySuccess, (_, _) => ShowItem());
+        this.When(EventID.BuyMoneySuccess, ShowItem);
     }
 
     /// <summary>The keys stand on what costs nothing.</summary>

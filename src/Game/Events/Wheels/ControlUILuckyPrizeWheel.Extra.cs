@@ -42,6 +42,6 @@ public sealed partial class ControlUILuckyPrizeWheel
     {
         if (IsSpinning) return;
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        Navigator.GetPanelControl<ControlUILimitedEvent>(TypeWindowInMainMenu.LimitedEvent)?.OnClickTab(Week.Kind);
+        Menu.limitedEvent?.OnClickTab(Week.Kind);
     }
 }

@@ -94,11 +94,10 @@ public sealed class ItemDropLocation : Component
 
     void GoTo()
     {
-        var menu = Menu;
-        menu.controllerPanel.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.MapSelect);
-        if (menu.controlMapLevel is not { } map) return;
+        Navigator.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.MapSelect);
+        if (Menu.controlMapLevel is not { } map) return;
         map.LoadMap(mapId);
         map.itemLevel[stageId].ClickStart();
-        menu.controlRequestMap?.ClickLevelMap(typeMap);
+        Menu.controlRequestMap?.ClickLevelMap(typeMap);
     }
 }

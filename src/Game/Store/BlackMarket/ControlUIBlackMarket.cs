@@ -25,7 +25,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     protected override void OnCreated()
     {
-        this.RegisterListener(EventID.BuyBlackMarketSuccess, (_, _) => FillItemMarket());
+        this.When(EventID.BuyBlackMarketSuccess, FillItemMarket);
         Every(1, 1, () =>
         {
             if (IsOpened) ShowReset();

@@ -19,8 +19,8 @@ public sealed class UiTabGrowUp : ContentUIEvent
 
     public override void Init()
     {
-        this.RegisterListener(EventID.BuyGrowUpSuccess, (_, bought) => OnBuyComplete((int)bought!));
-        this.RegisterListener(EventID.SpendMoney, (_, _) => Refresh());
+        this.When<int>(EventID.BuyGrowUpSuccess, OnBuyComplete);
+        this.When(EventID.SpendMoney, Refresh);
         priceText.Text = Data.Product.PriceText;
         descriptionText.Text = Description;
         foreach (var reward in Data.listRewardData)

@@ -19,7 +19,7 @@ public sealed partial class ControlUIMainMenu
         GameManager.Instance.SaveDataAccount();
         foreach (var change in (EventID[])[EventID.OwnHero, EventID.OwnSkin, EventID.SpendMoney, EventID.BuyStartedPackageSuccess,
             EventID.BuyAdvancePackageSuccess, EventID.BuyLimitedOfferSuccess, EventID.BuyLegendarySquadSuccess])
-            this.RegisterListener(change, (_, _) => ShowOffers());
+            this.When(change, ShowOffers);
     }
 
     void ShowOffers()

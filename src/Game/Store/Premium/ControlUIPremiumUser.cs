@@ -46,7 +46,7 @@ public sealed class UiItemPremiumUser : Component
 
     protected override void OnCreated()
     {
-        this.RegisterListener(EventID.SpendMoney, (_, _) => CheckStatus());
+        this.When(EventID.SpendMoney, CheckStatus);
         Every(0, Second, ShowTime, real: true);
     }
 

@@ -12,8 +12,8 @@ public sealed class ControlUIShop : AnimatorPanel
 
     protected override void OnCreated()
     {
-        this.RegisterListener(EventID.BuyMoneySuccess, (_, _) => LeadKeysAway());
-        this.RegisterListener(EventID.BuyItemShopAccessoriesSuccess, (_, _) =>
+        this.When(EventID.BuyMoneySuccess, LeadKeysAway);
+        this.When(EventID.BuyItemShopAccessoriesSuccess, () =>
         {
             PopupManager.Instance.OpenNotification(UtilityGame.BuyPackageComplete);
             LeadKeysAway();

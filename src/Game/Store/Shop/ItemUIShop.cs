@@ -22,7 +22,7 @@ public sealed class ItemUIShop : Component
 
     public ShopItemValue? item { get; private set; }
 
-    protected override void OnCreated() => this.RegisterListener(EventID.BuyMoneySuccess, (_, _) => Refresh());
+    protected override void OnCreated() => this.When(EventID.BuyMoneySuccess, Refresh);
 
     protected override void OnShown()
     {

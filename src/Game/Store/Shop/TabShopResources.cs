@@ -38,7 +38,7 @@ public sealed class TabShopResources : ContentTabShop
             offers.Add(offer);
         }
         Every(0, 0.5f, Stock);
-        this.RegisterListener(EventID.SpendMoney, (_, _) => ShowPick());
+        this.When(EventID.SpendMoney, ShowPick);
         ShowPick();
     }
 

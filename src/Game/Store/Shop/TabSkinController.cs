@@ -5,7 +5,7 @@ public sealed class TabSkinController : ContentTabShop
 {
     public CostumeShelf skinsItem = null!;
 
-    protected override void Init() => this.RegisterListener(EventID.BuySkinSuccess, (_, _) => LoadData());
+    protected override void Init() => this.When(EventID.BuySkinSuccess, LoadData);
 
     protected override void OnShown() => LoadData();
 

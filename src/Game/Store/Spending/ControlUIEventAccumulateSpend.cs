@@ -5,7 +5,7 @@ public sealed class ControlUIEventAccumulateSpend : ContentUIEvent
 {
     public UIAccumulateSpend steps = null!;
 
-    public override void Init() => this.RegisterListener(EventID.SpendMoney, (_, _) => Refresh());
+    public override void Init() => this.When(EventID.SpendMoney, Refresh);
 
     protected override void OnShown() => Refresh();
 

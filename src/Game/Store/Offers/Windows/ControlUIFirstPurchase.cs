@@ -8,7 +8,7 @@ public sealed class ControlUIFirstPurchase : OfferWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.RegisterListener(EventID.BuyFirstPurchasePackageSuccess, (_, _) => OnBought());
+        this.When(EventID.BuyFirstPurchasePackageSuccess, OnBought);
     }
 
     protected override IEnumerable<OfferPage> FindPages() => Offer.IsBought ? [] : [new(Offer.id, [Offer]) { Title = Offer.Name }];

@@ -13,7 +13,7 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
     protected override void OnCreated()
     {
         Every(1, 1, ShowTime);
-        this.RegisterListener(EventID.BuyLegendarySquadSuccess, (_, _) => Leave());
+        this.When(EventID.BuyLegendarySquadSuccess, Leave);
     }
 
     protected override void OnOpen()

@@ -11,7 +11,7 @@ public sealed class ControlUILegendarySquadSelect : AnimatorPanel
 
     static List<int> Picked => GameManager.Instance.dataAccount!.userDataLegendarySquad.idHeroSelected;
 
-    protected override void OnCreated() => this.RegisterListener(EventID.BuyLegendarySquadSuccess, (_, _) =>
+    protected override void OnCreated() => this.When(EventID.BuyLegendarySquadSuccess, () =>
     {
         if (IsOpened) Close();
     });

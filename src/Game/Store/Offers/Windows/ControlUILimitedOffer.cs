@@ -8,7 +8,7 @@ public sealed class ControlUILimitedOffer : OfferWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.RegisterListener(EventID.BuyLimitedOfferSuccess, (_, _) => OnBought());
+        this.When(EventID.BuyLimitedOfferSuccess, OnBought);
     }
 
     protected override IEnumerable<OfferPage> FindPages() =>

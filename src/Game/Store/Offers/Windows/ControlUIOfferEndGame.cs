@@ -24,7 +24,7 @@ public sealed class ControlUIOfferEndGame : BattleWindow
         lbRealPrice.Text = offer.OriginPriceString;
         offPercentage.Text = offer.SavingText;
         lbSalePrice.Show(offer.Product);
-        this.RegisterListener(EventID.BuyLimitedOfferSuccess, (_, _) => BuyCompleteEndGame());
+        this.When(EventID.BuyLimitedOfferSuccess, BuyCompleteEndGame);
         // The battle stands still behind it.
         Every(0, 1, CountTimeEndGame, real: true);
         Open();

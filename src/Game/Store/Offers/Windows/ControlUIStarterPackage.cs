@@ -11,7 +11,7 @@ public sealed class ControlUIStarterPackage : OfferWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.RegisterListener(EventID.BuyStartedPackageSuccess, (_, _) => OnBought());
+        this.When(EventID.BuyStartedPackageSuccess, OnBought);
     }
 
     protected override IEnumerable<OfferPage> FindPages() =>

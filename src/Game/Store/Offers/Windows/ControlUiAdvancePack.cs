@@ -6,7 +6,7 @@ public sealed class ControlUiAdvancePack : OfferWindow
     protected override void OnCreated()
     {
         base.OnCreated();
-        this.RegisterListener(EventID.BuyAdvancePackageSuccess, (_, _) => OnBought());
+        this.When(EventID.BuyAdvancePackageSuccess, OnBought);
     }
 
     protected override IEnumerable<OfferPage> FindPages() =>
