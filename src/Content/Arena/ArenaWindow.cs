@@ -39,7 +39,7 @@ static class ArenaWindow
                 Ribbon("arena").At(0, Height / 2 - 4),
                 Podium(board).At(-332, 34),
                 rows,
-                Beside(Near, Text("ends_in", TextStyle.Small), Text(out arena.lbTime, "", TextStyle.Number)).At(-332, -178),
+                Text(out arena.lbTime, "", TextStyle.Number, width: 420, height: 30).At(-332, -178),
                 League.Note(420).At(-332, -208),
                 Text(out arena.lbLeaving, "", TextStyle.Small.In(0xffb08a), width: 430, height: 26).At(-332, -238),
                 Kit.Row(Apart,

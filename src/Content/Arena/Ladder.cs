@@ -53,23 +53,7 @@ static class Ladder
     static IEnumerable<SceneObject> Ranks(ControlUILadder ladder)
     {
         var count = ObjectDataManager.Instance.rankladderData.listRankLadder.Count;
-        (ladder.size, ladder.ownSize) = (RankSize, OwnRank);
-        ladder.ranks = new Picture[count];
-        ladder.links = new SceneObject[count - 1];
-        ladder.light = new SceneObject("Light").With(
-            new Picture { Image = Engine.Image.Glow, Width = 230, Height = 230, Colour = Colour.Of(0xffa23c, 0.5f) });
-        var row = new SceneObject("Ranks", ladder.light).With(new Widget { Width = Width - 20, Height = OwnRank });
-        for (var rank = 0; rank < count - 1; rank++)
-        {
-            var at = (rank + 0.5f - (count - 1) / 2f) * BetweenRanks;
-            ladder.links[rank] = Sheet("fill_gold", BetweenRanks, 12);
-            row.Add(Sheet("bar", BetweenRanks, 14, ladder.links[rank]).At(at, 0));
-        }
-        for (var rank = 0; rank < count; rank++)
-        {
-            var icon = Image(out ladder.ranks[rank], ControlUILadderReward.SpriteOf(rank), RankSize);
-            row.Add(icon.At((rank - (count - 1) / 2f) * BetweenRanks, 0));
-        }
+        var row = RankChain.Build(out ladder.ranks, count, BetweenRanks, RankSize, OwnRank).With(new Widget { Width = Width - 20, Height = OwnRank });
         var progress = Bar(out ladder.progressRankup, out ladder.winsToNext, Fill.Blue, 416, 30);
         return
         [

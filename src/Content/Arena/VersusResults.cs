@@ -74,16 +74,8 @@ static class VersusResults
 
     static SceneObject Steps(RankSteps steps)
     {
-        const int count = 5;
-        const float apart = 130, link = 76;
-        (steps.size, steps.ownSize) = (60, 92);
-        (steps.lamps, steps.links) = (new Picture[count], new Bar[count - 1]);
-        var row = new SceneObject("Steps", steps.light = Glow(0xffa23c, 190, 190, 0.5f));
-        for (var place = 0; place < count - 1; place++)
-            row.Add(Bar(out steps.links[place], Fill.Gold, link, 18).At((place + 0.5f - (count - 1) / 2f) * apart, 0));
-        for (var place = 0; place < count; place++)
-            row.Add(Image(out steps.lamps[place], "rank_0", steps.size).At((place - (count - 1) / 2f) * apart, 0));
-        row.Add(Text(out steps.wins, "", TextStyle.Count.Sized(18), width: link, height: 24).At(0, -22));
+        var row = RankChain.Build(out steps.ranks, 5, apart: 130, size: 60, ownSize: 92);
+        row.Add(Text(out steps.wins, "", TextStyle.Count.Sized(18), width: 76, height: 24).At(0, -22));
         return row.With(steps);
     }
 

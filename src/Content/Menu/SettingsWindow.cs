@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Sound, picture and keys, and the ways to language, record and credits.</summary>
 static class SettingsWindow
 {
-    const float Width = 860, Height = 570, Column = 394, Line = 60, Top = 192, Way = 192;
+    const float Width = 860, Height = 550, Column = 394, Line = 56, Top = 186, Way = 192;
     const float KeysHeight = 5 * Line - 4, KeyStep = 38;
 
     [Template("UI/Setting")]

@@ -96,9 +96,10 @@ public sealed class LadderWindowTests : IDisposable
         Fight.GameOver(isEnemy: true);
         player.Game.RunUntil(() => Fight.canBackToMenu, 10);
         var steps = Scenes.Find<ControlUIWinLoseLadder>()!.steps;
-        Assert.Equal((steps.size, "0/10"), (steps.lamps[1].Width, steps.wins.Text));
+        var ranks = steps.ranks;
+        Assert.Equal((ranks.size, "0/10"), (ranks.Of(1).Width, steps.wins.Text));
         player.Game.Run(2);
-        Assert.Equal((steps.size, steps.ownSize, 0), (steps.lamps[0].Width, steps.lamps[1].Width, steps.links[1].Value));
+        Assert.Equal((ranks.size, ranks.ownSize, 0), (ranks.Of(0).Width, ranks.Of(1).Width, ranks.links[1].Value));
     }
 
     void Win(int fights)

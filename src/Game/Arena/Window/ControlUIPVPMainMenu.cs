@@ -59,7 +59,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
         });
     }
 
-    void UpdateUITime() => lbTime.Text = TimeText.Left(TimeSpan.FromSeconds(Server.cooldownTime));
+    void UpdateUITime() => lbTime.Text = TimeText.EndsIn(TimeSpan.FromSeconds(Server.cooldownTime));
 
     /// <summary>Between two heroes there is a price on leaving; the gate lets nobody out.</summary>
     public override void Close()

@@ -44,7 +44,7 @@ public class ControlUnlockMode : Component
         lbStatus.Colour = isCommingSoon ? Colour.White : Tints.Lacking;
         lbStatus.Text = isCommingSoon ? NotiModeCommingSoon
             : !PassedRequireStage ? Localize.Text("pass_stage_unlock_feature", dataUnlock.mapId + 1, dataUnlock.stageRequired + 1)
-            : $"{NotiLevelConditionToUnlock} {levelRequire}";
+            : UtilityGame.Format(NotiLevelConditionToUnlock, levelRequire);
     }
 
     protected virtual void UpdateOthers() => btnPlay?.On = IsOpen;

@@ -11,10 +11,10 @@ public static class TimeText
         : UtilityGame.TimeSpanToString(time);
 
     /// <summary>Of an offer or an event; what is over has no time left.</summary>
-    public static string EndsIn(TimeSpan left) => $"{UtilityGame.EndIn} {Left(left > TimeSpan.Zero ? left : TimeSpan.Zero)}";
+    public static string EndsIn(TimeSpan left) => UtilityGame.Format(UtilityGame.EndIn, Left(left > TimeSpan.Zero ? left : TimeSpan.Zero));
 
-    public static string FreeIn(TimeSpan left) => $"{UtilityGame.FreeIn} {Left(left)}";
-    public static string ClaimIn(TimeSpan left) => $"{Localize.Text("claim_in")} [FFD95E]{Left(left)}[-]";
+    public static string FreeIn(TimeSpan left) => UtilityGame.Format(UtilityGame.FreeIn, Left(left));
+    public static string ClaimIn(TimeSpan left) => Localize.Text("claim_in", $"[FFD95E]{Left(left)}[-]");
 
     /// <summary>Minutes and seconds: 01:15.</summary>
     public static string Short(int seconds) => $"{seconds / 60:D2}:{seconds % 60:D2}";

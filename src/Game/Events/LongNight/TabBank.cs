@@ -49,7 +49,7 @@ public sealed class TabBank : BaseTabContent
     public void ClaimButton()
     {
         if (LongNight.TakeInterest(out var paid))
-            PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationRecieved} {paid} {UtilityGame.EventCoinSymbol}");
+            PopupManager.Instance.OpenNotification(UtilityGame.Format(UtilityGame.NotificationGot, $"{paid} {UtilityGame.EventCoinSymbol}"));
         Refresh();
     }
 

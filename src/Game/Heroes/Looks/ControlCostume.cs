@@ -39,7 +39,7 @@ public sealed partial class ControlCostume : AnimatorPanel
     public static void BuyGem(SkinData skin)
     {
         var price = new Item(TypeResources.Resources, (int)TypeResourcesValue.Soul, (int)skin.soul);
-        Purchase.Ask($"{UtilityGame.NotificationWantToBuySkin} {skin.SkinName}?", price, () =>
+        Purchase.Ask(UtilityGame.Format(UtilityGame.NotificationWantToBuySkin, skin.SkinName), price, () =>
         {
             if (skin.IsForSale) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(skin.playerId, skin, price);
         });

@@ -33,7 +33,7 @@ public sealed class Sale
         void Complete()
         {
             if (Exchange() is not { } paid) return;
-            var got = $"{UtilityGame.NotificationGot} {UtilityGame.ConvertKMT(paid)}{Symbol}";
+            var got = UtilityGame.Format(UtilityGame.NotificationGot, $"{UtilityGame.ConvertKMT(paid)}{Symbol}");
             PopupManager.Instance.StartDelayMethodRealTime(NoticeDelay, () => PopupManager.Instance.OpenNotification(got));
             sold();
         }

@@ -30,7 +30,7 @@ public sealed class PetSupportButtons : Component
     public void BuyByResources()
     {
         var wanted = pet;
-        Purchase.Ask($"{UtilityGame.NotificationWantToBuyPetSupport} {wanted.NameLocalize}?", wanted.cost, () =>
+        Purchase.Ask(UtilityGame.Format(UtilityGame.NotificationWantToBuyPetSupport, wanted.NameLocalize), wanted.cost, () =>
         {
             if (!wanted.IsOwned) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(wanted);
         });

@@ -116,7 +116,7 @@ public static class QuestWay
     {
         if (!open)
             PopupManager.Instance.OpenNotification(opens.IsWon
-                ? $"{Localize.Text("noti_level_condition_to_unlock_suvirval")} {opens.levelRequired}"
+                ? Localize.Text("noti_level_condition_to_unlock_suvirval", opens.levelRequired)
                 : Localize.Text("pass_stage_unlock_feature", opens.mapId + 1, opens.stageRequired + 1));
         return open;
     }

@@ -109,6 +109,6 @@ public sealed class UiItemGrowUp : Component
         Refresh();
         this.PostEvent(EventID.UpdateNotiEvent);
         PopupManager.Instance.OpenNotification(
-            $"{UtilityGame.NotificationRecieved} {Currencies.Amount(data.item.id, data.item.value)}");
+            UtilityGame.Format(UtilityGame.NotificationGot, Currencies.Amount(data.item.id, data.item.value)));
     }
 }

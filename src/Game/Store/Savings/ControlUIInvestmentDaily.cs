@@ -80,6 +80,6 @@ public sealed class UiItemInvestmentClaim : Component
         View();
         this.PostEvent(EventID.UpdateNotiEvent);
         claimed?.Invoke();
-        PopupManager.Instance.OpenNotification($"{UtilityGame.NotificationRecieved} {Currencies.Amount(TypeResourcesValue.Soul, gems)}");
+        PopupManager.Instance.OpenNotification(UtilityGame.Format(UtilityGame.NotificationGot, Currencies.Amount(TypeResourcesValue.Soul, gems)));
     }
 }
