@@ -50,6 +50,10 @@ public sealed partial class ControlUIMainMenu
     public ControlUIDailyReward? dailyReward => Window<ControlUIDailyReward>(Event);
     public ControlUIGiftRetention? welcomeGift => Window<ControlUIGiftRetention>(GiftRetention);
     public ControlUIQAndA? questionAndAnswer => Window<ControlUIQAndA>(QAndA);
+    public ControlUIAccumulateSpend? accumulateSpend => Window<ControlUIAccumulateSpend>(AccumulateSpend);
+    public ControlUILegendarySquadSelect? legendarySquadSelect => Window<ControlUILegendarySquadSelect>(LegendarySquadSelect);
+    public ChooseItemRandomBox? chooseRandomBox => Window<ChooseItemRandomBox>(ShowChooseRandomBox);
+    public ControlUIEventGrayGachaShop? grayGachaShop => Window<ControlUIEventGrayGachaShop>(EventGrayGachaShop);
     public ControlUILimitedEvent? limitedEvent => Window<ControlUILimitedEvent>(LimitedEvent);
     public ControlUIEventNoel? controlNoel => Window<ControlUIEventNoel>(NoelEvent);
 

@@ -19,7 +19,6 @@ public sealed class BoardButtons : Component
     HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
-    static PanelController Windows => PanelController.Instance;
 
     public void Init(PrizeBoard board, LiveEvent row, Action<BoardTurn> turned, Action renewed)
     {
@@ -90,9 +89,8 @@ public sealed class BoardButtons : Component
 
     public void OnOpenShop()
     {
-        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.EventGrayGachaShop);
-        Windows.GetPanelControl<ControlUIEventGrayGachaShop>(TypeWindowInMainMenu.EventGrayGachaShop)?
-            .Init(board is FourteenEggs ? TypeShop.EventGrayGacha : TypeShop.EventSpecial);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.EventGrayGachaShop);
+        Menu.grayGachaShop?.Init(board is FourteenEggs ? TypeShop.EventGrayGacha : TypeShop.EventSpecial);
     }
 }
 

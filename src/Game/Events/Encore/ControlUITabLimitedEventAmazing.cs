@@ -48,7 +48,7 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
     }
 
     public void OpenRule() =>
-        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.EventAmazingRule);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.EventAmazingRule);
 
     public void Change(EventAmazingRewardsData offer)
     {

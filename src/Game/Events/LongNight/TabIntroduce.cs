@@ -32,5 +32,5 @@ public sealed class UiItemIntroduce : Component
         description?.Text = Localize.Text(AccessoriesHelper.GetItemData(data.type, data.id)?.localize ?? "");
     }
 
-    public void Info() => SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.Focus(Place);
+    public void Info() => Menu.controlNoel!.controlUiTab.Focus(Place);
 }

@@ -26,7 +26,7 @@ public sealed class LongNightQuests : QuestCards
     protected override IEnumerable<UserQuestState> Quests => GameManager.Instance.dataAccount!.dataEventNoel.questData.allQuestState;
 
     protected override Button Rest =>
-        SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.allTabButton[(int)UiTabNoel.Quest].Get<Button>()!;
+        Menu.controlNoel!.controlUiTab.allTabButton[(int)UiTabNoel.Quest].Get<Button>()!;
 
     protected override void OnShown()
     {

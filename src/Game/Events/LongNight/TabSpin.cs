@@ -12,7 +12,7 @@ public sealed class TabSpin : BaseTabContent
     public Suspense block = null!;
     public Sound? won;
 
-    static ControlUIEventNoel Window => SceneMainMenu.Instance.controlsUI.controlNoel!;
+    static ControlUIEventNoel Window => Menu.controlNoel!;
 
     public override void Init()
     {

@@ -26,5 +26,5 @@ public sealed class TabSummary : BaseTabContent
 
     static string Day(string time) => Writing.Day(UtilityGame.ConvertStringTime(time), "dd/MM/yyyy");
 
-    public void EventShopOnclick() => SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.Focus(UiTabNoel.Shop);
+    public void EventShopOnclick() => Menu.controlNoel!.controlUiTab.Focus(UiTabNoel.Shop);
 }

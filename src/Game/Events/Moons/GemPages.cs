@@ -39,8 +39,7 @@ static class GemShop
 {
     public static void Open()
     {
-        var menu = SceneMainMenu.Instance.controlsUI;
-        menu.controllerPanel.CloseToNonePopup();
-        menu.controlShop?.OpenPanelShopGem();
+        Navigator.CloseToNonePopup();
+        Menu.controlShop?.OpenPanelShopGem();
     }
 }

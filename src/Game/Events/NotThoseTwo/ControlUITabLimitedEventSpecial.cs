@@ -94,7 +94,7 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
 
     void ShowTurn(BoardTurn turn)
     {
-        var popup = SceneMainMenu.Instance.controlsUI.rewardItems;
+        var popup = Menu.rewardItems;
         popup?.Open(Told(turn.Prize, UtilityGame.NotificationRecieved), () =>
         {
             var why = Localize.Text("event_special_bundle_des");

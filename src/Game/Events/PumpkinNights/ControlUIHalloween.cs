@@ -57,7 +57,7 @@ public sealed class ControlUIHalloween : AnimatorPanel
         var left = PumpkinNights.Row.Left;
         if (left <= TimeSpan.Zero)
         {
-            SceneMainMenu.Instance.controlsUI.controlPanelRight.SetActiveHaloweenButton(false);
+            Menu.controlPanelRight.SetActiveHaloweenButton(false);
             Navigator.CloseToNonePopup();
             return;
         }

@@ -40,7 +40,7 @@ public static class PuppetShow
     public static void Fight(EventRaidBotRow bot)
     {
         // The fool may have left while the player looked at his puppet.
-        if (!Row.IsHere) PanelController.Instance.CloseToNonePopup();
+        if (!Row.IsHere) Navigator.CloseToNonePopup();
         else Pay(bot, () =>
         {
             ModeManager.Instance.CurrentModePlay = TypeMode.AutoEventRaid;
@@ -49,7 +49,7 @@ public static class PuppetShow
             DataSceneManager.Instance.mapId = Dice.Between(0, ManagerMapPVP.Count);
             SceneController.Instance.LoadScence(NameScene.gameplayAutoMode, true);
             // Nobody presses twice, and pays twice.
-            SceneMainMenu.Instance.controlsUI.TurnOnLoading();
+            Menu.TurnOnLoading();
         });
     }
 

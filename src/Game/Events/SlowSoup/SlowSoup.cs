@@ -70,7 +70,7 @@ public sealed class SlowSoup : EventSteps
     static Action? WayTo(EventDynamicMission pot) => pot.missionType switch
     {
         KillCreeps => () => QuestWay.ToStage(((int)pot.missionParams[1] - 1, 0)),
-        PlayGame when pot.missionParams[1] == 0 => static () => SceneMainMenu.Instance.controlsUI.controlUIBottom.SurvivalOnClick(),
+        PlayGame when pot.missionParams[1] == 0 => static () => Menu.controlUIBottom.SurvivalOnClick(),
         PlayGame => QuestWay.ToArena,
         WatchADS => QuestWay.To(QuestType.WatchAds),
         _ => QuestWay.ToSpend((TypeResources)pot.missionParams[1], (int)pot.missionParams[2]),

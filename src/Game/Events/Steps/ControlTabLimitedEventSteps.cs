@@ -121,12 +121,9 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     {
         if (Chosen is not { IsReady: true } step) return;
         if (step.Choice.allItem.Count == 0) Take(step, step.Rewards.allItem);
-        else Chooser?.Open(Box(step), step.Id, thing =>
+        else Menu.chooseRandomBox?.Open(Box(step), step.Id, thing =>
             Take(step, [.. step.Rewards.allItem.Where(static item => item.type != TypeResources.Random), thing]));
     }
-
-    static ChooseItemRandomBox? Chooser =>
-        PanelController.Instance.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox);
 
     static ItemRandomBoxDataPost Box(EventStep step) => new()
     {

@@ -40,7 +40,6 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     LuckyWheel Wheel => new(type);
     FreeRefreshes Refreshes => new(type);
     static LuckyPrizeData Data => ObjectDataManager.Instance.luckyprizeData;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
     public override bool CanClose => !IsSpinning;
 

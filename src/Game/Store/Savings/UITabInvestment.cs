@@ -13,7 +13,7 @@ public sealed class UITabInvestment : ContentTabShop
     }
 
     public void OnClickInfoInvestmentButton() =>
-        SceneMainMenu.Instance.controlsUI.OpenInfoPopup(UtilityGame.InvestmentInfomationTitle, UtilityGame.InvestmentInfomation, 0);
+        Menu.OpenInfoPopup(UtilityGame.InvestmentInfomationTitle, UtilityGame.InvestmentInfomation, 0);
 }
 
 /// <summary>One of them, with what both of its plans bring.</summary>
@@ -40,9 +40,8 @@ public sealed class UiItemInvestment : Component
 
     public void OnClickBuyButton()
     {
-        var menu = SceneMainMenu.Instance.controlsUI;
-        menu.controlInvestmentChoose?.Init(data);
-        menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.InvestmentChoose);
+        Menu.controlInvestmentChoose?.Init(data);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.InvestmentChoose);
     }
 }
 

@@ -70,11 +70,10 @@ public sealed class UIAccumulateSpend : Component
             return;
         }
         HideRewardBox();
-        PanelController.Instance.GetPanelControl<ControlUIAccumulateSpend>(TypeWindowInMainMenu.AccumulateSpend)
-            ?.Open(step, () =>
-            {
-                ladder.Receive(step);
-                Refresh();
-            });
+        Menu.accumulateSpend?.Open(step, () =>
+        {
+            ladder.Receive(step);
+            Refresh();
+        });
     }
 }

@@ -36,7 +36,7 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
         if (IsOpened && Navigator.currentWindow == windowType) Close();
     }
 
-    public void Rule() => SceneMainMenu.Instance.controlsUI.OpenInfoPopup(
+    public void Rule() => Menu.OpenInfoPopup(
         Localize.Text("legendary_squad_title"), Localize.Text("legendary_squad_help"), spacY: 19);
 }
 
@@ -58,8 +58,7 @@ public sealed class LegendarySquadPack : Component
 
     public void OnClickSelect()
     {
-        var navigator = PanelController.Instance;
-        navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LegendarySquadSelect);
-        navigator.GetPanelControl<ControlUILegendarySquadSelect>(TypeWindowInMainMenu.LegendarySquadSelect)?.Init(packData);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LegendarySquadSelect);
+        Menu.legendarySquadSelect?.Init(packData);
     }
 }

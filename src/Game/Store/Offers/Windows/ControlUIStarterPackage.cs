@@ -23,6 +23,6 @@ public sealed class ControlUIStarterPackage : OfferWindow
     {
         if (Account.starterPackData.Find(Pack.id)?.OnOpened(Today.Now) != true) return;
         GameManager.Instance.SaveDataAccount();
-        SceneMainMenu.Instance.controlsUI.TryShowStarterPackage(indexPack);
+        Menu.TryShowStarterPackage(indexPack);
     }
 }
