@@ -7,9 +7,10 @@ namespace Game;
 public sealed class LimitedEvents
 {
     /// <summary>In the order of their kinds.</summary>
-    public ImmutableArray<LiveEvent> All = [.. Properties.Select(static property => (LiveEvent)property.GetValue(null)!).OrderBy(static row => row.Kind)];
+    public ImmutableArray<LiveEvent> All =
+        [.. Built.Select(static row => (LiveEvent)row.GetValue(null)!).OrderBy(static row => row.Kind)];
 
-    static PropertyInfo[] Properties => Shared.Get(typeof(LimitedEvents), static () =>
+    static PropertyInfo[] Built => Shared.Get(typeof(LimitedEvents), static () =>
         typeof(LimitedEvents).Assembly.GetTypes()
             .SelectMany(static type => type.GetProperties(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
             .Where(static property => property.IsDefined(typeof(LiveEventAttribute))).ToArray());

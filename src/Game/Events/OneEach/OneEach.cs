@@ -21,4 +21,17 @@ public static class OneEach
     static List<List<EventLimitedSaleItemData>> Packs => DynamicDataLoader.Instance.EventData.listEventLimitedSalePackData;
 
     public static List<EventLimitedSaleItemData> Offers => Packs[ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count)];
+
+    [Command("lets others have taken so many of an offer that is there once")]
+    static void subCountServer(int offer, int taken)
+    {
+        if (GameManager.Instance.isTest && Row.IsHere) ServerManager.Instance.ModuleEvent.AddEventCount(Kind, offer, taken, static _ => { });
+    }
+
+    [Command("lets the player have taken so many of such an offer")]
+    static void cheatBuyData(int offer, int taken)
+    {
+        if (!GameManager.Instance.isTest) return;
+        for (var purchase = 0; purchase < taken; purchase++) GameManager.Instance.dataAccount!.dataEventLimitedSale.AddBuyComplete(offer);
+    }
 }

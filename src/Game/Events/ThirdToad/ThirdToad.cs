@@ -65,4 +65,10 @@ public sealed class ThirdToad : EventSteps
             GameManager.Instance.SaveDataAccount();
         });
     }
+
+    [Command("lets others have bought so many things, for the toads")]
+    static void cheatTogether(int purchases)
+    {
+        if (GameManager.Instance.isTest && Row.IsHere) Module.AddEventCount(Kind, 0, purchases, static _ => { });
+    }
 }
