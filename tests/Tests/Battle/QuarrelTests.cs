@@ -51,9 +51,9 @@ public class QuarrelTests
         return fight.Health < health || fight.Hero.isFreeze;
     }
 
-    /// <summary>Its lowest head hides from stars that come from far away.</summary>
+    /// <summary>It is hit at its heads alone.</summary>
     [Fact]
-    public void The_mage_comes_near_enough_to_hit_its_last_head()
+    public void Stars_fly_past_its_belly_to_its_last_head()
     {
         using var fight = new MonsterFight(hero: 4);
         var dragon = Come(fight);

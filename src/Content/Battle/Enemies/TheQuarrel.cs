@@ -23,7 +23,6 @@ static class TheQuarrel
         var rules = new Boss4Controller
         {
             isBoss = true,
-            struckFrom = 3,
             haveColliderChild = true,
             useColliderChild = true,
             a_run = "idle",
@@ -64,7 +63,7 @@ static class TheQuarrel
         var skull = new SceneObject($"Head{number}", spark) { Tag = "Enemy" }.With(
             new BoxShape { Trigger = true, Offset = new(-0.45f, 0), Size = new(1.4f, 1) },
             zone);
-        var jaws = Hurting(rules, Tells.Blow(new(1.9f, 1.5f), Bite, 0.15f));
+        var jaws = Hurting(rules, Tells.Blow(new(0.9f, 1.5f), Bite, 0.15f));
         var bite = new SceneObject($"Bite{number}", jaws.At(-0.8f, -0.9f)) { On = false };
         figure.Pin(skull, $"head_{number}").Pin(bite, $"head_{number}");
         dragon.Add(skull);

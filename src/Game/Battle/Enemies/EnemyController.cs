@@ -11,8 +11,6 @@ public partial class EnemyController : BaseCharacterController
     public bool dontShowtimeSpecial;
 
     public bool isBoss;
-    /// <summary>Shots from further away miss it often: heroes who play by themselves come so near.</summary>
-    public float struckFrom = float.PositiveInfinity;
     /// <summary>Strengthened. A boss of that kind only passes through, and can't be hurt.</summary>
     public bool isSpecial;
     /// <summary>Aims at the hero when it appears where he stands.</summary>

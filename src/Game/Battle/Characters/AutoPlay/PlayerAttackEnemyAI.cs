@@ -69,8 +69,7 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
     public void MoveAttack()
     {
         var distance = GetDistance(eController!.positionX);
-        var reach = Math.Min(mController!.rangeAttack, (eController as EnemyController)?.struckFrom ?? float.PositiveInfinity);
-        if (distance > reach) RunToEnemy();
+        if (distance > mController!.rangeAttack) RunToEnemy();
         else if (distance < mController!.innerRangeAttack) StepBack();
         else if (eController is EnemyController { isFly: true }) JumpMoveAttack(isFollowEnemy: true);
         else Attack();

@@ -112,6 +112,8 @@ public class MageBulletController : Component
     {
         if (isDeSpawn) return;
         var victim = other.Object.Get<ColliderChildEnemy>()?.controler ?? other.Object.Get<BaseCharacterController>();
+        // It flies on to the part that can be hit.
+        if (victim is EnemyController { useColliderChild: true } && victim.Object == other.Object) return;
         if (victim is { CanHurt: true, isDead: false } and not PetController && victim != mageController) DeSpawn();
     }
 
