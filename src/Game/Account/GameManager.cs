@@ -26,7 +26,7 @@ public partial class GameManager : SingletonMonoDontDestroy<GameManager>
     /// <summary>Heroes that the campaign hasn't opened yet.</summary>
     public List<int> listLockHero = [];
     /// <summary>Called with the hero's id when it has been bought.</summary>
-    public Action<int>? purchaseHeroFinish;
+    public readonly Notice<int> purchaseHeroFinish = new();
 
     public bool IsAdmin { get; set; }
 

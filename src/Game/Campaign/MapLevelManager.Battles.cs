@@ -4,12 +4,23 @@ namespace Game;
 public partial class MapLevelManager
 {
     const int MostInCampaign = 10;
+    const float UntilBattle = 0.2f;
 
     /// <summary>So many of one power-up may be picked for a battle.</summary>
     public int MaxItemsPowerUp => ModeManager.Instance.CurrentModePlay == TypeMode.PVEMode ? MostInCampaign : 1;
 
     /// <summary>Lands that can't be fought in yet may still be looked at.</summary>
     public static bool IsBuilt(int mapId) => Assets.Get<SceneObject>(DataSceneManager.PathOfMap(mapId)) != null;
+
+    /// <summary>False for who can't pay.</summary>
+    public bool SetOut(int stamina, TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
+    {
+        var stage = UtilityGame.GetStageId(difficulty, mapId, stageId);
+        return Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlayPVE, $"{stage}", () => After(UntilBattle, () =>
+        {
+            if (StartMapLevel(difficulty, mapId, stageId, powerUps)) DataSceneManager.Instance.BeginClimb();
+        }, real: true));
+    }
 
     /// <summary>The battle takes the power-ups itself. False for a land that isn't built yet: the player is told.</summary>
     public bool StartMapLevel(TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)

@@ -3,79 +3,70 @@ namespace Game;
 /// <summary>Sells turns of a mode: the player chooses how many, and pays for all at once.</summary>
 public class ControlUiBuyTurn : BasePopup
 {
-    const string Source = ItemSources.ShopGem + "buy_turn";
-
     public Label numberBuy = null!, price = null!;
     public Button buttonInc = null!, buttonDec = null!;
 
-    int valueBuy, minBuy, maxBuy, priceBuy, idResources;
-    TypeResources typePrice;
-    string sourceId = "";
-    Action<int>? actionBuySuccess;
+    TurnSale? sale;
+    int valueBuy;
 
-    long Total => (long)valueBuy * priceBuy;
-
-    /// <summary>The action is told how many turns were bought.</summary>
-    public virtual void Init(
-        TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
+    public virtual void Init(TurnSale sale)
     {
-        typePrice = type;
-        idResources = id;
-        priceBuy = unitPrice;
-        valueBuy = minValue;
-        minBuy = minValue;
-        maxBuy = maxValue;
-        actionBuySuccess = actionSuccess;
-        this.sourceId = sourceId;
-        UpdateNumberBuy();
+        this.sale = sale;
+        valueBuy = sale.Least;
+        UpdateNumberBuy(sale);
     }
 
-    public void Inc()
-    {
-        if (valueBuy < maxBuy) valueBuy++;
-        UpdateNumberBuy();
-    }
+    public void Inc() => Choose(valueBuy + 1);
+    public void Dec() => Choose(valueBuy - 1);
 
-    public void Dec()
+    void Choose(int value)
     {
-        if (valueBuy > minBuy) valueBuy--;
-        UpdateNumberBuy();
+        if (sale is not { } offer) return;
+        valueBuy = Math.Clamp(value, offer.Least, offer.Most);
+        UpdateNumberBuy(offer);
     }
 
     public void Buy()
     {
         // It can still be pressed while it closes.
-        if (!IsOpen) return;
-        if (Total is >= 0 and <= int.MaxValue && ResourcesUtil.Instance.CheckResource(typePrice, idResources, Total))
+        if (!IsOpen || sale is not { } offer) return;
+        if (offer.Buy(valueBuy)) Done(offer);
+        else
         {
-            Purchase.Try(new(typePrice, idResources, (int)Total), Source, sourceId, () => HandOver(valueBuy));
-            return;
+            SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
+            OpenNotificationLackResource(offer);
         }
-        SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
-        OpenNotificationLackResource(idResources);
     }
 
-    protected void HandOver(int turns)
+    /// <summary>For nothing; nothing once the sale is over.</summary>
+    protected void GiveOne()
     {
-        var action = actionBuySuccess;
-        actionBuySuccess = null;
-        Close();
-        action?.Invoke(turns);
+        if (sale is not { } offer) return;
+        offer.Give(1);
+        Done(offer);
     }
 
-    void UpdateNumberBuy()
+    void Done(TurnSale offer)
+    {
+        sale = null;
+        Close();
+        offer.Bought();
+    }
+
+    void UpdateNumberBuy(TurnSale offer)
     {
         numberBuy.Text = $"{valueBuy}";
-        price.Text = Currencies.Amount(idResources, Total);
-        buttonInc.On = valueBuy < maxBuy;
-        buttonDec.On = valueBuy > minBuy;
+        price.Text = Currencies.Amount(offer.Price.id, offer.Total(valueBuy));
+        buttonInc.On = valueBuy < offer.Most;
+        buttonDec.On = valueBuy > offer.Least;
     }
 
     /// <summary>The shop sells some currencies; of the others the player only learns that he has too little.</summary>
-    void OpenNotificationLackResource(int id)
+    void OpenNotificationLackResource(TurnSale offer)
     {
+        var id = offer.Price.id;
         if ((TypeResourcesValue)id is TypeResourcesValue.Soul or TypeResourcesValue.Skip or TypeResourcesValue.Stamina)
-            Popups.OpenBuyItems(TypeResources.Resources, id, (int)Math.Clamp(Total, 0, int.MaxValue));
+            Popups.OpenBuyItems(TypeResources.Resources, id, (int)Math.Clamp(offer.Total(valueBuy), 0, int.MaxValue));
         else Popups.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.GetSymbolItem(id)));
     }
 }

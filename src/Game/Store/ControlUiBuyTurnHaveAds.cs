@@ -11,18 +11,16 @@ public sealed class ControlUiBuyTurnHaveAds : ControlUiBuyTurn
 
     static UserDataAds Watched => GameManager.Instance.dataAccount!.dataAds;
 
-    public override void Init(
-        TypeResources type, int id, int unitPrice, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
+    public override void Init(TurnSale sale)
     {
-        base.Init(type, id, unitPrice, minValue, maxValue, actionSuccess, sourceId);
+        base.Init(sale);
         UpdateWatchVideo();
     }
 
     public void BuyTurnByWatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_LUCKY_WHEEL, ItemSources.Main, () =>
     {
         Watched.countAdsLuckyWheel++;
-        HandOver(1);
-        GameManager.Instance.SaveDataPlayerCreated();
+        GiveOne();
         UpdateWatchVideo();
     });
 

@@ -32,18 +32,12 @@ public sealed partial class PopupManager
         }
     }
 
-    public void OpenBuyTurn(
-        TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId) =>
-        Open(popupBuyTurn, type, id, price, minValue, maxValue, actionSuccess, sourceId);
+    public void OpenBuyTurn(TurnSale sale) => Open(popupBuyTurn, sale);
+    public void OpenBuyTurnHaveAds(TurnSale sale) => Open(popupBuyTurnHaveAds, sale);
 
-    public void OpenBuyTurnHaveAds(
-        TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId) =>
-        Open(popupBuyTurnHaveAds, type, id, price, minValue, maxValue, actionSuccess, sourceId);
-
-    static void Open(ControlUiBuyTurn? popup,
-        TypeResources type, int id, int price, int minValue, int maxValue, Action<int> actionSuccess, string sourceId)
+    static void Open(ControlUiBuyTurn? popup, TurnSale sale)
     {
-        popup?.Init(type, id, price, minValue, maxValue, actionSuccess, sourceId);
+        popup?.Init(sale);
         popup?.Open();
     }
 }

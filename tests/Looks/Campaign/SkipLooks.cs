@@ -17,7 +17,7 @@ static class SkipLooks
         menu.controlRequestMap!.SkipButtonOnClick();
         game.Frames(40);
         var window = menu.controlUISkipBattle!;
-        if (orders is [> 5]) window.maxSkip = 20;
+        if (orders is [> 5]) window.stage.maxSkip = 20;
         foreach (var order in orders) window.SkipExecute(order);
         game.Run(0.2);
         return game.CaptureAndEnd(1280, 720);

@@ -49,7 +49,7 @@ static class WinterStallLooks
         var game = Wheel();
         GameManager.Instance.SetPetSupportOwned(8);
         GameManager.Instance.SetSkinOwned(1, 7);
-        for (var times = 0; times < 3; times++) ItemUIShopEvent.AddNoelShopItemBuyTime(7);
+        for (var times = 0; times < 3; times++) WinterGoods.AddNoelShopItemBuyTime(7);
         SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.Focus(Shop);
         game.Run(1);
         return game;

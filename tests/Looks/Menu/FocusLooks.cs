@@ -2,7 +2,7 @@
 static class FocusLooks
 {
     [Look("focus")]
-    static Headless Focus() => Steered(popups => popups.OpenBuyTurn(TypeResources.Resources, (int)TypeResourcesValue.Soul, 50, 1, 9, _ => { }, "look"), Controls.Up, Controls.Right);
+    static Headless Focus() => Steered(popups => popups.OpenBuyTurn(new(new(TypeResourcesValue.Soul, 50), 1, 9, static _ => { }, "look", static () => { })), Controls.Up, Controls.Right);
 
     [Look("focus-question")]
     static Headless Question() => Steered(popups => popups.OpenNotification("Leave the road for today?", () => { }), Controls.Left);

@@ -11,19 +11,18 @@ static class PopupLooks
         return game;
     }
 
-    static void SellTurns(Action<TypeResources, int, int, int, int, Action<int>, string> open) =>
-        open(TypeResources.Resources, (int)TypeResourcesValue.Soul, 50, 1, 9999, _ => { }, "look");
+    static readonly TurnSale Turns = new(new(TypeResourcesValue.Soul, 50), 1, 9999, static _ => { }, "look", static () => { });
 
     [Look("buy-turn")]
     static Headless BuyTurn() => Open(popups =>
     {
-        SellTurns(popups.OpenBuyTurn);
+        popups.OpenBuyTurn(Turns);
         popups.popupBuyTurn!.Inc();
         popups.popupBuyTurn.Inc();
     });
 
     [Look("buy-turn-video")]
-    static Headless BuyTurnByVideo() => Open(popups => SellTurns(popups.OpenBuyTurnHaveAds));
+    static Headless BuyTurnByVideo() => Open(static popups => popups.OpenBuyTurnHaveAds(Turns));
 
     [Look("buy-items")]
     static Headless BuyItems() => Open(popups => popups.OpenBuyItems(TypeResources.Resources, (int)TypeResourcesValue.Soul, 100));

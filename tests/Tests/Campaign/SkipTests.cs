@@ -41,7 +41,7 @@ public class SkipTests
         var gold = player.Has(Gold);
         Window.SkipExecute(order);
         Assert.Equal(left, $"{player.Has(Skip)} {player.Has(Stamina)} {Window.textSkip.Text}");
-        Assert.Equal((player.Has(Skip) < tickets, Window.dataMap.skipState < 10), (player.Has(Gold) > gold, Window.btnSkip1.On));
+        Assert.Equal((player.Has(Skip) < tickets, Window.stage.dataMap.skipState < 10), (player.Has(Gold) > gold, Window.btnSkip1.On));
     }
 
     /// <summary>As much gold as was won there, and the stage's own, which the difficulty multiplies.</summary>
@@ -52,7 +52,7 @@ public class SkipTests
     public void It_brings_what_a_fight_would(TypeLevelMap difficulty, int times)
     {
         using var player = AtTheSkips(difficulty: difficulty);
-        Window.maxSkip = times;
+        Window.stage.maxSkip = times;
         var (gold, own) = (player.Has(Gold), (int)(Journey.Factors(difficulty).gold * Campaign.GetDataStageRaw(0, Stage).rwGold));
         Window.SkipExecute(times);
         Assert.Equal(gold + times * (1200 + own), player.Has(Gold));
@@ -67,7 +67,7 @@ public class SkipTests
     public void What_is_sure_to_drop_comes_once(int stage, int chests)
     {
         using var player = AtTheSkips(stage);
-        Window.maxSkip = 20;
+        Window.stage.maxSkip = 20;
         Window.SkipExecute(10);
         Assert.Equal((chests, chests > 0), (Found(TypeResources.ChestItem), Found(TypeResources.Materials) > 10));
         Window.SkipExecute(10);
@@ -97,7 +97,7 @@ public class SkipTests
         var question = Menu.controlUiFullSlot!.outbound!;
         player.Game.Press("Fight anyway");
         question.callBackPlay!();
-        Assert.Equal((99, 10), (player.Has(Skip), Window.dataMap.skipState));
+        Assert.Equal((99, 10), (player.Has(Skip), Window.stage.dataMap.skipState));
     }
 
     /// <summary>Pressing on leaves; it doesn't skip again.</summary>

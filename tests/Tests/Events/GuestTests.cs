@@ -121,7 +121,7 @@ public sealed class GuestTests : IDisposable
         player.Put(Skip, 1);
         Menu.controlUISkipBattle!.SetInfoBasePVE(TypeLevelMap.Normal, 0, 2);
         Menu.controlUISkipBattle.SetValueDialogPVE();
-        Menu.controlUISkipBattle.maxSkip = 1;
+        Menu.controlUISkipBattle.stage.maxSkip = 1;
         Menu.controlUISkipBattle.SkipExecute(1);
         Assert.Contains(10, Account.dataEventStage.allIdEventStageComplete);
         player.Enter(killed: true);

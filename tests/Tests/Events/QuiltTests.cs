@@ -33,7 +33,7 @@ public sealed class QuiltTests : IDisposable
         player.Put(Skip, 3);
         Menu.controlUISkipBattle!.SetInfoBasePVE(TypeLevelMap.Normal, 0, 2);
         Menu.controlUISkipBattle.SetValueDialogPVE();
-        Menu.controlUISkipBattle.maxSkip = 3;
+        Menu.controlUISkipBattle.stage.maxSkip = 3;
         Menu.controlUISkipBattle.SkipExecute(3);
         Play(TypeMode.SurvivalMode, 1);
         GameCounter.Instance.AddWatchAdsCount(1);

@@ -193,7 +193,7 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal(0, Keys);
     }
 
-    static ItemUIShopEvent Goods(int place) => Scenes.FindAll<ItemUIShopEvent>().Single(goods => goods.id == place);
+    static ItemUIShopEvent Goods(int place) => Scenes.FindAll<ItemUIShopEvent>().Single(goods => goods.goods.Place == place);
 
     void Buy(int place)
     {
@@ -234,7 +234,7 @@ public sealed class WinterStallTests : IDisposable
             player.Game.Keys("!");
             player.Game.Run(1);
         }
-        Assert.Equal(2, Focus.Leading!.Target!.Object.Above<ItemUIShopEvent>()!.id);
+        Assert.Equal(2, Focus.Leading!.Target!.Object.Above<ItemUIShopEvent>()!.goods.Place);
     }
 
     /// <summary>Heroes cost what the row says, and costumes of heroes who aren't there are asked about first.</summary>

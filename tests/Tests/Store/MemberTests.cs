@@ -91,7 +91,7 @@ public sealed class MemberTests : IDisposable
         var window = Menu.controlUISkipBattle!;
         window.SetInfoBasePVE(TypeLevelMap.Normal, 0, 0);
         window.SetValueDialogPVE();
-        return window.maxSkip - window.mapLevel.skip;
+        return window.stage.maxSkip - window.stage.mapLevel.skip;
     }
 
     /// <summary>A card tells a right exactly where the tier has more than everybody, and the game gives what it tells.</summary>

@@ -21,7 +21,7 @@ public class TurnSaleTests
     static long Left(Player player, TypeResourcesValue currency = Soul) => player.Ledger.GetResource(TypeResources.Resources)!.GetValue((int)currency);
 
     void Sell(int price, int least, int most, TypeResourcesValue currency = Soul) =>
-        Popups.OpenBuyTurn(TypeResources.Resources, (int)currency, price, least, most, bought.Add, "test");
+        Popups.OpenBuyTurn(new(new(currency, price), least, most, bought.Add, "test", static () => { }));
 
     static void Tap(Player player, Button button)
     {
@@ -77,7 +77,7 @@ public class TurnSaleTests
         AdvertisementManager.Instance.Videos = new Videos(ready);
         var seen = player.Hub.dataAccount!.dataAds;
         seen.countAdsLuckyWheel = watched;
-        Popups.OpenBuyTurnHaveAds(TypeResources.Resources, (int)Soul, 50, 3, 9, bought.Add, "test");
+        Popups.OpenBuyTurnHaveAds(new(new(Soul, 50), 3, 9, bought.Add, "test", static () => { }));
         Tap(player, ((ControlUiBuyTurnHaveAds)Popups.popupBuyTurnHaveAds!).buttonWatch);
         player.Game.Frames(Videos.Frames);
         Assert.Equal(Enumerable.Repeat(1, turns), bought);

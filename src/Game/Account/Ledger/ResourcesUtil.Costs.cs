@@ -59,11 +59,12 @@ public partial class ResourcesUtil
     }
 
     /// <summary>A hero. Who can't pay is offered what he lacks.</summary>
-    public void BuyItembyIngameMoneySuccess(PurchaseHeroData item, Item price, string shopSource)
+    public bool BuyItembyIngameMoneySuccess(PurchaseHeroData item, Item price, string shopSource)
     {
         var (source, hero) = (shopSource + "hero", $"{item.heroId}");
-        if (!Purchase.Try(price, source, hero, () => Hub.BuyHeroComplete(item.heroId))) return;
+        if (!Purchase.Try(price, source, hero, () => Hub.BuyHeroComplete(item.heroId))) return false;
         Track(ResourceDeed.Earn, TypeResources.Hero, item.heroId, 1, source, hero);
+        return true;
     }
 
     /// <summary>A costume.</summary>
@@ -71,9 +72,9 @@ public partial class ResourcesUtil
     {
         const int eachHero = 1000;
         if (!Purchase.Try(price, ItemSources.ShopGem + "skin", $"{heroId}_{item.id}", () => Hub.SetSkinOwned(heroId, item.id))) return;
+        Track(ResourceDeed.Earn, TypeResources.Skin, item.id + heroId * eachHero, 1, ItemSources.ShopGem + "shop", "0");
         PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuySkinSucces);
         this.PostEvent(EventID.BuySkinSuccess);
-        Track(ResourceDeed.Earn, TypeResources.Skin, item.id + heroId * eachHero, 1, ItemSources.ShopGem + "shop", "0");
     }
 
     /// <summary>A companion, for what it costs.</summary>
@@ -81,9 +82,9 @@ public partial class ResourcesUtil
     {
         const string source = ItemSources.ShopGem + ItemSources.PetSupport;
         if (!Purchase.Try(item.cost, source, $"{item.id}", () => Hub.SetPetSupportOwned(item.id))) return;
+        Track(ResourceDeed.Earn, TypeResources.PetSupport, item.id, 1, ItemSources.ShopGem + "shop", "0");
         Hub.WelcomeCompanion(item.id);
         this.PostEvent(EventID.BuyPetSupportSuccess);
-        Track(ResourceDeed.Earn, TypeResources.PetSupport, item.id, 1, ItemSources.ShopGem + "shop", "0");
     }
 
     public void CheckResourceEvents(TypeResources type, int itemId, long value) => Spent.Send(new(type, itemId, value));

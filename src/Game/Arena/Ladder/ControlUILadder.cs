@@ -56,13 +56,11 @@ public sealed partial class ControlUILadder : AnimatorPanel
     void FillTurn() => turnLeft.Text = $"{Hero.NumberTurnLadderAvailable}";
 
     public void BuyTurn() => PopupManager.Instance.OpenBuyTurn(
-        TypeResources.Resources, (int)TypeResourcesValue.Soul, PriceOfTurn, 1, MostTurns, Bought, ItemSources.PlayLadder);
+        new(new(TypeResourcesValue.Soul, PriceOfTurn), 1, MostTurns, AddTurns, ItemSources.PlayLadder, FillTurn));
 
-    void Bought(int turns)
+    static void AddTurns(int turns)
     {
         Hero.numTurnBattleLadderBuyOnSeason += turns;
         Hero.numTurnBattleLadderBuyLiveTime += turns;
-        Hub.SaveDataPlayer();
-        FillTurn();
     }
 }

@@ -28,25 +28,10 @@ public sealed partial class ControlUIPVPMainMenu
     /// <summary>A fight that was left without an end is lost.</summary>
     void Settle()
     {
-        (int Gold, int Soul) paid;
-        using (SaveGuard.Hold())
-        {
-            LoseElo(Rules.eloLose);
-            paid = Bets.Lose(Hero.goldBet, Hero.soulBet);
-            Hero.isPlayingBattlePVP = false;
-            Hero.goldBet = Hero.soulBet = 0;
-            Hub.SaveDataPlayer();
-            Hub.SaveDataPlayerCreated();
-        }
+        var paid = Forfeits.Settle();
         controlLeaderBoard.UpdateOwn();
         Popups.OpenNotification(UtilityGame.Format(
             UtilityGame.KillAppPVP, Rules.eloLose, UtilityGame.ConvertKMT(paid.Gold), UtilityGame.ConvertKMT(paid.Soul)));
-    }
-
-    public static void LoseElo(int points)
-    {
-        Hero.EloLifeTime -= points;
-        Hero.EloWeek -= points;
     }
 
     /// <param name="ask">Looks for somebody, and tells nobody when there is none.</param>

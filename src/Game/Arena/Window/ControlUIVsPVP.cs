@@ -40,13 +40,9 @@ public sealed partial class ControlUIVsPVP : Component
     /// <summary>The price of looking further is paid in the moment when the next one stands there.</summary>
     public void UpdateInfo(FindMatchingData foe, bool isFindNext)
     {
-        using (SaveGuard.Hold())
-        {
-            if (isFindNext) PayFindNext();
-            UpdateDataBattle(foe);
-            ResetBet();
-            Hub.SaveDataPlayer();
-        }
+        if (isFindNext) Forfeits.FindNext(agreed);
+        UpdateDataBattle(foe);
+        ResetBet();
         UpdateFindNext();
         lbStreak.Text = UtilityGame.Format(UtilityGame.WinStreakVs, Hero.battleStreak);
         lbWin.Text = Localize.Text("arena_win", Rules.eloWin);
@@ -55,15 +51,6 @@ public sealed partial class ControlUIVsPVP : Component
         enemyItem.UpdateUIInfo(enemyData);
         myItem.RunIn();
         enemyItem.RunIn();
-    }
-
-    void PayFindNext()
-    {
-        Item price = new(TypeResources.Resources, (int)TypeResourcesValue.Soul, agreed);
-        if (agreed > 0) ResourcesUtil.Instance.SubResource(price, ItemSources.FindNextPVP, "", save: true);
-        ControlUIPVPMainMenu.LoseElo(Rules.eloFindNext);
-        Hero.battleStreak = 0;
-        Hero.numFindNextToday++;
     }
 
     void UpdateDataBattle(FindMatchingData foe)
@@ -123,9 +110,7 @@ public sealed partial class ControlUIVsPVP : Component
     public void OnClickBackVs(Action left) =>
         PopupManager.Instance.OpenLossQuestion(UtilityGame.Format(UtilityGame.VsQuit, Rules.eloQuit), () =>
         {
-            Hero.isPlayingBattlePVP = false;
-            ControlUIPVPMainMenu.LoseElo(Rules.eloQuit);
-            Hub.SaveDataPlayer();
+            Forfeits.Quit();
             left();
         });
 

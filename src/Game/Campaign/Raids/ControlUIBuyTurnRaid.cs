@@ -46,7 +46,7 @@ public sealed class ControlUIBuyTurnRaid : AnimatorPanel
             Menu.OpenNotificationLackResource(TypeTabShop.Soul, PriceResource);
             return;
         }
-        Purchase.Try(new(Soul, PriceResource), ItemSources.BuyTurn + "raid", "", () => turns.Buy(valueBuy));
+        turns.Pay(valueBuy);
         onBuy?.Invoke();
         Close();
     }

@@ -26,8 +26,6 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     public static int mapId => Battle.idModeRaid;
 
     static RaidTurns Turns => new(mapId);
-    static Item Stamina => new(TypeResourcesValue.Stamina, UtilityGame.STAMINA_RAID);
-    static Item Ticket => new(TypeResourcesValue.Skip, 1);
 
     static List<RaidLevel> Stages => Campaign.listRaidMap[mapId].listMapState;
 
@@ -72,20 +70,14 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         if (isStarted || !CanStart(isSkip: false) || !Campaign.StartRaidLevel(Stages[stage].typeMap, mapId, stage)) return;
         isStarted = true;
         Battle.ChooseRaid(mapId, stage);
-        Purchase.Try(Stamina, ItemSources.PlayRaidMode, $"{mapId}_{stage}", Turns.Take);
+        Turns.PayFight(stage);
         Menu.TurnOnLoading();
     }
 
-    /// <summary>Price and promise are on the disk together, and the menu pays at once.</summary>
     public void Skip(int stage)
     {
         if (!CanStart(isSkip: true)) return;
-        Purchase.TryAll([Stamina, Ticket], ItemSources.SkipRaidMode, $"{mapId}_{stage}", () =>
-        {
-            Turns.Take();
-            Battle.KeepWonRaid(mapId, stage);
-            Hub.managerFeatureMain.SkipRaid();
-        });
+        Turns.Skip(stage);
         SceneMainMenu.Instance.CheckWinRaidMode();
         UpdateUiTurn();
         QuestManager.AddValueToQuest(QuestType.PlayRaid, 1, 0);
@@ -95,8 +87,8 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     bool CanStart(bool isSkip)
     {
         if (Turns.Left < 1) ShowPopupBuyTurn();
-        else if (isSkip && !ResourcesUtil.Instance.CheckResource(Ticket)) Menu.OpenNotificationLackResource(TypeTabShop.Skip, Ticket.value);
-        else if (!ResourcesUtil.Instance.CheckResource(Stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, Stamina.value);
+        else if (isSkip && !ResourcesUtil.Instance.CheckResource(RaidTurns.Ticket)) Menu.OpenNotificationLackResource(TypeTabShop.Skip, RaidTurns.Ticket.value);
+        else if (!ResourcesUtil.Instance.CheckResource(RaidTurns.Stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, RaidTurns.Stamina.value);
         else if (FullBag() is { } bag) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, bag));
         else return true;
         return false;
@@ -112,15 +104,13 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     public void ShowPopupBuyTurn()
     {
-        const int gems = (int)TypeResourcesValue.Soul;
-        var (popups, most) = (PopupManager.Instance, Turns.ToBuy);
-        if (most > 0) popups.OpenBuyTurn(TypeResources.Resources, gems, RaidTurns.Price, 1, most, Bought, ItemSources.PlayRaidMode);
+        var (turns, price) = (Turns, new Item(TypeResourcesValue.Soul, RaidTurns.Price));
+        if (turns.ToBuy > 0) PopupManager.Instance.OpenBuyTurn(new(price, 1, turns.ToBuy, turns.Buy, ItemSources.PlayRaidMode, ShowBought));
         else Menu.OpenNotificationNoTurn();
     }
 
-    void Bought(int turns)
+    void ShowBought()
     {
-        Turns.Buy(turns);
         UpdateUiTurn();
         Focus.GoTo(chosen.FirstReward);
     }

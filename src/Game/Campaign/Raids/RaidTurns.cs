@@ -22,9 +22,34 @@ public readonly record struct RaidTurns(int Raid)
         Change(turns);
     }
 
-    void Change(int turns)
+    /// <summary>What a fight takes, and what goes with it where it is skipped.</summary>
+    public static Item Stamina => new(TypeResourcesValue.Stamina, UtilityGame.STAMINA_RAID);
+    public static Item Ticket => new(TypeResourcesValue.Skip, 1);
+
+    public void PayFight(int stage)
     {
-        Account.TurnRaid[Raid] += turns;
-        GameManager.Instance.SaveDataPlayerCreated();
+        var raid = this;
+        Purchase.Try(Stamina, ItemSources.PlayRaidMode, $"{Raid}_{stage}", () => raid.Take());
     }
+
+    /// <summary>Price and promise are one step: the menu pays what was won.</summary>
+    public void Skip(int stage)
+    {
+        var raid = this;
+        Purchase.TryAll([Stamina, Ticket], ItemSources.SkipRaidMode, $"{Raid}_{stage}", () =>
+        {
+            raid.Take();
+            DataSceneManager.Instance.KeepWonRaid(raid.Raid, stage);
+            GameManager.Instance.managerFeatureMain.SkipRaid();
+        });
+    }
+
+    /// <summary>In gems.</summary>
+    public bool Pay(int turns)
+    {
+        var raid = this;
+        return Purchase.Try(new(TypeResourcesValue.Soul, turns * Price), ItemSources.BuyTurn + "raid", "", () => raid.Buy(turns));
+    }
+
+    void Change(int turns) => Account.TurnRaid[Raid] += turns;
 }

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>The request for a stage of the campaign: how hard, for what, and the way into it.</summary>
 public sealed partial class ControlRequestMap : ControlRequestMapBase
 {
-    const float UntilBattle = 0.2f;
     const int LastOfFirstHalf = 5;
 
     public int stageId, indexMap;
@@ -114,21 +113,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
 
     public override void StartGame()
     {
-        var stage = UtilityGame.GetStageId(typeMap, indexMap, stageId);
-        if (!isClickedStart) Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlayPVE, $"{stage}", SetOut);
-    }
-
-    void SetOut()
-    {
-        isClickedStart = true;
-        SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
-        After(UntilBattle, EnterBattle, real: true);
-        Menu.TurnOnLoading();
-    }
-
-    void EnterBattle()
-    {
-        if (Campaign.StartMapLevel(typeMap, indexMap, stageId, powerUps)) DataSceneManager.Instance.BeginClimb();
+        if (!isClickedStart && Campaign.SetOut(stamina, typeMap, indexMap, stageId, powerUps)) ShowStart();
     }
 
     /// <summary>For developers.</summary>

@@ -17,6 +17,14 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
     public abstract void PlayGame();
     public abstract void StartGame();
 
+    /// <summary>It is paid, and on its way.</summary>
+    protected void ShowStart()
+    {
+        isClickedStart = true;
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
+        Menu.TurnOnLoading();
+    }
+
     protected virtual void SetStamina(int stamina)
     {
         this.stamina = stamina;

@@ -22,6 +22,13 @@ public abstract class ControlRequestModeBase : ControlRequestMapBase
         SetInfoPowerUp();
     }
 
+    protected bool Start(Func<bool[], bool> begin)
+    {
+        if (isClickedStart || !begin(boxPowerUp.GetListPowerUp())) return false;
+        ShowStart();
+        return true;
+    }
+
     void SetInfoPowerUp()
     {
         var campaign = MapLevelManager.Instance;

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>The request for a survival run: a few a day, and each costs more than the last.</summary>
 public sealed class ControlRequestServival : ControlRequestModeBase
 {
-    const int FreeTurns = 3;
-
     /// <summary>In seconds. A run that ended within them has nothing to go on with.</summary>
     const int ShortRun = 60;
 
@@ -20,8 +18,6 @@ public sealed class ControlRequestServival : ControlRequestModeBase
 
     static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
 
-    static int TurnsLeft => Hero.turnSurvivalBuy + FreeTurns - Hero.turnSurvivalWasPlay;
-
     protected override TypeMode Mode => TypeMode.SurvivalMode;
 
     protected override void OnOpen()
@@ -33,16 +29,16 @@ public sealed class ControlRequestServival : ControlRequestModeBase
     }
 
     /// <summary>Each run of the day costs more. The day may have changed since the window was opened.</summary>
-    public void CountToday() => SetStamina(ObjectDataManager.Instance.survivalPlayCondition.staminaCost * (Hero.turnSurvivalWasPlay + 1));
+    public void CountToday() => SetStamina(SurvivalTurns.Price);
 
     void CalculatorAblePlay()
     {
         var canSkip = Hero.skipTime > ShortRun;
         ShowSkip(canSkip);
-        buttonPlay.On = TurnsLeft > 0;
-        btnSkipBattle.On = canSkip && TurnsLeft > 0;
-        numberTurnRemaining.Text = $"{TurnsLeft}/{FreeTurns}";
-        numberTurnRemaining.Colour = TurnsLeft > 0 ? Some : Tints.Lacking;
+        buttonPlay.On = SurvivalTurns.Left > 0;
+        btnSkipBattle.On = canSkip && SurvivalTurns.Left > 0;
+        numberTurnRemaining.Text = $"{SurvivalTurns.Left}/{SurvivalTurns.Free}";
+        numberTurnRemaining.Colour = SurvivalTurns.Left > 0 ? Some : Tints.Lacking;
     }
 
     /// <summary>Premium players may buy more of them.</summary>
@@ -50,16 +46,13 @@ public sealed class ControlRequestServival : ControlRequestModeBase
     {
         var tier = ObjectDataManager.Instance.GetPremiumUser(GameCounter.Instance.LastPremiumUser);
         var left = tier.turnSurvivalBuy - Hero.turnSurvivalBuy;
-        const int gems = (int)TypeResourcesValue.Soul;
-        var (popups, price) = (PopupManager.Instance, tier.turnSurvivalPrice);
-        if (left > 0) popups.OpenBuyTurn(TypeResources.Resources, gems, price, 1, left, AddTurns, ItemSources.PlaySurvival);
+        var price = new Item(TypeResourcesValue.Soul, tier.turnSurvivalPrice);
+        if (left > 0) PopupManager.Instance.OpenBuyTurn(new(price, 1, left, SurvivalTurns.Add, ItemSources.PlaySurvival, ShowTurns));
         else Menu.OpenNotificationNoTurn();
     }
 
-    void AddTurns(int turns)
+    void ShowTurns()
     {
-        Hero.turnSurvivalBuy += turns;
-        GameManager.Instance.SaveDataPlayer();
         CalculatorAblePlay();
         boxPowerUp.LeadKeys();
     }
@@ -71,26 +64,9 @@ public sealed class ControlRequestServival : ControlRequestModeBase
     }
 
     /// <summary>On from where the last run has ended. Whoever asks has looked at the price.</summary>
-    public void PlaySkipGame()
-    {
-        ManagerSurvivalMode.Skip.Take(Hero);
-        StartGame();
-    }
+    public bool PlaySkipGame(int tickets) => Start(powerUps => SurvivalTurns.GoOn(tickets, stamina, powerUps));
 
-    public override void StartGame()
-    {
-        if (!isClickedStart) Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlaySurvival, "", SetOut);
-    }
-
-    void SetOut()
-    {
-        isClickedStart = true;
-        SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
-        Hero.turnSurvivalWasPlay++;
-        GameManager.Instance.UpdatePlaySurvival();
-        MapLevelManager.Instance.StartSurvival(boxPowerUp.GetListPowerUp());
-        Menu.TurnOnLoading();
-    }
+    public override void StartGame() => Start(powerUps => SurvivalTurns.Begin(stamina, powerUps));
 
     public void SkipButtonOnClick() => Navigator.OpenPopupAndCloseParent(SkipSurvival);
 

@@ -47,26 +47,9 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
     }
 
     /// <summary>On from where the last run has ended. Whoever asks has looked at the price.</summary>
-    public void PlaySkipGame()
-    {
-        DataSceneManager.Instance.isSkipTrickMode = true;
-        StartGame();
-    }
+    public bool PlaySkipGame(int tickets) => Start(powerUps => TrickRuns.GoOn(tickets, stamina, soul, powerUps));
 
-    public override void StartGame()
-    {
-        if (!isClickedStart) Purchase.TryAll([new(Stamina, stamina), new(Soul, soul)], ItemSources.PlayTrickMode, "", SetOut);
-    }
-
-    void SetOut()
-    {
-        isClickedStart = true;
-        SoundManager.Instance.PlayAudioSE(TypeSoundSE.StartGame);
-        Hero.isPlayedTrickMode = true;
-        GameManager.Instance.UpdatePlayTrickMode(1);
-        MapLevelManager.Instance.StartTrickMode(boxPowerUp.GetListPowerUp());
-        Menu.TurnOnLoading();
-    }
+    public override void StartGame() => Start(powerUps => TrickRuns.Begin(stamina, soul, powerUps));
 
     public void SkipButtonOnClick() => Navigator.OpenPopupAndCloseParent(SkipTrickMode);
 

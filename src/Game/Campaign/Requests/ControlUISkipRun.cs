@@ -44,12 +44,12 @@ public abstract class ControlUISkipRun : AnimatorPanel
         return false;
     }
 
-    protected abstract void SkipExecute();
+    /// <summary>False when it isn't paid.</summary>
+    protected abstract bool GoOn();
 
-    /// <summary>Takes the tickets. The run takes the rest.</summary>
-    protected void Pay(string source, Action play)
+    void SkipExecute()
     {
-        if (!CanPay() || !Purchase.Try(new(Skip, skipRequire), source, "", play)) return;
+        if (!CanPay() || !GoOn()) return;
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.SkipBattle);
         foreach (var price in (Label[])[txtStamina, txtSubSoul, txtSkip]) ShowClaim(price);
     }

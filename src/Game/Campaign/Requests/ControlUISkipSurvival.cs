@@ -17,8 +17,5 @@ public sealed class ControlUISkipSurvival : ControlUISkipRun
         SetValueDialog(Hero.skipGold, Hero.skipExp, 0, request.stamina, (int)MathF.Ceiling(time / TicketTime));
     }
 
-    protected override void SkipExecute()
-    {
-        if (Menu.controlRequestServival is { isClickedStart: false } request) Pay(ItemSources.SkipSurvival, request.PlaySkipGame);
-    }
+    protected override bool GoOn() => Menu.controlRequestServival?.PlaySkipGame(skipRequire) == true;
 }

@@ -14,8 +14,5 @@ public sealed class ControlUISkipTrickMode : ControlUISkipRun
         SetValueDialog(Hero.skipGoldTrickMode, Hero.skipExpTrickMode, request.soul, request.stamina, tickets);
     }
 
-    protected override void SkipExecute()
-    {
-        if (Menu.controlRequestTrickMode is { isClickedStart: false } request) Pay(ItemSources.SkipTrickMode, request.PlaySkipGame);
-    }
+    protected override bool GoOn() => Menu.controlRequestTrickMode?.PlaySkipGame(skipRequire) == true;
 }

@@ -28,23 +28,25 @@ public sealed partial class ControlUISkipBattle
     void ShowStage()
     {
         txtTitle.Text = StageNames.Full(typeMap, mapId, stageId);
-        (txtTime.Text, txtTimeB.Text) = (Minutes(dataMap.clearTime), Minutes(dataMap.bestTime));
-        (txtGold.Text, txtGoldB.Text) = (More(gold), More(goldBonus));
-        (txtEXP.Text, txtEXPB.Text) = (More(exp), More(expBonus));
-        txtStamina.Text = $"{stamina}";
+        (txtTime.Text, txtTimeB.Text) = (Minutes(stage.dataMap.clearTime), Minutes(stage.dataMap.bestTime));
+        (txtGold.Text, txtGoldB.Text) = (More(stage.gold), More(stage.goldBonus));
+        (txtEXP.Text, txtEXPB.Text) = (More(stage.exp), More(stage.expBonus));
+        txtStamina.Text = $"{stage.mapLevel.stamina}";
     }
 
     static string Minutes(Vector2 time) => $"{(int)time.X:D2}:{(int)time.Y:D2}";
 
     static string More(int amount) => $"+{UtilityGame.ConvertKMT(amount)}";
 
+    void ShowFound() => nothing.On = !loot.Show(resourceAccessory);
+
     void ShowHero() => (txtLevel.Text, silderEXP.Value) = ($"{Hub.HeroLv.UILevel}", Hub.HeroLv.GetPercentExp());
 
     public void UpdateInfoSkip()
     {
-        (btnSkip1.On, btnSkip10.On) = (IsAllowed(1), IsAllowed(Many));
-        textSkip.Object.Parent!.On = !mapLevel.CheckSkipUnlimited();
-        textSkip.Text = $"{dataMap.skipState}/{maxSkip}";
+        (btnSkip1.On, btnSkip10.On) = (stage.IsAllowed(1), stage.IsAllowed(Many));
+        textSkip.Object.Parent!.On = !stage.mapLevel.CheckSkipUnlimited();
+        textSkip.Text = $"{stage.dataMap.skipState}/{stage.maxSkip}";
         txtTickets.Text = UtilityGame.ConvertKMT(Ledger.GetResource(TypeResources.Resources)!.GetValue((int)TypeResourcesValue.Skip));
     }
 

@@ -37,8 +37,7 @@ public sealed class TabChest : BaseTabContent
     {
         dataOpen.isMultiChest = isMulti;
         if (Ledger.Inventory.IsFullSlot(Recipes)) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, Recipes));
-        else if (Keys >= dataOpen.Count
-            && Purchase.Try(new(KeyItem, idChest, dataOpen.Count), ItemSources.OpenChestByKey, "", () => ChestDraws.Open(dataOpen)))
+        else if (Keys >= dataOpen.Count && ChestDraws.Buy(dataOpen, new(KeyItem, idChest, dataOpen.Count)))
             this.PostEvent(EventID.OpenChest, dataOpen);
         Refresh();
     }

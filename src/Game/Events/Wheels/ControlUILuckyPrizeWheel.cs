@@ -186,16 +186,8 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     {
         if (IsSpinning || type == TypeLuckyPrize.Royal) return;
         var (price, gems) = (Data.normalCoinPrice, ResourcesUtil.Instance.GetResourceSoul);
-        PopupManager.Instance.OpenBuyTurnHaveAds(TypeResources.Resources, (int)TypeResourcesValue.Soul, price,
-            minValue: 1, maxValue: (int)Math.Clamp(gems / price, 1, int.MaxValue / price), AddCoins, Wheel.Source);
-    }
-
-    void AddCoins(int coins)
-    {
-        ResourcesUtil.Instance.AddResource(
-            TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, coins,
-            ItemSources.ShopGem + ItemSources.Spin, "", isSave: true, isBuy: false);
-        UpdateUI();
+        var most = (int)Math.Clamp(gems / price, 1, int.MaxValue / price);
+        PopupManager.Instance.OpenBuyTurnHaveAds(new(new(TypeResourcesValue.Soul, price), 1, most, LuckyWheel.AddCoins, Wheel.Source, UpdateUI));
     }
 
     public void OnClickDescriotion()

@@ -87,6 +87,10 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
         }
     }
 
+    /// <summary>Bought, or for a video.</summary>
+    public static void AddCoins(int coins) => ResourcesUtil.Instance.AddResource(
+        TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, coins, ItemSources.ShopGem + ItemSources.Spin, "", isSave: true, isBuy: false);
+
     /// <summary>Paid, drawn, given and saved at once: the picture turns after that. Nothing when he lacks coins.</summary>
     public WheelTurn? Turn(bool isMulti)
     {

@@ -33,7 +33,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     protected override void OnCreated()
     {
         base.OnCreated();
-        GameManager.Instance.purchaseHeroFinish = BuyCompleteHero;
+        GameManager.Instance.purchaseHeroFinish.Add(BuyCompleteHero);
         playerDataIndex.changeIndex.Add(UpdateInfoCharacter);
         UpdateInfoCharacter();
     }
@@ -42,11 +42,6 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     {
         HideUnlock();
         SuggestName();
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (GameManager.Instance is { } hub && hub.purchaseHeroFinish == BuyCompleteHero) hub.purchaseHeroFinish = null;
     }
 
     public void UpdateInfoCharacter()

@@ -21,6 +21,12 @@ public sealed class ControlUIUnlockHero : BasePopup
 
     PurchaseHeroData? dataIap;
 
+    /// <summary>Whoever is bought later is none of its business.</summary>
+    protected override void OnCreated() => GameManager.Instance.purchaseHeroFinish.Add(this, _ =>
+    {
+        if (IsOpen) Close();
+    });
+
     public void Open(int idHero)
     {
         heroId = idHero;
@@ -33,20 +39,10 @@ public sealed class ControlUIUnlockHero : BasePopup
         txtPrice.Text = dataIap?.PriceDola ?? "";
         txtSale.Text = dataIap?.PriceBeforeSalePrice ?? "";
         saleObj.On = txtSale.Text != "";
-        GameManager.Instance.purchaseHeroFinish = BuyCompleteHero;
         Open();
     }
 
     public void OnClickBuyIap() => dataIap?.Product?.Buy();
-
-    void BuyCompleteHero(int heroId) => Close();
-
-    /// <summary>Whoever is bought later is none of its business.</summary>
-    public override void Close(bool isImidiate = false)
-    {
-        if (GameManager.Instance.purchaseHeroFinish == BuyCompleteHero) GameManager.Instance.purchaseHeroFinish = null;
-        base.Close(isImidiate);
-    }
 
     public void OnClickTry()
     {

@@ -39,7 +39,7 @@ public partial class GameManager
         dataCreatePlayer!.UnLockCharacter(heroId);
         SaveDataPlayerCreated();
         TellHeroes();
-        purchaseHeroFinish?.Invoke(heroId);
+        purchaseHeroFinish.Send(heroId);
         // A bundle is told of as a whole.
         if (dataAccount!.userDataLegendarySquad.isPurchase) return;
         PopupManager.Instance.TellBought(UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name));

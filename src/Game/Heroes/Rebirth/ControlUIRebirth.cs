@@ -66,12 +66,14 @@ public sealed class ControlUIRebirth : StaticPanel
         if (Hub.currentDataPlayer!.rebirthLevel >= Rebirths.levelMax) return;
         // Developers have it for nothing.
         var price = Hub.isTest ? new Item(Next.price) { value = 0 } : Next.price;
-        Purchase.Ask(Localize.Text("rebirth_confirm"), price, ItemSources.Rebirth, $"{Next.level}", BeginAgain);
+        Purchase.Ask(Localize.Text("rebirth_confirm"), price, () =>
+        {
+            if (Purchase.Try(price, ItemSources.Rebirth, $"{Next.level}", static () => Hub.Rebirth())) ShowBegun();
+        });
     }
 
-    void BeginAgain()
+    void ShowBegun()
     {
-        Hub.Rebirth();
         Init();
         this.PostEvent(EventID.UpdateAchievementProcess);
         PopupManager.Instance.OpenNotification(Localize.Text("rebirth_success"));

@@ -50,6 +50,10 @@ public sealed class Bag
         }
     }
 
+    /// <summary>False for who lacks the price.</summary>
+    public bool Buy(SlotPurchaseData offer) =>
+        Purchase.Try(offer.price, ItemSources.ShopGem + "slot_inven", "", () => Bought += offer.slot);
+
     public bool CanGrow => Bought < Inventory.maxSlotFull;
 
     public int Capacity => Device.slotInventoryUnlockFree + Bought + Device.slotVipUnlock;

@@ -16,6 +16,9 @@ public static class ChestDraws
         QuestType.OpenChestLegendary,
     ];
 
+    /// <summary>False for who lacks the price, or the keys.</summary>
+    public static bool Buy(OpenBoxData box, Item price) => Purchase.Try(price, ItemSources.OpenChestByKey, "", () => Open(box));
+
     /// <summary>All that opening brings: finds, quests, and the save. Windows show `found`.</summary>
     public static void Open(OpenBoxData box)
     {

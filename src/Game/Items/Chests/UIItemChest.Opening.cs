@@ -26,27 +26,29 @@ public sealed partial class UIItemChest
     void Pay(Item price)
     {
         if (price.value < 1) return;
-        if (price.type == KeyItem || price.value < Dear) Purchase.Try(price, ItemSources.OpenChestByKey, "", Open);
-        else Purchase.Ask(OpenChestAsk(nameLabel.Text, dataOpen.Count, price), price, ItemSources.OpenChestByKey, "", Open);
+        if (price.type == KeyItem || price.value < Dear) Buy();
+        else Purchase.Ask(OpenChestAsk(nameLabel.Text, dataOpen.Count, price), price, Buy);
+
+        void Buy()
+        {
+            if (ChestDraws.Buy(dataOpen, price)) Show();
+        }
     }
 
     public void WatchAdsOpenChest() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ACCESSORY_FREE, ItemSources.Main, () =>
     {
         if (!this.IsAlive() || !isFree) return;
         isFree = false;
-        using (SaveGuard.Hold())
-        {
-            var opened = Hub.dataCreatePlayer!.chestFreeOnday;
-            while (opened.Count <= Data.id) opened.Add(0);
-            opened[Data.id]++;
-            SaveLastTimeOpenFree(Today.Now);
-            Open();
-        }
+        var opened = Hub.dataCreatePlayer!.chestFreeOnday;
+        while (opened.Count <= Data.id) opened.Add(0);
+        opened[Data.id]++;
+        SaveLastTimeOpenFree(Today.Now);
+        ChestDraws.Open(dataOpen);
+        Show();
     });
 
-    void Open()
+    void Show()
     {
-        ChestDraws.Open(dataOpen);
         this.PostEvent(EventID.OpenChest, dataOpen);
         LeadKeys(dataOpen.isMultiChest);
     }

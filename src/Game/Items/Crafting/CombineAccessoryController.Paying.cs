@@ -6,29 +6,20 @@ public sealed partial class CombineAccessoryController
 {
     const string Succeeds = "combine_success", Fails = "combine_fail";
 
-    /// <summary>Keeps the level; gives half of the materials back, too.</summary>
-    const int KeepsLevel = 0, ReturnsMaterials = 1, NoCard = -1;
-
-    /// <summary>What the last failure gave back.</summary>
-    ItemGroup dataMaterialReturn = new();
-    bool success;
-
-    int Card => item3?.type == Cards ? item3.idItem : NoCard;
+    Joined joined = new(false, new());
 
     public void OnClickCombineBuyGold() => Ask(TypeResourcesValue.Gold);
     public void OnClickCombineBuyGem() => Ask(TypeResourcesValue.Soul);
 
     void Ask(TypeResourcesValue currency)
     {
-        if (item1 is not { } grows || item2 is not { } lost) return;
-        var (help, price) = (item3, Price(currency));
-        var risksLevel = Card == NoCard && grows.level > 0 && Rate + Bonus < 1;
-        Purchase.Ask(CombineAsk(NameOf(lost), NameOf(grows), risksLevel), price, () =>
+        if (Pair is not { Lost: { } lost } pair) return;
+        var price = pair.Price(currency);
+        Purchase.Ask(CombineAsk(NameOf(lost), NameOf(pair.Grows), pair.RisksLevel), price, () =>
             ServerManager.Instance.CheckServer(this, () =>
             {
                 // An answer that comes when things have changed does nothing.
-                if (block.On || (grows, lost, help) != (item1, item2, item3) || !AreThere()) return;
-                if (Purchase.Try(price, ItemSources.Combine, $"{grows.level}", Combine)) SaveCloudManager.Instance.AutoBackupData();
+                if (!block.On && pair == Pair && AreThere() && pair.Join(price) is { } now) Show(now);
             }));
     }
 
@@ -36,54 +27,35 @@ public sealed partial class CombineAccessoryController
 
     bool AreThere() => IsOwned(item1) && IsSpare(item2) && (item3 == null || HasHelper);
 
-    void Combine()
+    void Show(Joined now)
     {
-        var (grows, lost) = (item1!, item2!);
-        var (level, card) = ($"{grows.level}", Card);
-        dataMaterialReturn = new();
-        success = RandNumber.Random01() <= Rate + Bonus;
-        if (item3 != null) Ledger.SubResource(new(item3.type, item3.idItem, 1), ItemSources.Combine, level, save: false);
-        if (success) grows.level++;
-        else if (card == NoCard) grows.level = Math.Max(0, grows.level - 1);
-        if (success || card <= ReturnsMaterials)
-            Ledger.SubResource(Accessory, lost.idOnInventory, 1, ItemSources.Combine, $"{grows.level}", save: false);
-        if (!success && card == ReturnsMaterials) ReturnHalf(lost, level);
-        QuestManager.AddValueToQuest(QuestType.Combine, 1, 0, (int)Row(grows).rarity);
-        GameManager.Instance.SaveDataPlayerCreated();
+        joined = now;
         this.PostEvent(EventID.ChangeAccessoryEquipped);
         block.On = true;
         Window?.isComining = true;
         SoundManager.Instance.PlayAudioFile(audioJoin);
-        anim.PlayUntilFree(success ? Succeeds : Fails, () => !block.On, EndCombine);
-    }
-
-    void ReturnHalf(ItemAccessories lost, string level)
-    {
-        if (!ItemInventoryUI.IsKnown(Recipes, lost.idItem)) return;
-        foreach (var material in AccessoriesHelper.GetRecipesDataByAccessoryId(lost.idItem).materialsRequired)
-            dataMaterialReturn.allItem.Add(new(Materials, material.idMat, (lost.level + 1) * material.count / 2));
-        Ledger.ReceiveItem(dataMaterialReturn, ItemSources.CombineFail, level, isBuy: false);
+        anim.PlayUntilFree(joined.Works ? Succeeds : Fails, () => !block.On, EndCombine);
     }
 
     /// <summary>The jewel shows what it has become.</summary>
     public void ShowItemClaim()
     {
         main.Init(item1!);
-        worked.On = success;
-        arrowCombine.On = txtStatBeforeCombine.Object.On = txtStatAfterCombine.Object.On = !success;
-        txtSuccessRate.Text = success ? "" : Localize.Text("combine_failed");
-        SoundManager.Instance.PlayAudioFile(success ? audioJoined : audioFailed);
+        worked.On = joined.Works;
+        arrowCombine.On = txtStatBeforeCombine.Object.On = txtStatAfterCombine.Object.On = !joined.Works;
+        txtSuccessRate.Text = joined.Works ? "" : Localize.Text("combine_failed");
+        SoundManager.Instance.PlayAudioFile(joined.Works ? audioJoined : audioFailed);
     }
 
     public void EndCombine()
     {
-        var grown = success ? item1 : null;
+        var grown = joined.Works ? item1 : null;
         Clear();
         Window?.RestKeys();
         if (grown != null) ShowWorked(grown);
-        if (dataMaterialReturn.allItem.Count == 0) return;
+        if (joined.Returned.allItem.Count == 0) return;
         var title = Localize.Text("material_return");
-        var found = new ItemDataPost(dataMaterialReturn, title, UtilityGame.NotificationRecieved, isKeepParent: true);
+        var found = new ItemDataPost(joined.Returned, title, UtilityGame.NotificationRecieved, isKeepParent: true);
         this.PostEvent(EventID.ReceiveItemData, found);
     }
 

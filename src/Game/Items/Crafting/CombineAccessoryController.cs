@@ -42,7 +42,7 @@ public sealed partial class CombineAccessoryController : Component
     static ResourcesUtil Ledger => ResourcesUtil.Instance;
     static ControlUIAccessories? Window => Menu.controlAccessory;
 
-    UpgradeAccessoryData Steps => AccessoriesHelper.GetUpgradeAccessoryData(Row(item1!).rarity);
+    JewelPair? Pair => item1 == null ? null : new(item1, item2, item3);
 
     static AccessoryData Row(ItemAccessories item) => AccessoriesHelper.GetAccessoryData(item.idItem);
 
@@ -167,29 +167,19 @@ public sealed partial class CombineAccessoryController : Component
         var chosen = item1 != null;
         hint.On = !chosen;
         arrowCombine.On = txtStatBeforeCombine.Object.On = txtStatAfterCombine.Object.On = txtSuccessRate.Object.On = chosen;
-        var (gold, gem) = (Price(TypeResourcesValue.Gold).value, Price(TypeResourcesValue.Soul).value);
+        var (gold, gem) = (Pair?.Price(TypeResourcesValue.Gold).value ?? 0, Pair?.Price(TypeResourcesValue.Soul).value ?? 0);
         btnGold.Object.On = gold > 0;
         btnGem.Object.On = gem > 0;
         btnGold.On = btnGem.On = item2 != null;
-        if (!chosen) return;
+        if (Pair is not { } pair) return;
         txtGold.Text = UtilityGame.ConvertKMT(gold);
         txtGem.Text = UtilityGame.ConvertKMT(gem);
-        txtStatBeforeCombine.Text = Row(item1!).GetStat(item1!.level);
-        txtStatAfterCombine.Text = Row(item1).GetStat(item1.level + 1);
+        txtStatBeforeCombine.Text = Row(pair.Grows).GetStat(pair.Grows.level);
+        txtStatAfterCombine.Text = Row(pair.Grows).GetStat(pair.Grows.level + 1);
         // Who can't wear it knows that before he pays.
-        var obstacle = GameManager.Instance.ObstacleOfHero(Row(item1));
-        txtSuccessRate.Text = ChanceOf(Rate, Bonus) + (obstacle == "" ? "" : $"\n[FF8A6B]{obstacle}[-]");
+        var obstacle = GameManager.Instance.ObstacleOfHero(Row(pair.Grows));
+        txtSuccessRate.Text = ChanceOf(pair.Rate, pair.Bonus) + (obstacle == "" ? "" : $"\n[FF8A6B]{obstacle}[-]");
     }
-
-    /// <summary>0 where there is no next level.</summary>
-    Item Price(TypeResourcesValue currency)
-    {
-        var prices = item1 == null ? [] : currency == TypeResourcesValue.Gold ? Steps.goldPrices : Steps.soulPrices;
-        return new(Resources, (int)currency, prices.ElementAtOrDefault(item1?.level ?? 0)?.value ?? 0);
-    }
-
-    float Rate => Steps.combineRate.ElementAtOrDefault(item1!.level)?.rate ?? 0;
-    float Bonus => item3?.type == Crystals ? AccessoriesHelper.GetCrystalData(item3.idItem).value : 0;
 
     /// <summary>What a crystal adds stands apart. Both are shares.</summary>
     static string ChanceOf(float rate, float bonus) =>

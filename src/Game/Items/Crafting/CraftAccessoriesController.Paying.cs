@@ -17,7 +17,7 @@ public sealed partial class CraftAccessoriesController
             var price = new Item(Resources, (int)currency, amount);
             Purchase.Ask(Localize.Text("craft_ask", recipeData.NameLocalize), price, () =>
             {
-                if (IsStillThere(recipe)) Purchase.Try(price, ItemSources.Craft, "", () => Craft(recipe));
+                if (IsStillThere(recipe) && Smith.Make(recipe, price) is { } jewel) Show(jewel);
             });
         }
     }
@@ -29,17 +29,10 @@ public sealed partial class CraftAccessoriesController
         return recipe == currentItem && Owned().Contains(recipe) && canCraft;
     }
 
-    void Craft(ItemAccessories recipe)
+    void Show(ItemAccessories jewel)
     {
-        var made = Made;
-        Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Craft, "", save: false);
-        foreach (var material in recipeData.materialsRequired)
-            Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "", save: false);
-        Ledger.AddResource(Accessory, made.id, 1, ItemSources.Craft, "", isSave: true, isBuy: false);
-        QuestManager.AddValueToQuest(QuestType.Craft, 1, 0, (int)made.rarity);
-
-        popupClaim.Init(made, Ledger.GetItems(Accessory).Last(item => item.idItem == made.id));
-        glow.Colour = UtilityGame.GetColorRarity(made.rarity);
+        popupClaim.Init(Made, jewel);
+        glow.Colour = UtilityGame.GetColorRarity(Made.rarity);
         currentItem = null;
         ShowOwned();
         btnGold.Object.On = btnGem.Object.On = txtName.Object.On = txtDescription.Object.On = false;

@@ -34,7 +34,7 @@ public sealed class PopupBuySlotInventoryController : AnimatorPanel
 
     void Buy(SlotPurchaseData offer)
     {
-        if (!Purchase.Try(offer.price, ItemSources.ShopGem + "slot_inven", "", () => bag.Bought += offer.slot)) return;
+        if (!bag.Buy(offer)) return;
         this.PostEvent(EventID.BuySlotInventorySuccess);
         Close();
         PopupManager.Instance.OpenNotification(Localize.Text("you_expand_invent", offer.slot, bag.Name));

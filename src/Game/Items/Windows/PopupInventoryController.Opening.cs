@@ -55,8 +55,7 @@ public sealed partial class PopupInventoryController
             PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
             return false;
         }
-        var crafted = Purchase.Try(fragments, ItemSources.Craft, "",
-            () => Ledger.AddResource(Accessory, accessory, 1, ItemSources.Craft, "", isSave: true, isBuy: false));
+        var crafted = Smith.MakeOfFragments(fragments, accessory);
         if (crafted) Done();
         else PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", Localize.Text("fragment_word")));
         return crafted;
@@ -68,31 +67,15 @@ public sealed partial class PopupInventoryController
         ServerManager.Instance.CheckServer(this, () => OpenChestItems(id, count));
     }
 
-    /// <summary>Only while there is room for anything that any of them may hold. Money needs none.</summary>
     void OpenChestItems(int id, int count)
     {
-        var drops = Tables.ChestItemRateData.Find(chest => chest.id == id)?.itemAndRate ?? [];
-        var needsRoom = drops.Exists(drop => UtilityGame.IsItemInventory(drop.itemRange.type));
-        if (needsRoom && Tables.ChestItemRateData.Exists(chest => chest.itemAndRate.Exists(drop => IsFull(drop.itemRange.type)))) return;
-        if (drops.Count == 0)
+        if (ChestItems.NeedRoom(id).Any(IsFull)) return;
+        if (ChestItems.HoldsNothing(id)) PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
+        else if (ChestItems.Open(id, count) is { } found)
         {
-            PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
-            return;
+            Done();
+            Tell(found, Localize.Text("reward"));
         }
-        var found = new ItemGroup();
-        for (var chest = 0; chest < count; chest++)
-        {
-            var roll = RandNumber.Random01();
-            var drop = drops.Find(drop => drop.rate >= roll) ?? drops[^1];
-            found.allItem.Add(drop.itemRange.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp));
-        }
-        if (!Ledger.CanAddResource(found.allItem)) return;
-        var opened = Purchase.Try(new(ChestItem, id, count), ItemSources.OpenItemChest, $"{id}",
-            () => Ledger.ReceiveItem(found, ItemSources.OpenItemChest, $"{id}", isBuy: false));
-        if (!opened) return;
-        Done();
-        SaveCloudManager.Instance.AutoBackupData();
-        Tell(found, Localize.Text("reward"));
     }
 
     /// <summary>Then the player is told.</summary>

@@ -18,11 +18,6 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
     static DataBlackMarketUser User => GameManager.Instance.dataAccount!.dataBlackMarket;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
-    static bool IsFreeByTime => User.NextFree(Today.Now) <= Today.Now;
-
-    /// <summary>Of the next shelf; nothing when there is no more today.</summary>
-    static Item? NextPrice => Data.ResetPrices.ElementAtOrDefault(User.numberResetOnday);
-
     protected override void OnCreated()
     {
         this.When(EventID.BuyBlackMarketSuccess, FillItemMarket);
@@ -34,7 +29,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     protected override void OnOpen()
     {
-        if (User.itemsIdCurrent.Count < Shelf.Places) Renew();
+        if (User.itemsIdCurrent.Count < Shelf.Places) Shelf.Renew();
         Shelf.Replace(User.itemsIdCurrent);
         FillItemMarket();
         ShowReset();
@@ -47,30 +42,19 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
                 Data.GetBlackmarketData(User.itemsIdCurrent[place]), User.itemsHaveBuy.Contains(place), () => User.Pressed = place);
     }
 
-    static void Renew()
-    {
-        User.Fill(Shelf.GetRandomItem(User.itemsIdCurrent));
-        GameManager.Instance.SaveDataAccount();
-    }
-
     void ShowReset()
     {
-        buttonFree.Object.On = IsFreeByTime || NextPrice is { value: 0 };
-        buttonRestShop.Object.On = !buttonFree.Object.On && NextPrice != null;
-        labelPriceRefresh.Show(TypeResourcesValue.Soul, NextPrice?.value ?? 0);
-        timeRemaining.Text = IsFreeByTime ? "" : TimeText.FreeIn(User.NextFree(Today.Now) - Today.Now);
+        buttonFree.Object.On = Shelf.IsFreeByTime || Shelf.NextPrice is { value: 0 };
+        buttonRestShop.Object.On = !buttonFree.Object.On && Shelf.NextPrice != null;
+        labelPriceRefresh.Show(TypeResourcesValue.Soul, Shelf.NextPrice?.value ?? 0);
+        timeRemaining.Text = Shelf.IsFreeByTime ? "" : TimeText.FreeIn(User.NextFree(Today.Now) - Today.Now);
         timesResetOnday.Text = Localize.Text("shelves_left", Data.ResetPrices.Count - User.numberResetOnday);
     }
 
     public void RequestReset()
     {
-        var isFree = IsFreeByTime;
-        if (isFree)
-        {
-            User.timeReset = UtilityGame.ConvertTimeToString(Today.Now);
-            Renew();
-        }
-        else if (!PayForReset()) return;
+        var isFree = Shelf.IsFreeByTime;
+        if (!Shelf.Change()) return;
         BaseTracking.Instance.firebase.ButtonClick("BlackMarket", $"Reset_{isFree}", isFree ? -1 : User.numberResetOnday);
         FillItemMarket();
         ShowReset();
@@ -78,13 +62,6 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         // The next shelf costs more: whoever presses on looks at what has come.
         Focus.GoTo(allViewOfshop[0].itemView.Object.Below<Button>()!);
     }
-
-    static bool PayForReset() =>
-        NextPrice is { } price && Purchase.Try(price, ItemSources.ResetBlackMarket, $"{User.numberResetOnday}", () =>
-        {
-            User.numberResetOnday++;
-            Renew();
-        });
 
     /// <summary>The new ones come one after the other.</summary>
     void Reveal()

@@ -7,6 +7,29 @@ public static class Shelf
 
     static List<BlackMarketData> Offers => ObjectDataManager.Instance.blackMarketData.rows;
 
+    static DataBlackMarketUser User => GameManager.Instance.dataAccount!.dataBlackMarket;
+
+    public static bool IsFreeByTime => User.NextFree(Today.Now) <= Today.Now;
+
+    /// <summary>Of the next one; nothing when there is no more today.</summary>
+    public static Item? NextPrice => ObjectDataManager.Instance.ResetPrices.ElementAtOrDefault(User.numberResetOnday);
+
+    public static void Renew() => User.Fill(GetRandomItem(User.itemsIdCurrent));
+
+    /// <summary>Another one: for nothing from time to time, else for gems. False for who can't pay.</summary>
+    public static bool Change()
+    {
+        if (!IsFreeByTime)
+            return NextPrice is { } price && Purchase.Try(price, ItemSources.ResetBlackMarket, $"{User.numberResetOnday}", static () =>
+            {
+                User.numberResetOnday++;
+                Renew();
+            });
+        User.timeReset = UtilityGame.ConvertTimeToString(Today.Now);
+        Renew();
+        return true;
+    }
+
     /// <summary>All places draw alike, so an offer may come twice. What was there before comes less often.</summary>
     public static List<int> GetRandomItem(List<int> before)
     {

@@ -71,7 +71,7 @@ public sealed class UiItemPremiumUser : Component
 
     void ShowTime()
     {
-        var isSold = !Counter.IsValidBuyItemPremiumUserData(id);
+        var isSold = MemberPackage.IsSold(Tier);
         btnBuy.Object.On = IsMember && !isSold;
         lbAgain.Text = !IsMember ? Localize.Text("members_only", UtilityGame.GetMemberStringAndColor((TypePremiumUser)id))
             : isSold ? Localize.Text("again_in", TimeText.Left(Today.Left)) : "";
@@ -108,16 +108,7 @@ public sealed class UiItemPremiumUser : Component
 
     public void OnClickButton()
     {
-        if (!IsMember || !Counter.IsValidBuyItemPremiumUserData(id)) return;
-        const string source = ItemSources.ShopGem + ItemSources.PremiumUser;
-        var goods = AccessoriesHelper.Drawn(new() { allItem = Tier.listItem });
-        if (!ResourcesUtil.Instance.CanAddResource(goods.allItem)) return;
-        var isBought = Purchase.Try(Tier.pricePackage!, source, $"{id}", () =>
-        {
-            ResourcesUtil.Instance.ReceiveItem(goods, source, $"{id}", isBuy: false);
-            Counter.AddBuyItemPremiumUserData(id);
-        });
-        if (!isBought) return;
+        if (MemberPackage.Buy(Tier) is not { } goods) return;
         ShowTime();
         Gift.Tell(goods, "premium_user");
     }

@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>Turns of a mode, or coins for a wheel, sold one by one.</summary>
+/// <param name="Price">Of one.</param>
+/// <param name="Give">Books so many for the player. It runs in the step that pays, and needs no window.</param>
+/// <param name="Bought">Shows them where he asked for more.</param>
+public sealed record TurnSale(Item Price, int Least, int Most, Action<int> Give, string SourceId, Action Bought)
+{
+    public long Total(int turns) => (long)turns * Price.value;
+
+    public bool CanPay(int turns) =>
+        Total(turns) is >= 0 and <= int.MaxValue and var total && ResourcesUtil.Instance.CheckResource(Price.type, Price.id, total);
+
+    public bool Buy(int turns) => CanPay(turns)
+        && Purchase.Try(new(Price.type, Price.id, (int)Total(turns)), ItemSources.ShopGem + "buy_turn", SourceId, () => Give(turns));
+}

@@ -1,0 +1,40 @@
+namespace Game;
+
+/// <summary>From the moment when an opponent stands there the fight counts: who goes away pays for it.</summary>
+static class Forfeits
+{
+    static GameManager Hub => GameManager.Instance;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
+    static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData;
+
+    /// <summary>A fight that was left without an end is lost, with its bets. Answers what was paid.</summary>
+    public static (int Gold, int Soul) Settle()
+    {
+        LoseElo(Rules.eloLose);
+        var paid = Bets.Lose(Hero.goldBet, Hero.soulBet);
+        Hero.isPlayingBattlePVP = false;
+        Hero.goldBet = Hero.soulBet = 0;
+        return paid;
+    }
+
+    /// <summary>For another opponent. Nobody pays before he stands there.</summary>
+    public static void FindNext(int gems)
+    {
+        if (gems > 0) ResourcesUtil.Instance.SubResource(new(TypeResourcesValue.Soul, gems), ItemSources.FindNextPVP, "", save: true);
+        LoseElo(Rules.eloFindNext);
+        Hero.battleStreak = 0;
+        Hero.numFindNextToday++;
+    }
+
+    public static void Quit()
+    {
+        Hero.isPlayingBattlePVP = false;
+        LoseElo(Rules.eloQuit);
+    }
+
+    static void LoseElo(int points)
+    {
+        Hero.EloLifeTime -= points;
+        Hero.EloWeek -= points;
+    }
+}

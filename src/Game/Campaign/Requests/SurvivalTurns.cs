@@ -1,0 +1,33 @@
+namespace Game;
+
+/// <summary>Runs of a day: a few are for everybody, and members may buy more. Each costs more stamina than the last.</summary>
+public static class SurvivalTurns
+{
+    public const int Free = 3;
+
+    static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+
+    public static int Left => Hero.turnSurvivalBuy + Free - Hero.turnSurvivalWasPlay;
+
+    /// <summary>In stamina.</summary>
+    public static int Price => ObjectDataManager.Instance.survivalPlayCondition.staminaCost * (Hero.turnSurvivalWasPlay + 1);
+
+    public static void Add(int turns) => Hero.turnSurvivalBuy += turns;
+
+    /// <summary>Price, turn and the way into the battle are one step. False for who can't pay.</summary>
+    public static bool Begin(int stamina, bool[] powerUps) =>
+        Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlaySurvival, "", () =>
+        {
+            Hero.turnSurvivalWasPlay++;
+            GameManager.Instance.UpdatePlaySurvival();
+            MapLevelManager.Instance.StartSurvival(powerUps);
+        });
+
+    /// <summary>On from where the last run has ended, for tickets besides.</summary>
+    public static bool GoOn(int tickets, int stamina, bool[] powerUps) =>
+        Purchase.Try(new(TypeResourcesValue.Skip, tickets), ItemSources.SkipSurvival, "", () =>
+        {
+            ManagerSurvivalMode.Skip.Take(Hero);
+            Begin(stamina, powerUps);
+        });
+}

@@ -1,0 +1,68 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>What has come of a pair: it has worked, or this came back.</summary>
+public sealed record Joined(bool Works, ItemGroup Returned);
+
+/// <summary>Two of the same jewel, which become one that does more, if it works.</summary>
+/// <param name="Lost">Nothing until it is chosen.</param>
+/// <param name="Help">A card or a crystal, or nothing.</param>
+public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? Lost, ItemAccessories? Help)
+{
+    /// <summary>Of a failure the first card saves the level, the next one half of the materials, too, and the last one the second jewel.</summary>
+    const int ReturnsMaterials = 1, NoCard = -1;
+
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+
+    AccessoryData Row => AccessoriesHelper.GetAccessoryData(Grows.idItem);
+    UpgradeAccessoryData Steps => AccessoriesHelper.GetUpgradeAccessoryData(Row.rarity);
+
+    int Card => Help?.type == Cards ? Help.idItem : NoCard;
+
+    /// <summary>0 where there is no next level.</summary>
+    public Item Price(TypeResourcesValue currency)
+    {
+        var prices = currency == TypeResourcesValue.Gold ? Steps.goldPrices : Steps.soulPrices;
+        return new(Resources, (int)currency, prices.ElementAtOrDefault(Grows.level)?.value ?? 0);
+    }
+
+    /// <summary>How often it works, and how much more often with a crystal. Both are shares.</summary>
+    public float Rate => Steps.combineRate.ElementAtOrDefault(Grows.level)?.rate ?? 0;
+    public float Bonus => Help?.type == Crystals ? AccessoriesHelper.GetCrystalData(Help.idItem).value : 0;
+
+    /// <summary>A failure costs the one that grows a level.</summary>
+    public bool RisksLevel => Card == NoCard && Grows.level > 0 && Rate + Bonus < 1;
+
+    /// <summary>Price, jewels, help and what comes back are one step. Nothing for who lacks the price.</summary>
+    public Joined? Join(Item price)
+    {
+        var (pair, joined) = (this, default(Joined));
+        if (Purchase.Try(price, ItemSources.Combine, $"{Grows.level}", () => joined = pair.Join())) SaveCloudManager.Instance.AutoBackupData();
+        return joined;
+    }
+
+    Joined Join()
+    {
+        var (level, works, returned) = ($"{Grows.level}", RandNumber.Random01() <= Rate + Bonus, new ItemGroup());
+        if (Help != null) Ledger.SubResource(new(Help.type, Help.idItem, 1), ItemSources.Combine, level, save: true);
+        if (works) Grows.level++;
+        else if (Card == NoCard) Grows.level = Math.Max(0, Grows.level - 1);
+        if (works || Card <= ReturnsMaterials)
+            Ledger.SubResource(Accessory, Lost!.idOnInventory, 1, ItemSources.Combine, $"{Grows.level}", save: true);
+        if (!works && Card == ReturnsMaterials) returned = ReturnHalf(level);
+        QuestManager.AddValueToQuest(QuestType.Combine, 1, 0, (int)Row.rarity);
+        return new(works, returned);
+    }
+
+    /// <summary>Of what the lost one was made of.</summary>
+    ItemGroup ReturnHalf(string level)
+    {
+        var returned = new ItemGroup();
+        if (!ItemInventoryUI.IsKnown(Recipes, Lost!.idItem)) return returned;
+        foreach (var material in AccessoriesHelper.GetRecipesDataByAccessoryId(Lost.idItem).materialsRequired)
+            returned.allItem.Add(new(Materials, material.idMat, (Lost.level + 1) * material.count / 2));
+        Ledger.ReceiveItem(returned, ItemSources.CombineFail, level, isBuy: false);
+        return returned;
+    }
+}

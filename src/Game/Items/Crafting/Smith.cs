@@ -1,0 +1,28 @@
+using static Game.TypeResources;
+
+namespace Game;
+
+/// <summary>Makes jewels, of a recipe and its materials or of fragments. What he takes and what he makes is one step.</summary>
+public static class Smith
+{
+    static ResourcesUtil Ledger => ResourcesUtil.Instance;
+
+    /// <summary>The new piece; nothing for who lacks the price.</summary>
+    public static ItemAccessories? Make(ItemAccessories recipe, Item price)
+    {
+        var row = AccessoriesHelper.GetRecipesData(recipe.idItem);
+        var isMade = Purchase.Try(price, ItemSources.Craft, "", () =>
+        {
+            Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Craft, "", save: true);
+            foreach (var material in row.materialsRequired)
+                Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "", save: true);
+            Ledger.AddResource(Accessory, row.idAccessory, 1, ItemSources.Craft, "", isSave: true, isBuy: false);
+            QuestManager.AddValueToQuest(QuestType.Craft, 1, 0, (int)AccessoriesHelper.GetAccessoryData(row.idAccessory).rarity);
+        });
+        return isMade ? Ledger.GetItems(Accessory).Last(item => item.idItem == row.idAccessory) : null;
+    }
+
+    /// <summary>False for who lacks some of them.</summary>
+    public static bool MakeOfFragments(Item fragments, int jewel) => Purchase.Try(fragments, ItemSources.Craft, "",
+        () => Ledger.AddResource(Accessory, jewel, 1, ItemSources.Craft, "", isSave: true, isBuy: false));
+}
