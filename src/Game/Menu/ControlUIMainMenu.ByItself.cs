@@ -53,8 +53,7 @@ public sealed partial class ControlUIMainMenu
         else if (welcomeBack is { } back)
         {
             WindowOfTheDay.Take(GiftRetention);
-            welcomeGift?.GenerateItems(Gift.Of(back.rewards), back.id);
-            controllerPanel.OpenPopupAndKeepParent(GiftRetention);
+            welcomeGift?.OpenOver(window => window.GenerateItems(Gift.Of(back.rewards), back.id));
         }
         else if (IsNewsDue)
         {

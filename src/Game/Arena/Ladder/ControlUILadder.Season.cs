@@ -1,5 +1,3 @@
-using static Game.TypeWindowInMainMenu;
-
 namespace Game;
 
 /// <summary>The seasons, and what each has brought.</summary>
@@ -109,8 +107,7 @@ public sealed partial class ControlUILadder
         isFightLeft = false;
         if (news is not { } reward) return;
         news = null;
-        Menu.controlLadderReward?.UpdateInfo(reward, currentSession, start);
-        Navigator.OpenPopupAndKeepParent(LadderReward);
+        Menu.controlLadderReward?.OpenOver(window => window.UpdateInfo(reward, currentSession, start));
     }
 
     void ShowTimes()

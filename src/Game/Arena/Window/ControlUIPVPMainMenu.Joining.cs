@@ -51,8 +51,7 @@ public sealed partial class ControlUIPVPMainMenu
         else if (Gift.Take(Gift.Of(items), ItemSources.PVPSeasonReward, $"{rank}", () => Hub.ResetDataSessionPVP(week)))
             prize = () =>
             {
-                Menu.controlPVPReward?.UpdateInfo(rank, week - last, Server.serverTime, elo, items);
-                Navigator.OpenPopupAndKeepParent(RewardPVP);
+                Menu.controlPVPReward?.OpenOver(window => window.UpdateInfo(rank, week - last, Server.serverTime, elo, items));
             };
         else return;
         GameCounter.Instance.TrySaveBestPVPRank(rank);

@@ -94,8 +94,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 
     public void RewardPVPOnClick()
     {
-        Menu.controlLeaderBoardReward?.OnClickLeaderBoardRewardPVP();
-        Navigator.OpenPopupAndKeepParent(LeaderboardPVP);
+        Menu.controlLeaderBoardReward?.OpenOver(window => window.OnClickLeaderBoardRewardPVP());
     }
 
     /// <summary>The server is being worked on: what has begun costs nothing.</summary>

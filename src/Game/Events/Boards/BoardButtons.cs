@@ -89,8 +89,7 @@ public sealed class BoardButtons : Component
 
     public void OnOpenShop()
     {
-        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.EventGrayGachaShop);
-        Menu.grayGachaShop?.Init(board is FourteenEggs ? TypeShop.EventGrayGacha : TypeShop.EventSpecial);
+        Menu.grayGachaShop?.OpenOver(window => window.Init(board is FourteenEggs ? TypeShop.EventGrayGacha : TypeShop.EventSpecial));
     }
 }
 

@@ -24,7 +24,6 @@ public sealed class ControlUIEventNotice : AnimatorPanel
     {
         Close();
         if (!LimitedEvents.Now.IsHere(LimitedEventType.EventSale)) return;
-        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        Menu.limitedEvent?.OnClickTab(LimitedEventType.EventSale);
+        Menu.limitedEvent?.OpenInstead(window => window.OnClickTab(LimitedEventType.EventSale));
     }
 }

@@ -41,7 +41,6 @@ public sealed partial class ControlUILuckyPrizeWheel
     public void OnClickExtra()
     {
         if (IsSpinning) return;
-        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
-        Menu.limitedEvent?.OnClickTab(Week.Kind);
+        Menu.limitedEvent?.OpenInstead(window => window.OnClickTab(Week.Kind));
     }
 }

@@ -198,8 +198,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     public void OnClickPercent()
     {
         if (IsSpinning) return;
-        Navigator.OpenPopupAndKeepParent(PopupPercent);
-        Menu.controlUIPopupPercent?.Init(Wheel.Chances);
+        Menu.controlUIPopupPercent?.OpenOver(window => window.Init(Wheel.Chances));
     }
 }
 

@@ -64,8 +64,7 @@ public sealed partial class UIItemChest
 
     public static void ShowPercent(CrateData chest)
     {
-        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
-        Menu.controlUIPopupPercent?.Init(Chances(chest));
+        Menu.controlUIPopupPercent?.OpenOver(window => window.Init(Chances(chest)));
     }
 
     /// <summary>Materials together, recipes by their rarity.</summary>

@@ -56,8 +56,7 @@ public class ItemGiftCode : ItemviewEndGameBase
 
     static void ShowHero(int hero)
     {
-        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.CharacterInfomation);
-        Menu.characterInfo?.OnSelectHero(hero);
+        Menu.characterInfo?.OpenInstead(window => window.OnSelectHero(hero));
     }
 
     static void ShowCostume(int hero, int skin)

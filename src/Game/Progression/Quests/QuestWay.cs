@@ -77,8 +77,7 @@ public static class QuestWay
     static void ToRaids()
     {
         if (!IsOpen(Modes.CanUnlockRaidMode, Modes.dataUnlockRaid)) return;
-        Navigator.OpenPopupAndCloseParent(Mode);
-        Menu.controlPanelMode?.SelectRaidMode();
+        Menu.controlPanelMode?.OpenInstead(window => window.SelectRaidMode());
     }
 
     public static void ToSurvival()
@@ -107,8 +106,7 @@ public static class QuestWay
 
     static void ToDailyQuests()
     {
-        Navigator.OpenPopupAndCloseParent(DailyQuestAchievement);
-        Menu.controlUIQuestAchievement?.OpenQuest();
+        Menu.controlUIQuestAchievement?.OpenInstead(window => window.OpenQuest());
     }
 
     /// <summary>The stage first, then the level.</summary>

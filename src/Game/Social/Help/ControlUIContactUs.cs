@@ -22,8 +22,7 @@ public sealed class ItemProblem : Component
 
     public void OnClickProblem()
     {
-        Menu.questionAndAnswer?.FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer));
-        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.QAndA);
+        Menu.questionAndAnswer?.OpenOver(window => window.FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer)));
     }
 }
 

@@ -40,8 +40,7 @@ public sealed class UiItemInvestment : Component
 
     public void OnClickBuyButton()
     {
-        Menu.controlInvestmentChoose?.Init(data);
-        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.InvestmentChoose);
+        Menu.controlInvestmentChoose?.OpenOver(window => window.Init(data));
     }
 }
 

@@ -58,7 +58,6 @@ public sealed class LegendarySquadPack : Component
 
     public void OnClickSelect()
     {
-        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LegendarySquadSelect);
-        Menu.legendarySquadSelect?.Init(packData);
+        Menu.legendarySquadSelect?.OpenInstead(window => window.Init(packData));
     }
 }
