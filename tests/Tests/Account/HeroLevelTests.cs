@@ -30,7 +30,8 @@ public class HeroLevelTests
         player.Hub.UpdateLevelPlayer(24, 7.5f);
         player.Return();
         var slot = player.Device.listPlayerCreated[1];
-        Assert.Equal((24, 7.5f, 24, 7), (slot.LvPlayer, slot.ExpPlayer, slot.dataPlayer!.Level, slot.dataPlayer.Exp));
+        Assert.Equal((24, 7.5f), (slot.LvPlayer, slot.ExpPlayer));
+        Assert.Equal((24, 7), (slot.dataPlayer!.Level, slot.dataPlayer.Exp));
         Assert.Equal((1, 1, 30), (player.Device.bonusLevelUp, slot.dataPlayer.lastLevelShow, player.Device.totalSlotMaterialUnlock));
     }
 
@@ -99,7 +100,8 @@ public class HeroLevelTests
         }
         var before = player.Hub.GetHeroStat()!;
         Assert.True(player.Hub.Rebirth());
-        Assert.Equal((0, 0, 1, true), (hero.Level, hero.itemArmor.level, hero.rebirthLevel, player.Hub.HeroLv.UnlockAll));
+        Assert.Equal("level 0, armour 0, reborn 1", $"level {hero.Level}, armour {hero.itemArmor.level}, reborn {hero.rebirthLevel}");
+        Assert.True(player.Hub.HeroLv.UnlockAll);
         Assert.Equal(1, hero.lastLevelShow);
         player.Hub.UpdateLevelPlayer(499, 0);
         hero.itemWeapon.level = 499;

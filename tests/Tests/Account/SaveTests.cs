@@ -83,7 +83,7 @@ public class SaveTests
         Preferences.Set(DataPlayerObscured + 0, "no record");
         player.Return();
         var hero = player.Hub.GetDataPlayer(0)!;
-        Assert.Equal(("Hero 0", 24, 7, 9), (hero.Name, hero.Level, hero.Exp, hero.itemWeapon.level));
+        Assert.Equal("Hero 0, level 24, experience 7, weapon 9", $"{hero.Name}, level {hero.Level}, experience {hero.Exp}, weapon {hero.itemWeapon.level}");
     }
 
     [Fact]

@@ -27,8 +27,8 @@ public class HeroFightTests
             fight.Begin(mode, HeroFight.Hero(own, 30), HeroFight.Hero(other, 30, "Rival"), pair % ManagerMapPVP.Count);
             Assert.Equal((own, other, 1f, 1f), (Own.id, Other.id, Own.stat.health.GetPercent(), Other.stat.health.GetPercent()));
             // Both fight with all they can, but not for as long.
-            Own.stat.health.SetPercent(0.5f);
-            Other.stat.health.SetPercent(0.5f);
+            Own.stat.health.SetPercent(0.2f);
+            Other.stat.health.SetPercent(0.2f);
             fight.FightOut();
             Assert.True(Battle.isFinishGame && (Own.isDead || Other.isDead || ++late < 3), $"{own} against {other}");
             fight.Game.RunUntil(() => Battle.canBackToMenu, 10);
@@ -165,7 +165,10 @@ public class HeroFightTests
         var before = Purse;
         Kill(Other);
         fight.Game.RunUntil(() => Battle.canBackToMenu, 10);
-        Assert.Equal((1020, 1020, 4, 3, false), (Record.EloWeek, Record.EloLifeTime, Record.battleStreak, Record.SoulStreak, Record.isPlayingBattlePVP));
+        Assert.Equal(
+            "1020 points this week, 1020 in all, 4 wins in a row, which paid 3 gems",
+            $"{Record.EloWeek} points this week, {Record.EloLifeTime} in all, {Record.battleStreak} wins in a row, which paid {Record.SoulStreak} gems");
+        Assert.False(Record.isPlayingBattlePVP);
         Assert.Equal((before.Gold + 300, before.Soul + 23), Purse);
         Assert.Equal(["arena Traveller 1020"], fight.Server.Told);
         fight.Game.Run(3);

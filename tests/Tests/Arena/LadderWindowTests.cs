@@ -127,8 +127,12 @@ public sealed class LadderWindowTests : IDisposable
         Open();
         Assert.True(RewardIsOpen);
         var told = Menu.controlLadderReward!;
-        Assert.Equal(("Spark", "Candle", "12", "(05/01 - 06/01)"), (told.lbOldRank.Text, told.lbNewRank.Text, told.lbTotalWin.Text, told.lbTime.Text));
-        Assert.Equal((80, 50, 1, "2/10"), (player.Has(LadderPoint), player.Hero.NumberTurnLadderAvailable, Ladder.MyRank, Ladder.winsToNext.Text));
+        Assert.Equal(
+            "From Spark to Candle with 12 wins (05/01 - 06/01)",
+            $"From {told.lbOldRank.Text} to {told.lbNewRank.Text} with {told.lbTotalWin.Text} wins {told.lbTime.Text}");
+        Assert.Equal(
+            "80 points, 50 turns, rank 1, 2/10 wins",
+            $"{player.Has(LadderPoint)} points, {player.Hero.NumberTurnLadderAvailable} turns, rank {Ladder.MyRank}, {Ladder.winsToNext.Text} wins");
 
         if (killed) player.ReturnKilled();
         else
@@ -207,9 +211,8 @@ public sealed class LadderWindowTests : IDisposable
         Web.Answer("/ladder/get_group", Reply.Of(Records.Write(nobody)));
         Open();
         Ladder.FightClick();
-        Assert.Equal(
-            (true, false, "", 50),
-            (Ladder.IsOpened, Ladder.fightButton.On, Ladder.battlePoint.Text, player.Hero.NumberTurnLadderAvailable));
+        Assert.True(Ladder.IsOpened && !Ladder.fightButton.On);
+        Assert.Equal(("", 50), (Ladder.battlePoint.Text, player.Hero.NumberTurnLadderAvailable));
     }
 
     const string SeasonToCome = """{"er":200,"ss":7,"ti":"20260105000000","ts":"20260105020030","te":"20260107000000"}""";

@@ -23,7 +23,10 @@ public class HandOverTests
         player.Hero.timeBestSurvival = new(2, 30);
         var battle = DataSceneManager.Instance;
         battle.SaveDataPVE(TypeLevelMap.Hard, 0, 2, [true, false, true, false]);
-        Assert.Equal((TypeLevelMap.Hard, 0, 2, "0 2", true), (battle.typeLevelMap, battle.mapId, battle.stageId, string.Join(' ', battle.dataPowerUp), battle.map != null));
+        Assert.Equal(
+            "Hard, land 0, stage 2, with 0 2",
+            $"{battle.typeLevelMap}, land {battle.mapId}, stage {battle.stageId}, with {string.Join(' ', battle.dataPowerUp)}");
+        Assert.NotNull(battle.map);
         battle.SaveDataRaid(TypeLevelMap.Normal, 1, 3);
         Assert.Equal((1, 3, 0), (battle.mapId, battle.stageId, battle.dataPowerUp.Count));
         battle.SaveDataSurvival([false, true]);

@@ -11,7 +11,8 @@ public class LandTests
         var directions = new HashSet<bool>();
         for (var gust = 0; gust < 8; gust++)
         {
-            Assert.Equal((1, 1, false, false), (map.getRatioSpeed(3), map.getRatioSpeed(-3), seen.particleLeft.On, seen.particleRight.On));
+            Assert.Equal((1, 1), (map.getRatioSpeed(3), map.getRatioSpeed(-3)));
+        Assert.False(seen.particleLeft.On || seen.particleRight.On);
             road.Run(1.9);
             Assert.Equal(0, map.mapSpeed);
             road.Run(2.2);

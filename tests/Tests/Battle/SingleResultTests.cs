@@ -32,6 +32,7 @@ public class SingleResultTests
         result.SetValueIsTimeOver(10);
         Assert.Equal("02:05 06:11 +12.5K +3 12 14 Time is up", string.Join(' ', new[] { result.txtTime, result.txtTimeB, result.txtGold, result.txtSoul, result.txtRound, result.txtRoundB, result.txtLable }.Select(label => label.Text)));
         result.SetCanRevive(canReviveGem: true, canReviveVideo: false);
-        Assert.Equal((true, false, true, false), (result.canRevive.On, result.canNotRevive.On, result.btnGemRevive.On, result.btnVideoRevive.On));
+        Assert.True(result.canRevive.On && result.btnGemRevive.On);
+        Assert.False(result.canNotRevive.On || result.btnVideoRevive.On);
     }
 }

@@ -251,7 +251,9 @@ public class StageTests
         fight.Game.RunUntil(() => fight.Battle.isFinishGame, 3);
         while (fight.Battle.TotalEnemyRemaining > 0) fight.Battle.CheckTotalEnemy();
         fight.Game.Run(12);
-        Assert.Equal((false, revives > 0, revives == 0, 0f), (fight.Battle.isWinGame, fight.Screen.controlUIContinue.IsOpened, fight.Screen.dialogWinLose.IsOpen, Clock.Scale));
+        Assert.Equal((revives > 0, revives == 0), (fight.Screen.controlUIContinue.IsOpened, fight.Screen.dialogWinLose.IsOpen));
+        Assert.False(fight.Battle.isWinGame);
+        Assert.Equal(0, Clock.Scale);
         Assert.Null(Kept);
         if (revives == 0) return;
         fight.Screen.controlUIContinue.OnClickGem();

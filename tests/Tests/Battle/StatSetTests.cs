@@ -76,7 +76,9 @@ public class StatSetTests
         using var battle = new Battlefield();
         var stat = Load(battle.Monster());
         stat.UpdateSurvivalInfo(5, 2, 40, 3);
-        Assert.Equal((90, 36, 520, 520), (stat.physicalDamage.BaseValue, stat.physicalDefense.BaseValue, stat.health.BaseValue, stat.health.Hp));
+        Assert.Equal(
+            "attack 90, defence 36, health 520 of 520",
+            $"attack {stat.physicalDamage.BaseValue}, defence {stat.physicalDefense.BaseValue}, health {stat.health.Hp} of {stat.health.BaseValue}");
     }
 
     [Fact]

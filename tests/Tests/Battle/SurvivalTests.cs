@@ -141,7 +141,8 @@ public class SurvivalTests
         player.Hero.skipTime = 100;
         Menu.controllerPanel.CloseToNonePopup();
         player.OpenRequest(TypeMode.SurvivalMode);
-        Assert.Equal(("0/3", "20", false, false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.buttonPlay.On, Request.btnSkipBattle.On));
+        Assert.Equal("0/3 turns, 20 stamina", $"{Request.numberTurnRemaining.Text} turns, {Request.txtNumStatmina.Text} stamina");
+        Assert.False(Request.buttonPlay.On || Request.btnSkipBattle.On);
         var souls = Purse.Soul;
         Request.ClickBuyTurnSurvival();
         player.Game.Run(0.5);

@@ -1,8 +1,18 @@
+using System.Collections.Concurrent;
 using Power = Game.StatType;
 
 /// <summary>Whatever a treasure says that it does, its hero feels it in a fight.</summary>
-public class TreasureFightTests
+public class TreasureFightTests(TreasureFightTests.Others others) : IClassFixture<TreasureFightTests.Others>
 {
+    /// <summary>Fights without the power that is tried. Many cases want the same one.</summary>
+    public sealed class Others
+    {
+        readonly ConcurrentDictionary<string, Lazy<TreasureFight>> fights = [];
+
+        internal TreasureFight Of(string script, int hero, Power[] worn) =>
+            fights.GetOrAdd($"{hero} {script} {string.Join(' ', worn)}", _ => new(() => TreasureFight.Of(script, hero, worn))).Value;
+    }
+
     /// <param name="Kind">What is tried; those of `With` are worn in both fights.</param>
     /// <param name="Felt">What the fight with it has brought, against the same one without.</param>
     sealed record Case(Power Kind, string Script, Func<TreasureFight, TreasureFight, float> Felt, float From, float To, int Hero = 0, Power[]? With = null);
@@ -115,7 +125,7 @@ public class TreasureFightTests
     {
         var it = Cases.First(known => known.Kind == power);
         var worn = TreasureFight.Of(it.Script, it.Hero, [power, .. it.With ?? []]);
-        var bare = TreasureFight.Of(it.Script, it.Hero, it.With ?? []);
+        var bare = others.Of(it.Script, it.Hero, it.With ?? []);
         Assert.InRange(it.Felt(worn, bare), it.From, it.To);
     }
 

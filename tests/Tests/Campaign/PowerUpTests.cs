@@ -38,7 +38,8 @@ public class PowerUpTests
         box.onLackResource = () => lacks++;
         var (souls, button) = (player.Ledger.GetResourceSoul, box._listPowerUp[1]);
         button.BuyPower();
-        Assert.Equal((souls - 10, 1, 0, "0000"), (player.Ledger.GetResourceSoul, MapLevelManager.Instance.GetTotalPowerUp(1), lacks, On(box)));
+        Assert.Equal((souls - 10, 1), (player.Ledger.GetResourceSoul, MapLevelManager.Instance.GetTotalPowerUp(1)));
+        Assert.Equal((0, "0000"), (lacks, On(box)));
         Assert.False(button.Data.btnBuy.On);
         player.Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, player.Ledger.GetResourceSoul, "test", "", save: true);
         box.BuyPowerUp(2);

@@ -62,7 +62,8 @@ public class ProgressTests
         player.Return();
         player.Hub.SelectPlayerStartGame(0);
         var kept = Campaign.GetmapDataState(Hard, 2, 5)!;
-        Assert.Equal((3, new Vector2(2, 5), 250, true), (kept.star, kept.clearTime, kept.goOb, kept.IsComplete));
+        Assert.Equal("3 stars in <2, 5>, 250 gold more", $"{kept.star} stars in {kept.clearTime}, {kept.goOb} gold more");
+        Assert.True(kept.IsComplete);
         Assert.Equal((3, 3, 0), (Campaign.GetMapStar(), Campaign.GetMapStar(2, 5, Hard), Campaign.GetMapStar(2, Easy)));
         Assert.Equal(UtilityGame.GetStageId(Hard, 2, 5), player.Hub.dataAccount!.userTrackingData.StageMax);
     }

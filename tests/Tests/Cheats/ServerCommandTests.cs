@@ -124,7 +124,7 @@ public sealed class ServerCommandTests : IDisposable
             lv = new(20, 21), bc = new(100, 101), wr = new(50, 51),
         };
         var fighter = TestServer.Fighter(kind, "7");
-        Assert.Equal((100, 50, 0.5f, 20), (fighter.bc, fighter.bw, fighter.wr, fighter.lv));
+        Assert.Equal("100 fights, 50 won: 0.5, level 20", $"{fighter.bc} fights, {fighter.bw} won: {fighter.wr}, level {fighter.lv}");
         Assert.InRange(fighter.bs, 0, 49);
         Assert.Equal((0, 0), (fighter.lel % 5, fighter.wel % 5));
 

@@ -71,7 +71,9 @@ public class RecordsTests
         const string text = """{"later":[{"x":[1]}],"worth":1,"made":{"Day":9},"places":{"4":"b"},"grid":[[5]],"marks":[]}""";
 
         var full = Records.Read<Sword>(text);
-        Assert.Equal(("thing", 3, 1, 9, 2, 31, ""), (full.name, full.Weight, full.worth, full.made.Day, full.made.Month, full.sold!.Day, full.owner));
+        Assert.Equal(
+            "thing of \"\", 3 heavy, worth 1, made on 9.2., sold on the 31.",
+            $"{full.name} of \"{full.owner}\", {full.Weight} heavy, worth {full.worth}, made on {full.made.Day}.{full.made.Month}., sold on the {full.sold!.Day}.");
         Assert.Equal([], full.marks);
         Assert.Equal([], full.repairs);
         Assert.Equal([[1]], full.grid);
@@ -96,7 +98,9 @@ public class RecordsTests
         var sword = new Sword { made = new Date(31, 2) };
         Assert.True(Records.TryFill(sword, text, damaged: damaged.Add));
         Assert.Equal([culprit], damaged);
-        Assert.Equal(("thing", 5_000_000_000, 31, 2, 2f), (sword.name, sword.worth, sword.made.Day, sword.made.Month, sword.edge));
+        Assert.Equal(
+            "thing, worth 5000000000, made on 31.2., edge 2",
+            $"{sword.name}, worth {sword.worth}, made on {sword.made.Day}.{sword.made.Month}., edge {sword.edge}");
         Assert.Equal([1, 2], sword.marks);
     }
 

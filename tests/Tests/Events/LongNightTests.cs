@@ -155,7 +155,9 @@ public sealed class LongNightTests : IDisposable
         QuestManager.AddValueToQuest(QuestType.WatchAds, 2, 0);
         player.Game.Run(1);
         Assert.True(Menu.controlPanelRight.buttonNoel!.Object.On);
-        Assert.Equal((0L, 0f, 0, 0), (Coins, Progress.currentMoney, Progress.numberSpin, Progress.rewardedListSpend.Count));
+        Assert.Equal(
+            "0 coins, $0, 0 turns, 0 presents",
+            $"{Coins} coins, ${Progress.currentMoney}, {Progress.numberSpin} turns, {Progress.rewardedListSpend.Count} presents");
         Assert.Equal(2, Progress.questData.allQuestState.Single(static light => light.Quest!.type == QuestType.WatchAds).value);
         player.Enter(killed: true);
         Assert.Equal((0L, 0f), (Coins, Progress.currentMoney));

@@ -70,7 +70,8 @@ public sealed class WinterStallTests : IDisposable
         var won = Belongings;
         Assert.NotEqual(before, won);
         Visit(UiTabNoel.Spin, killed: true);
-        Assert.Equal((150, 1, won, 100), (Coins, Turns, Belongings, WinterWheel.Price.value));
+        Assert.Equal("150 coins, 1 turns, the next for 100", $"{Coins} coins, {Turns} turns, the next for {WinterWheel.Price.value}");
+        Assert.Equal(won, Belongings);
         Visit(UiTabNoel.Spin, week: NextWinter);
         Assert.Equal((0, 50), (Coins, WinterWheel.Price.value));
     }
@@ -159,7 +160,8 @@ public sealed class WinterStallTests : IDisposable
         Scenes.Find<TabSpin>()?.OnClickSpin();
         Scenes.Find<TabChest>()?.OpenSingle();
         player.Game.Run(1);
-        Assert.Equal((100, 0, 1, TypeWindowInMainMenu.PopupFullSlot), (Coins, Turns, Keys, Menu.controllerPanel.currentWindow));
+        Assert.Equal("100 coins, 0 turns, 1 keys", $"{Coins} coins, {Turns} turns, {Keys} keys");
+        Assert.Equal(TypeWindowInMainMenu.PopupFullSlot, Menu.controllerPanel.currentWindow);
     }
 
     /// <summary>Running sums: 0 to 10, 11 to 30, 31 to 59. One that weighs nothing never comes.</summary>
@@ -211,12 +213,14 @@ public sealed class WinterStallTests : IDisposable
         Buy(0);
         Assert.True(player.Hub.IsOwned(new(PetSupport, 8, 1)));
         Buy(1);
-        Assert.Equal((30, 1, "1/2", false), (Coins, Keys, Goods(1).txtBuyCount.Text, Goods(0).buyButton.Object.On));
+        Assert.Equal("30 coins, 1 keys, 1/2 left", $"{Coins} coins, {Keys} keys, {Goods(1).txtBuyCount.Text} left");
+        Assert.False(Goods(0).buyButton.Object.On);
         Visit(UiTabNoel.Shop, 30, week: NextWinter, killed: true);
         Assert.Equal(("1/2", true), (Goods(1).txtBuyCount.Text, Goods(0).tickObj.On));
         Buy(1);
         Buy(1);
-        Assert.Equal((10, 2, "0/2", true), (Coins, Keys, Goods(1).txtBuyCount.Text, Goods(1).tickObj.On));
+        Assert.Equal("10 coins, 2 keys, 0/2 left", $"{Coins} coins, {Keys} keys, {Goods(1).txtBuyCount.Text} left");
+        Assert.True(Goods(1).tickObj.On);
         Assert.Contains("You need more", Notice);
     }
 

@@ -50,7 +50,9 @@ public sealed class WrittenEventTests : IDisposable
         Assert.Equal((201, "08:30:00", "12:00:00"), (Data.allDataEventViral[0].id, $"{Data.allDataEventViral[0].timeStart}", $"{Data.allDataEventViral[0].timeEnd}"));
         Assert.Equal([(2, "Materials_4_3"), (1, "Materials_5_3")], Data.allDataEventExchange.Select(static pack => (pack[0].maxClaim, $"{pack[0].prices[0]}")));
         var puppet = Data.allDataEventRaidBot[0].listEventRow[0];
-        Assert.Equal(("Splinter, the first", 11, 2, 6), (puppet.heroData.n, puppet.heroData.l, puppet.heroData.ps, puppet.stamina));
+        Assert.Equal(
+            "Splinter, the first: level 11, companion 2, for 6 stamina",
+            $"{puppet.heroData.n}: level {puppet.heroData.l}, companion {puppet.heroData.ps}, for {puppet.stamina} stamina");
         Assert.Equal([3, 1, 7, 2, 0, 4, 100, 3], [.. puppet.heroData.al, .. puppet.heroData.sl]);
         Assert.Equal([(10, 0), (2.5f, 2)], Data.listEventSpecial[0].Select(static thing => (thing.rate, thing.lockTurn)));
         Assert.Equal([(1, 1), (2, 0)], Data.listEventBuyTogether.Zip(Data.listEventBuyTogetherRule, static (pack, rule) => (pack[0].count, rule.Count)));
@@ -76,8 +78,8 @@ public sealed class WrittenEventTests : IDisposable
     {
         player.EnterMenu();
         var playable = ServerManager.Instance.ModuleEvent.playable!;
-        Assert.Equal((true, true, false, false), (playable.Contains(EventLadder), playable.Contains(EventExchange), playable.Contains(EventLogin), playable.Contains(EventSale)));
-        Assert.DoesNotContain(EventBuyTogether, playable);
+        LimitedEventType[] asked = [EventLadder, EventExchange, EventLogin, EventSale, EventBuyTogether];
+        Assert.Equal([EventLadder, EventExchange], asked.Where(playable.Contains));
         Assert.Equal(75, DynamicDataLoader.Instance.remoteConfigValue.TimeBetweenShowAds);
     }
 }

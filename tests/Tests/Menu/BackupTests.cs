@@ -42,8 +42,10 @@ public class BackupTests
         Assert.Equal("loadingMenu", Scenes.Current);
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
-        Assert.Equal((2, 30, 4321, 17), (player.Device.listPlayerCreated.Count, player.Hero.Level + 1, player.Has(TypeResourcesValue.Gold),
-            player.Device.Inventory.materials.Single(item => item.idItem == 3).count));
+        Assert.Equal(
+            "2 heroes, level 30, 4321 gold, 17 of a material",
+            $"{player.Device.listPlayerCreated.Count} heroes, level {player.Hero.Level + 1}, {player.Has(TypeResourcesValue.Gold)} gold, " +
+            $"{player.Device.Inventory.materials.Single(item => item.idItem == 3).count} of a material");
         Assert.Equal([(1, 3, 0, true), (2, 5, 2, false)], player.Hero.skillData.Where(skill => skill.level > 0)
             .Select(skill => (skill.indexSkill, skill.level, skill.indexSelectLineSkill, skill.isEquip)));
         Assert.Equal(4, player.Hero.listDataPowerUpMap[0].total);

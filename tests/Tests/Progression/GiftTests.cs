@@ -66,9 +66,10 @@ public class GiftTests
         }
         Assert.Contains(7, player.Device.ownedPetSupport);
         var after = Purse(player);
-        Assert.Equal((125, 88000, 10, 21, 4), (
-            after.Gems - before.Gems, after.Gold - before.Gold, after.Tickets - before.Tickets,
-            after.Keys - before.Keys, after.Others - before.Others));
+        Assert.Equal(
+            "125 gems, 88000 gold, 10 tickets, 21 keys, 4 others",
+            $"{after.Gems - before.Gems} gems, {after.Gold - before.Gold} gold, {after.Tickets - before.Tickets} tickets, " +
+            $"{after.Keys - before.Keys} keys, {after.Others - before.Others} others");
         ComeBack(player, 0);
         Leave(player);
         player.Game.Press("Daily");

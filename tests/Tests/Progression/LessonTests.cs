@@ -120,7 +120,9 @@ public class LessonTests
         using var player = Pupil();
         player.Game.Load(nameof(NameScene.SelectCharacter));
         player.Game.Run(1);
-        Assert.Equal(("", false, false, "", 1f), (Playing, Overlay.face.Object.On, Overlay.locker.On, Overlay.enableActionName, Clock.Scale));
+        Assert.Equal(("", ""), (Playing, Overlay.enableActionName));
+        Assert.False(Overlay.face.Object.On || Overlay.locker.On);
+        Assert.Equal(1, Clock.Scale);
         player.EnterMenu();
         player.Game.Run(2.5);
         Assert.Equal(Gear, Playing);

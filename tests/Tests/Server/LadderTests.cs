@@ -16,6 +16,8 @@ public sealed class LadderTests : IDisposable
 
     static ServerModuleLadder Ladder => ServerManager.Instance.ModuleLadder;
 
+    static string Said(PlayerRewardLadder reward) => $"{reward.lp} points for {reward.lw} wins, from rank {reward.lrr} to {reward.cr} in season {reward.lsr}";
+
     string Id => player.Hero.GetPVPId();
 
     /// <summary>Waits for the answer, which comes once.</summary>
@@ -103,11 +105,13 @@ public sealed class LadderTests : IDisposable
         Upload();
         Assert.Equal((int)ErrorCode.Maintain, Fight("league30"));
         var reward = Records.Read<PlayerRewardLadder>(Reward().Text);
-        Assert.Equal((120, 0, 2, 25, first), (reward.lp, reward.lrr, reward.cr, reward.lw, reward.lsr));
+        Assert.Equal($"120 points for 25 wins, from rank 0 to 2 in season {first}", Said(reward));
         // The first answer may have got lost.
         Assert.Equal(120, Records.Read<PlayerRewardLadder>(Reward().Text).lp);
         var fresh = Group().Group!;
-        Assert.Equal((5, 2, 0, 50), (fresh.pdt.wi, fresh.pdt.rk, fresh.ldid.Count, player.Hero.numTurnBattleLadder));
+        Assert.Equal(
+            "5 wins, rank 2, 0 beaten, 50 turns",
+            $"{fresh.pdt.wi} wins, rank {fresh.pdt.rk}, {fresh.ldid.Count} beaten, {player.Hero.numTurnBattleLadder} turns");
         // A higher rank meets stronger ones.
         Assert.True(fresh.ldtu[0].dt.l > weakest.l && fresh.ldtu[0].dt.po > weakest.po);
 
@@ -118,7 +122,7 @@ public sealed class LadderTests : IDisposable
         player.Game.Later(TimeSpan.FromDays(5));
         Assert.Equal((first + 3, "20260112000000"), (Times.ss, Times.ts));
         reward = Records.Read<PlayerRewardLadder>(Reward().Text);
-        Assert.Equal((120, 2, 2, 1, first + 1), (reward.lp, reward.lrr, reward.cr, reward.lw, reward.lsr));
+        Assert.Equal($"120 points for 1 wins, from rank 2 to 2 in season {first + 1}", Said(reward));
 
         player.Game.Later(TimeSpan.FromDays(2));
         Assert.Equal((int)ErrorCode.Normal_Error, Reward().Code);

@@ -223,7 +223,7 @@ public sealed class GiftCodeTests : IDisposable
         player.Game.Frames(1);
         player.ReturnKilled();
         var hero = player.Hub.GetDataCreatePlayerInfo();
-        Assert.Equal((7, 7, 7, 7), (hero.LvWeapon, hero.LvArmor, hero.LvRing, hero.LvVong));
+        Assert.All([hero.LvWeapon, hero.LvArmor, hero.LvRing, hero.LvVong], static level => Assert.Equal(7, level));
     }
 
     [Fact]
