@@ -14,22 +14,21 @@ sealed partial class FocusKeys
     bool IsInside(TapArea area) => shown.Exists(focus => area.Object.IsBelow(focus.Object));
 
     /// <summary>All that a finger could press now, and what scrolls into view around the present target. The topmost first.</summary>
-    List<TapArea> Reachable(Focus focus)
+    List<TapArea> Reachable(Focus focus) => Touches.Now.All().FindAll(area => Reaches(focus, area));
+
+    bool CanReach(Focus focus, TapArea area) => Touches.Now.All().Contains(area) && Reaches(focus, area);
+
+    bool Reaches(Focus focus, TapArea area)
     {
-        var touches = Touches.Now;
-        return touches.All().FindAll(area =>
+        if (!CanPress(area) || !IsInside(area)) return false;
+        var place = area.Get<Widget>()!.Middle;
+        if (Cut(area.Object, place) is { } view)
         {
-            if (!CanPress(area) || !IsInside(area)) return false;
-            var place = area.Get<Widget>()!.Middle;
-            if (Cut(area.Object, place) is { } view)
-            {
-                // Out of view: only its own list leads there.
-                if (focus.Target == null || !focus.Target.Object.IsBelow(view.Object)) return false;
-                place = view.Middle;
-                return touches.Uppermost(place) is { } shown && (shown.Object == view.Object || shown.Object.IsBelow(view.Object));
-            }
-            return touches.Uppermost(place) is { } top && (top == area || top.Object.IsBelow(area.Object));
-        });
+            // Out of view: only its own list leads there.
+            if (focus.Target == null || !focus.Target.Object.IsBelow(view.Object)) return false;
+            return Touches.Now.Uppermost(view.Middle) is { } shown && (shown.Object == view.Object || shown.Object.IsBelow(view.Object));
+        }
+        return Touches.Now.Uppermost(place) is { } top && (top == area || top.Object.IsBelow(area.Object));
     }
 
     /// <summary>The view that a place has been scrolled out of.</summary>

@@ -109,7 +109,7 @@ sealed partial class FocusKeys
     static void Press(Focus focus)
     {
         if (!focus.HasTarget) Now.Begin(focus);
-        if (focus.Pressed is { } target && target.Get<Slider>() == null && Now.Reachable(focus).Contains(target)) Touches.Tap(target);
+        if (focus.Pressed is { } target && target.Get<Slider>() == null && Now.CanReach(focus, target)) Touches.Tap(target);
     }
 
     void Step(Focus focus, string control)
@@ -153,7 +153,7 @@ sealed partial class FocusKeys
     public TapArea? Tab(int step)
     {
         for (var i = shown.Count - 1; i >= 0; i--)
-            if (shown[i].Object.Below<TabRow>()?.Neighbour(step) is { } tab) return Reachable(shown[i]).Contains(tab) ? tab : null;
+            if (shown[i].Object.Below<TabRow>()?.Neighbour(step) is { } tab) return CanReach(shown[i], tab) ? tab : null;
         return null;
     }
 }
