@@ -48,7 +48,7 @@ public static partial class Kit
         picture = new Picture { Sprite = sprite };
         picture.NaturalSize();
         var share = width > 0 ? width / picture.Width : 1;
-        picture.Width = picture.Width * share;
+        picture.Width *= share;
         picture.Height = height > 0 ? height : picture.Height * share;
         return new SceneObject(sprite).With(picture);
     }

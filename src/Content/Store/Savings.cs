@@ -65,7 +65,7 @@ static class Savings
             Button(price, offer.Buy, width: 180, height: 62).At(0, -122)).With(offer);
     }
 
-    static SceneObject Gems(out Label amount, string key, float width) => new SceneObject(key,
+    static SceneObject Gems(out Label amount, string key, float width) => new(key,
         Text(key, TextStyle.Body.Sized(19), Left, width * 0.6f, 26).At(-width / 2, 0),
         Text(out amount, "", TextStyle.Number, Kit.Right, width * 0.3f, 28).At(width / 2 - 34, 0),
         Image("soul", 28).At(width / 2 - 14, 0));

@@ -31,7 +31,7 @@ static class WheelWindows
         return stall;
     }
 
-    static SceneObject Top(ControlUILuckyPrizeWheel window) => new SceneObject("Top",
+    static SceneObject Top(ControlUILuckyPrizeWheel window) => new("Top",
         Mark("%", window.OnClickPercent).At(122, 152),
         Mark("?", window.OnClickDescriotion).At(180, 152),
         window.timeEvent = Sheet("plate", 170, 38,

@@ -24,7 +24,7 @@ static class SkillWheel
         };
         for (var i = 1; i < Skills.Length; i++) wheel.content.Add(Spoke(Angle(i)));
         var ring = new FixedPositionSkill { radian = Radius, angleStart = Angle(1) };
-        wheel.content.Add(new SceneObject("Ring", [.. Skills.Select((_, place) => Icon(place, out ItemSkillCharacter _))]).With(ring));
+        wheel.content.Add(new SceneObject("Ring", [.. Skills.Select((_, place) => Icon(place, out var _))]).With(ring));
         ring.Fix();
         var ground = new SceneObject("Ground").With(
             new Picture { Image = Engine.Image.Glow, Width = Ground * size, Height = Ground * size, Colour = Colour.Of(0x0a1130, 0.7f) });

@@ -48,7 +48,7 @@ public partial class Boss4Controller
     DamageAttack Lasting(float share)
     {
         var hit = GetDamage(0);
-        hit.damage = hit.damage * share;
+        hit.damage *= share;
         hit.isSkill = true;
         hit.canHurt = true;
         return hit;
