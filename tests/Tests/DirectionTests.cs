@@ -21,7 +21,7 @@ public class DirectionTests
     /// <summary>Known by others today, many through a third one. It gets shorter, not longer.</summary>
     static readonly string[] Exceptions =
     [
-        "ChallengesEventSelected", "EventRecord", "LimitedEventData", "ManagerFeatureMain", "TimeEvent",
+        "ChallengesEventSelected", "EventRecord", "LimitedEventData", "ManagerFeatureMain",
         "SaveCloudManager",
         "DataFirstPurchase", "DataShop", "FirstPurchaseData", "GrowUpData", "IAPManager", "Product", "ShopItemValue",
         "DataRandomAccessory", "DataRankLadder", "FindMatchingData", "ListDataRandomAccessories", "ManagerPVPData", "OpponentFightScore",

@@ -18,14 +18,6 @@ public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
 
     public void SaveAllTimeCounterData() => Hub.SaveDataAccount();
 
-    /// <summary>Each battle calls this: the event bus is a new one in each scene. Without an account nobody counts.</summary>
-    public void RegisterListener()
-    {
-        if (Hub.dataAccount == null) return;
-        this.When<EnemyController>(EventID.KillEnemy, CountEnemyDie);
-        this.When<EnemyController>(EventID.SawEnemy, AddSawEnemy);
-    }
-
     static void Raise<T>(Dictionary<T, int> counts, T key, int amount) where T : notnull =>
         counts[key] = ValueChecking.CheckedAdd(counts.GetValueOrDefault(key), amount);
 }

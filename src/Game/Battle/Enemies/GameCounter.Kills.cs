@@ -7,6 +7,14 @@ public partial class GameCounter
     /// <summary>In this run, by the monster's id.</summary>
     public readonly Dictionary<string, int> dailyKilledEnemies = [];
 
+    /// <summary>Each battle calls this: the event bus is a new one in each scene. Without an account nobody counts.</summary>
+    public void RegisterListener()
+    {
+        if (Hub.dataAccount == null) return;
+        this.When<EnemyController>(EventID.KillEnemy, CountEnemyDie);
+        this.When<EnemyController>(EventID.SawEnemy, AddSawEnemy);
+    }
+
     public void CountEnemyDie(EnemyController? monster)
     {
         if (Hub.isTryingHero || monster == null || monster.dontCountDie) return;

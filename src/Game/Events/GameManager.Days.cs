@@ -1,0 +1,6 @@
+namespace Game;
+
+public partial class GameManager
+{
+    public ManagerFeatureMain managerFeatureMain { get; } = new();
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public partial class GameManager
+{
+    public SceneMainMenu? sceneMainMenu => Scenes.Find<SceneMainMenu>();
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public partial class GameManager
+{
+    /// <summary>A new one for each account.</summary>
+    public QuestManager? questManager { get; private set; }
+}
