@@ -23,8 +23,8 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
         {
             if (end == VideoEnd.Seen)
             {
-                finishVideo();
                 Count(source);
+                finishVideo();
                 return;
             }
             failedVideo?.Invoke();

@@ -69,6 +69,14 @@ public partial class MapLevelManager
         return 0;
     }
 
+    /// <summary>In gems. False for who lacks them.</summary>
+    public static bool BuyPower(int id, int price)
+    {
+        const string source = ItemSources.ShopGem + "power_up";
+        return Purchase.Try(new(TypeResourcesValue.Soul, price), source, $"{id}",
+            () => ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, id, 1, source, $"{id}", isSave: true, isBuy: true));
+    }
+
     /// <summary>Takes one, if there is one.</summary>
     public bool UsedPower(int id, TypeMode mode)
     {

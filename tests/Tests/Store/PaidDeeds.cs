@@ -79,6 +79,19 @@ static class PaidDeeds
         ["tricks"] = static player => At(player, Window.TrickGame, () => player.Game.Press("Fight")),
         ["a raid"] = static player => At(player, Window.PopupRaidInfo, () => player.Game.Press("Fight")),
         ["a daily gift"] = static player => At(player, Window.Event, () => player.Game.Press("Take it")),
+        ["a gift for a video"] = static player =>
+        {
+            AdvertisementManager.Instance.Videos = new StandIns.QuietVideos();
+            At(player, Window.AdsRewardMain, static () => Scenes.Find<ControlUIAdsReward>()!.WatchNextVideo());
+            player.Game.Run(4);
+        },
+        ["a hero"] = static player =>
+        {
+            player.Game.Load("SelectCharacter");
+            player.Game.Run(1);
+            ControlUICreateCharacter.Instance.playerDataIndex.Index = 1;
+            ControlUICreateCharacter.Instance.OnClickBuyGem();
+        },
         ["a quest"] = static player =>
         {
             player.FinishToday();

@@ -26,6 +26,6 @@ public sealed class UserAdsRewardData
     {
         countVideoMainInDay = countVideoBonus = 0;
         lastTimeWatchVideo = new(Today.OfServer);
-        Preferences.Delete(ControlUIAdsReward.KeySaveRewarded);
+        Preferences.Delete(DailyVideos.KeySaveRewarded);
     }
 }

@@ -58,13 +58,10 @@ public sealed class BoxPowerUp : Component
 
     public void BuyPowerUp(int index)
     {
-        const string source = ItemSources.ShopGem + "power_up";
-        var (button, ledger) = (_listPowerUp[index], ResourcesUtil.Instance);
+        var button = _listPowerUp[index];
         if (button.Data.total >= button.Data.max) return;
-        if (!ledger.Has(Soul, button.Data.price)) onLackResource();
-        else if (Purchase.Try(new(Soul, button.Data.price), source, $"{index}", Grant)) button.Bought();
-
-        void Grant() => ledger.AddResource(TypeResources.PowerUp, index, 1, source, $"{index}", isSave: true, isBuy: true);
+        if (!ResourcesUtil.Instance.Has(Soul, button.Data.price)) onLackResource();
+        else if (MapLevelManager.BuyPower(index, button.Data.price)) button.Bought();
     }
 
     void UpdateDescription(int index) => _description.Text = _listPowerUp[index].Data.txtDes;
