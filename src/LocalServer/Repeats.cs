@@ -16,6 +16,5 @@ sealed class Repeats
         if (mark == "") return;
         if (Now.marks.Count >= Most) Now.marks.RemoveAt(0);
         Now.marks.Add(mark);
-        Book<Repeats>.Save();
     }
 }

@@ -5,7 +5,12 @@ static class AccountSave
 {
     const int WarmUp = 200, Frames = 1000;
 
-    public static double Milliseconds()
+    public static double Milliseconds() => Median(Frame);
+
+    /// <summary>Each frame looks through all records, though nothing has changed.</summary>
+    public static double Unchanged() => Median(static game => game.Preferences.Flush());
+
+    static double Median(Action<Application> frame)
     {
         var folder = Directory.CreateTempSubdirectory("account");
         try
@@ -18,10 +23,10 @@ static class AccountSave
             // At the pace of a real game, so that the compiler keeps up.
             for (var i = 0; i < WarmUp; i++)
             {
-                Frame(game);
+                frame(game);
                 Thread.Sleep(10);
             }
-            return Median.Of(Frames, () => Frame(game));
+            return global::Median.Of(Frames, () => frame(game));
         }
         finally
         {
@@ -32,8 +37,8 @@ static class AccountSave
     static void Frame(Application game)
     {
         GameCounter.Instance.AddKilledMonster(7, 1, 20);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 12, save: true);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EXP, 3, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 12);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EXP, 3);
         game.Preferences.Flush();
     }
 }

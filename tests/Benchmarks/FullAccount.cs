@@ -25,7 +25,6 @@ static class FullAccount
         for (var i = 0; i < Monsters; i++) GameCounter.Instance.AddKilledBoss($"{i}", 1000 + i, 5);
         FullFeatures.Make(hub.dataAccount!);
         hub.SelectPlayerStartGame(0);
-        hub.SaveDataToLocalAllSlot();
     }
 
     static List<MapDataState> Won() => [.. Enumerable.Range(0, Stages).Select(stage => new MapDataState

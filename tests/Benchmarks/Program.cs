@@ -32,6 +32,7 @@ Measure[] measures =
     new("save.growth.fight", "KB a minute", 200, SaveGrowth.Fighting),
     new("save.growth.rest", "KB a minute", 10, SaveGrowth.Resting),
     new("account.save", "ms", 0.2, AccountSave.Milliseconds),
+    new("account.unchanged", "ms", 0.1, AccountSave.Unchanged),
 ];
 
 if (args.FirstOrDefault(word => !measures.Any(measure => measure.Name.Contains(word))) is { } unknown)

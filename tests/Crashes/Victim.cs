@@ -45,7 +45,6 @@ static class Victim
             Hub.currentDataPlayer!.skipTime = number;
             if (!weapon.Grow()) Refill(weapon);
             if (number % FramesEachPurchase == 0) store.Sell(Tickets);
-            Hub.SaveDataToLocal();
             game.Step();
             Console.WriteLine($"saved {number}");
         }
@@ -56,13 +55,13 @@ static class Victim
     {
         weapon.LevelEquip.SetLevel(0);
         foreach (var currency in Currencies)
-            Ledger.AddResource(TypeResources.Resources, (int)currency, Purse - Held(currency), save: true);
+            Ledger.AddResource(TypeResources.Resources, (int)currency, Purse - Held(currency));
     }
 
     /// <summary>No tickets, and none of them come twice.</summary>
     static void Empty()
     {
-        Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Skip, Ledger.GetResourceSkip, save: true);
+        Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Skip, Ledger.GetResourceSkip);
         foreach (var known in Hub.dataAccount!.boughtData.listUserDataBuy) known.isFirstBuySkip = false;
     }
 

@@ -33,7 +33,7 @@ static class Moments
         using var game = Start();
         var ear = new Recorder(game, onlyMusic);
         Return(ear);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12);
         Windows.OpenPopupAndCloseParent(TypeWindowInMainMenu.LuckyPrize);
         ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
         ear.Run(2);

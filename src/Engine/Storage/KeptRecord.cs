@@ -1,27 +1,27 @@
 namespace Engine;
 
-/// <summary>A living record, and how it was when it last became a text.</summary>
+/// <summary>A living record, and how it was when it last became a text, or came from one.</summary>
 sealed class KeptRecord(object record)
 {
     readonly RecordType type = RecordType.Of(record.GetType());
-    ulong? print;
+    ulong print = Print(RecordType.Of(record.GetType()), record);
 
     public object Record => record;
 
     /// <summary>Tells each change once.</summary>
     public bool HasChanged()
     {
-        var now = Print();
+        var now = Print(type, record);
         if (print == now) return false;
         print = now;
         return true;
     }
 
-    ulong Print()
+    static ulong Print(RecordType type, object record)
     {
         try
         {
-            return RecordPrint.Of(type, record);
+            return RecordPrint.Of(type, record, ticks: false);
         }
         catch (ArgumentException)
         {

@@ -32,6 +32,8 @@ sealed class PreferenceBlock
         foreach (var key in keys)
             if (!all && values.GetValueOrDefault(key) is RecordText { IsPatch: true } record) WritePatches(key, record);
             else Write(key, values.GetValueOrDefault(key));
+        // A record may have changed and be again as it was.
+        if (stream.Length == HeadSize) return [];
         var bytes = stream.GetBuffer().AsSpan(0, (int)stream.Length);
         BinaryPrimitives.WriteInt32LittleEndian(bytes, bytes.Length - HeadSize);
         BinaryPrimitives.WriteUInt32LittleEndian(bytes[4..], Checksum(bytes[HeadSize..]));

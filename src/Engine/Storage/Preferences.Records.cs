@@ -2,33 +2,42 @@ namespace Engine;
 
 public sealed partial class Preferences
 {
-    /// <summary>To be written once.</summary>
-    readonly Dictionary<string, object> unwritten = [];
+    const string Damaged = ".damaged";
 
     /// <summary>Looked through at the end of each frame.</summary>
     Dictionary<string, KeptRecord> kept = [];
 
     /// <summary>
-    /// From now on this record saves itself: whenever it has changed, it is written at the end of the frame.
-    /// That ends when something else is set under the key, or when it is deleted.
+    /// The record that lives under this key: always the same one, made from its text or new. It saves itself: whenever it has changed,
+    /// it is written at the end of the frame. That ends when the key is deleted, or something else is set there.
+    /// A new one that nobody changes leaves no trace.
     /// </summary>
-    public static void Keep(string key, object record)
+    public static T Keep<T>(string key) where T : class, new()
     {
-        if (Now.kept.GetValueOrDefault(key)?.Record == record) return;
-        Now.LetGo(key);
+        if (Now.kept.GetValueOrDefault(key)?.Record is T living) return living;
+        var record = Read<T>(key) ?? new();
         Now.kept[key] = new(record);
+        return record;
     }
 
-    void LetGo(string key)
+    /// <summary>Takes what can be read. A text that is damaged anywhere is set aside before the next save replaces it.</summary>
+    static T? Read<T>(string key) where T : class
     {
-        unwritten.Remove(key);
-        kept.Remove(key);
+        var text = Text(key);
+        if (text == "") return null;
+        var isWhole = true;
+        if (!Records.TryRead<T>(text, out var record, damaged: member =>
+            {
+                isWhole = false;
+                Log.Error($"{key} is damaged: {member} starts anew.");
+            }))
+            Log.Error($"{key} can't be read and starts anew.");
+        if (!isWhole || record == null) Set(key + Damaged, text);
+        return record;
     }
 
     void WriteRecords()
     {
-        foreach (var (key, record) in unwritten) Write(key, record);
-        unwritten.Clear();
         foreach (var (key, record) in kept)
             if (record.HasChanged()) Write(key, record.Record);
     }

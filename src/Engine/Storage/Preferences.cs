@@ -57,17 +57,16 @@ public sealed partial class Preferences : IDisposable
     public static void Set(string key, int value) => Now.Put(key, value);
     public static void Set(string key, float value) => Now.Put(key, value);
 
-    /// <summary>A record as it is when the frame ends, or when it is read before. One that goes on living is kept.</summary>
+    /// <summary>A record as it is now. One that goes on living is kept.</summary>
     public static void SetRecord(string key, object record)
     {
-        if (Now.kept.GetValueOrDefault(key)?.Record == record) return;
-        Now.LetGo(key);
-        Now.unwritten[key] = record;
+        Now.kept.Remove(key);
+        Now.Write(key, record);
     }
 
     public static void Delete(string key)
     {
-        Now.LetGo(key);
+        Now.kept.Remove(key);
         if (Now.values.Remove(key)) Now.Changed(key);
     }
 
@@ -91,7 +90,6 @@ public sealed partial class Preferences : IDisposable
         catch
         {
             (now.values, now.kept) = (old, oldKept);
-            now.unwritten.Clear();
             throw;
         }
         foreach (var key in old.Keys) now.Changed(key);
@@ -109,6 +107,7 @@ public sealed partial class Preferences : IDisposable
 
     public void Dispose()
     {
+        foreach (var (key, record) in kept) Write(key, record.Record);
         due = changed.Count > 0;
         Flush();
         file?.Dispose();
@@ -116,14 +115,13 @@ public sealed partial class Preferences : IDisposable
 
     object? Value(string key)
     {
-        if (unwritten.Count > 0 && unwritten.Remove(key, out var record)) Write(key, record);
-        if (kept.TryGetValue(key, out var living) && living.HasChanged()) Write(key, living.Record);
+        if (kept.TryGetValue(key, out var living)) Write(key, living.Record);
         return values.GetValueOrDefault(key);
     }
 
     void Put(string key, object value)
     {
-        LetGo(key);
+        kept.Remove(key);
         if (values.TryGetValue(key, out var old) && old.Equals(value)) return;
         values[key] = value;
         Changed(key);

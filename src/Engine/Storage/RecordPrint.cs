@@ -10,9 +10,10 @@ sealed class RecordPrint
     readonly Func<object, ulong, ulong> numbers;
     readonly RecordMember[] others;
 
-    RecordPrint(RecordType type)
+    RecordPrint(RecordType type, bool ticks)
     {
-        var plain = type.Members.ToLookup(static member => IsNumber(member) || member.Type.IsStruct && member.Type.Members.All(IsNumber));
+        var counted = type.Members.Where(member => ticks || !member.Field.IsDefined(typeof(TicksAttribute), inherit: false));
+        var plain = counted.ToLookup(static member => IsNumber(member) || member.Type.IsStruct && member.Type.Members.All(IsNumber));
         numbers = FieldReader.Sum(type.Type, plain[true].SelectMany(static member => IsNumber(member)
             ? [[member.Field]]
             : member.Type.Members.Select(part => new[] { member.Field, part.Field })), Mix);
@@ -21,15 +22,16 @@ sealed class RecordPrint
 
     static bool IsNumber(RecordMember member) => member.Type.Form is RecordForm.Flag or RecordForm.Number;
 
+    /// <param name="ticks">Whether fields count that change all the time.</param>
     /// <exception cref="ArgumentException">The record holds itself without end.</exception>
-    public static ulong Of(RecordType type, object? value, ulong print = 1, int depth = 0)
+    public static ulong Of(RecordType type, object? value, bool ticks, ulong print = 1, int depth = 0)
     {
         if (depth > RecordWriter.MaxDepth) throw new ArgumentException($"{type.Type.Name} holds itself without end.");
         if (value == null) return Mix(print, ulong.MaxValue);
         switch (type.Form)
         {
             case RecordForm.Record:
-                return (type.Print ??= new(type)).Of(value, print, depth);
+                return ((ticks ? ref type.Print : ref type.StillPrint) ??= new(type, ticks)).Of(value, ticks, print, depth);
             case RecordForm.Text:
                 return Mix(print, ((string)value).AsSpan());
             case RecordForm.List when type.Item.Form is RecordForm.Flag or RecordForm.Number:
@@ -37,17 +39,17 @@ sealed class RecordPrint
             case RecordForm.List:
                 var list = (IList)value;
                 print = Mix(print, (ulong)list.Count);
-                for (var i = 0; i < list.Count; i++) print = Of(type.Item, list[i], print, depth + 1);
+                for (var i = 0; i < list.Count; i++) print = Of(type.Item, list[i], ticks, print, depth + 1);
                 return print;
             default:
                 return Mix(print, (ulong)FieldReader.Bits(value));
         }
     }
 
-    ulong Of(object record, ulong print, int depth)
+    ulong Of(object record, bool ticks, ulong print, int depth)
     {
         print = numbers(record, print);
-        foreach (var other in others) print = Of(other.Type, other.ValueOf(record), print, depth + 1);
+        foreach (var other in others) print = Of(other.Type, other.ValueOf(record), ticks, print, depth + 1);
         return print;
     }
 

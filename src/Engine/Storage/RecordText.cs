@@ -15,11 +15,11 @@ sealed class RecordText
     /// <summary>In the order in which the writer meets them.</summary>
     readonly List<Copy> copies = [];
     int next;
-    TextBuffer text = new(), old = new();
+    TextBuffer text = new(), old = new(), young = new();
     InFile inFile;
 
     /// <summary>What the file has of this record.</summary>
-    enum InFile { Other, ThisText, OldText }
+    enum InFile { Nothing, ThisText, OldText }
 
     public RecordText() { }
 
@@ -33,42 +33,31 @@ sealed class RecordText
 
     public void Saved() => inFile = InFile.ThisText;
 
-    /// <summary>The file has the text from before: the pieces that differ are enough for it.</summary>
+    /// <summary>The file has an earlier text: the pieces that differ are enough for it.</summary>
     public bool IsPatch => inFile == InFile.OldText;
 
     public TextPatches Patches => new(old.Written, text.Written);
 
     public void Patch(int start, int end, ReadOnlySpan<byte> piece)
     {
-        (text, old) = (old, text);
-        text.Clear();
-        text.Add(old.Written[..start]);
-        text.Add(piece);
-        text.Add(old.Written[^end..]);
+        young.Clear();
+        young.Add(text.Written[..start]);
+        young.Add(piece);
+        young.Add(text.Written[^end..]);
+        (text, young) = (young, text);
     }
 
     /// <summary>Tells whether the text is another one than before.</summary>
     public bool Write(object record)
     {
-        var wasSaved = inFile == InFile.ThisText;
-        inFile = InFile.Other;
-        (text, old) = (old, text);
-        text.Clear();
         next = 0;
-        try
-        {
-            using var json = new Utf8JsonWriter(text, RecordWriter.Options);
+        young.Clear();
+        using (var json = new Utf8JsonWriter(young, RecordWriter.Options))
             new RecordWriter(json, RecordKind.Full, this).Value(RecordType.Of(record.GetType()), record);
-        }
-        catch
-        {
-            (text, old) = (old, text);
-            if (wasSaved) Saved();
-            throw;
-        }
-        var changed = !text.Written.SequenceEqual(old.Written);
-        if (wasSaved) inFile = changed ? InFile.OldText : InFile.ThisText;
-        return changed;
+        if (young.Written.SequenceEqual(text.Written)) return false;
+        if (inFile == InFile.ThisText) (old, text, young, inFile) = (text, young, old, InFile.OldText);
+        else (text, young) = (young, text);
+        return true;
     }
 
     public override string ToString() => Encoding.UTF8.GetString(Bytes);
@@ -77,7 +66,7 @@ sealed class RecordText
     {
         if (next == copies.Count) copies.Add(default);
         ref var copy = ref CollectionsMarshal.AsSpan(copies)[next++];
-        var print = RecordPrint.Of(type, value);
+        var print = RecordPrint.Of(type, value, ticks: true);
         if (copy.Type != type || copy.Print != print) copy = new(type, print, Text(type, value));
         json.WriteRawValue(copy.Text, skipInputValidation: true);
     }

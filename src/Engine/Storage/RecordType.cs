@@ -19,7 +19,7 @@ sealed class RecordType
     readonly Type? item;
     RecordType? itemType;
     bool? isPart;
-    public RecordPrint? Print;
+    public RecordPrint? Print, StillPrint;
     public Func<object, ulong, ulong>? PrintOfNumbers;
 
     RecordType(Type type)

@@ -23,7 +23,6 @@ public partial class GameManager
         Preferences.Set(keyCountGriftVideo, Preferences.Whole(keyCountGriftVideo) + 1);
         dataCreatePlayer!.timeGift = new(Clock.Local);
         cdGift = true;
-        SaveDataPlayerCreated();
     }
 
     /// <summary>How long the next gift takes.</summary>
@@ -58,21 +57,9 @@ public partial class GameManager
     bool IsToday(TimeInGame time) =>
         isTest ? time.IsSameDay(Today.Here) : !haveTimeServer || time.IsSameDay(Today.OfServer);
 
-    public void ClampDailyReward()
-    {
-        dataCreatePlayer!.ClaimDailyReward();
-        SaveDataPlayerCreated();
-    }
+    public void ClampDailyReward() => dataCreatePlayer!.ClaimDailyReward();
 
-    public void TickSaleGemDaily()
-    {
-        dataCreatePlayer!.TickSaleGemDaily();
-        SaveDataPlayerCreated();
-    }
+    public void TickSaleGemDaily() => dataCreatePlayer!.TickSaleGemDaily();
 
-    public void TickBonusGemDaily()
-    {
-        dataCreatePlayer!.TickBonusGemDaily();
-        SaveDataPlayerCreated();
-    }
+    public void TickBonusGemDaily() => dataCreatePlayer!.TickBonusGemDaily();
 }

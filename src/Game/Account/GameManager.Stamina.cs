@@ -22,13 +22,13 @@ public partial class GameManager
         StampStamina(begun);
         if (Balance < MAX_STAMINA)
             ResourcesUtil.Instance.AddResource(
-                TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, ItemSources.RegenOverTime, "", isSave: true, isBuy: false);
+                TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, ItemSources.RegenOverTime, "", isBuy: false);
     }
 
     public void SubStatmina(int value, string source, string sourceId)
     {
         if (IsFullStamina()) StampStamina();
-        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, source, sourceId, save: true);
+        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, source, sourceId);
     }
 
     /// <summary>Since the last wait began. A clock that was set back begins a new one.</summary>

@@ -42,6 +42,5 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
         tracked.RewardAdsWatch++;
         Tracking.appslyer.RewardAdsComplete(tracked.RewardAdsWatch, tracked.StageMax);
         Tracking.firebase.EventAds(ItemSources.Show, Rewarded, source, true);
-        GameManager.Instance.SaveDataAccount();
     }
 }

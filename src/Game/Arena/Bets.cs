@@ -15,7 +15,7 @@ static class Bets
     {
         var amount = (int)Math.Min(bet, ResourcesUtil.Instance.GetCountItemByIdItem(TypeResources.Resources, (int)currency));
         if (amount > 0)
-            ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, amount, ItemSources.Bet, "", save: false);
+            ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, amount, ItemSources.Bet, "");
         return amount;
     }
 }

@@ -41,8 +41,7 @@ public sealed class ItemShopLadder(TableRow row)
         {
             while (Counts.Count <= Place) Counts.Add(0);
             Counts[Place]++;
-            ResourcesUtil.Instance.AddResource(reward, ItemSources.ShopLadder, $"{id}", isSave: true, isBuy: true);
-            Hub.SaveDataPlayer();
+            ResourcesUtil.Instance.AddResource(reward, ItemSources.ShopLadder, $"{id}", isBuy: true);
         });
     }
 }

@@ -20,7 +20,7 @@ static class Forfeits
     /// <summary>For another opponent. Nobody pays before he stands there.</summary>
     public static void FindNext(int gems)
     {
-        if (gems > 0) ResourcesUtil.Instance.SubResource(new(TypeResourcesValue.Soul, gems), ItemSources.FindNextPVP, "", save: true);
+        if (gems > 0) ResourcesUtil.Instance.SubResource(new(TypeResourcesValue.Soul, gems), ItemSources.FindNextPVP, "");
         LoseElo(Rules.eloFindNext);
         Hero.battleStreak = 0;
         Hero.numFindNextToday++;

@@ -74,14 +74,14 @@ public partial class MapLevelManager
     {
         const string source = ItemSources.ShopGem + "power_up";
         return Purchase.Try(new(TypeResourcesValue.Soul, price), source, $"{id}",
-            () => ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, id, 1, source, $"{id}", isSave: true, isBuy: true));
+            () => ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, id, 1, source, $"{id}", isBuy: true));
     }
 
     /// <summary>Takes one, if there is one.</summary>
     public bool UsedPower(int id, TypeMode mode)
     {
         if ((uint)id >= (uint)UtilityGame.listNamePowerUp.Length || GetTotalPowerUp(id) <= 0) return false;
-        ResourcesUtil.Instance.SubResource(TypeResources.PowerUp, id, 1, ItemSources.GetItemSourceByMode(mode), "", save: true);
+        ResourcesUtil.Instance.SubResource(TypeResources.PowerUp, id, 1, ItemSources.GetItemSourceByMode(mode), "");
         return true;
     }
 

@@ -43,5 +43,5 @@ public sealed class CheatAccessory : Component
     }
 
     public static void Add(Item item) =>
-        ResourcesUtil.Instance.AddResource(item.type, item.id, item.value, Source, "", isSave: true, isBuy: false);
+        ResourcesUtil.Instance.AddResource(item.type, item.id, item.value, Source, "", isBuy: false);
 }

@@ -5,31 +5,9 @@ public sealed partial class ManagerFeatureMain
 {
     const string KeyDaily = "DATA_DAILY";
 
-    public DataDailyLocal dataDaiLyResetOnDay { get; private set; } = new();
+    public DataDailyLocal dataDaiLyResetOnDay => Preferences.Keep<DataDailyLocal>(KeyDaily);
 
-    public void LoadDataLocalAccount()
-    {
-        if (Records.TryRead<DataDailyLocal>(Preferences.Text(KeyDaily), out var today)) dataDaiLyResetOnDay = today;
-        else
-        {
-            dataDaiLyResetOnDay = new();
-            SaveDataLocalAccount();
-        }
-    }
+    public void See(SeenOf page) => page(dataDaiLyResetOnDay) = true;
 
-    public void SaveDataLocalAccount() => Preferences.SetRecord(KeyDaily, dataDaiLyResetOnDay);
-
-    public void See(SeenOf page)
-    {
-        ref var seen = ref page(dataDaiLyResetOnDay);
-        if (seen) return;
-        seen = true;
-        SaveDataLocalAccount();
-    }
-
-    void ForgetSeen()
-    {
-        dataDaiLyResetOnDay.ResetForNewDayLocal();
-        SaveDataLocalAccount();
-    }
+    void ForgetSeen() => dataDaiLyResetOnDay.ResetForNewDayLocal();
 }

@@ -46,7 +46,6 @@ public sealed partial class ManagerFeatureMain
         else if (IsFirstTime(Today.OfServer)) Steps.InOrder(DailyResets.AsSpan());
         // Its gift was taken then.
         else device.timeCollect = new(Today.OfServer);
-        Hub.SaveDataPlayerCreated();
     }
 
     /// <summary>Midnight has passed in the midst of a fight.</summary>
@@ -69,25 +68,13 @@ public sealed partial class ManagerFeatureMain
     }
 
     /// <summary>The schedule has come: a new run of an event begins with nothing done.</summary>
-    public void CheckNewEventData()
-    {
-        LimitedEvents.Now.Enter();
-        Hub.SaveDataPlayerCreated();
-    }
+    public void CheckNewEventData() => LimitedEvents.Now.Enter();
 
     /// <summary>A battle has begun, or so many were skipped.</summary>
-    public void PlayGame(TypeMode mode, int times = 1)
-    {
-        LimitedEvents.Now.Play(mode, times);
-        Hub.SaveDataAccount();
-    }
+    public void PlayGame(TypeMode mode, int times = 1) => LimitedEvents.Now.Play(mode, times);
 
     /// <summary>A stage of the campaign was won or skipped.</summary>
-    public void CheckEventStage(TypeLevelMap difficulty, int map, int stage)
-    {
-        LimitedEvents.Now.WinStage(difficulty, map, stage);
-        Hub.SaveDataPlayerCreated();
-    }
+    public void CheckEventStage(TypeLevelMap difficulty, int map, int stage) => LimitedEvents.Now.WinStage(difficulty, map, stage);
 
     /// <summary>In the player's currency.</summary>
     public void AddSpendMoney(float amount) => LimitedEvents.Now.Spend(amount);
@@ -143,6 +130,5 @@ public sealed partial class ManagerFeatureMain
     {
         foreach (var slot in Hub.dataCreatePlayer!.listPlayerCreated)
             if (slot.dataPlayer is { } hero) (hero.turnSurvivalBuy, hero.turnSurvivalWasPlay) = (0, 0);
-        Hub.SaveDataToLocalAllSlot();
     }
 }

@@ -28,7 +28,6 @@ public sealed partial class ControlUIMainMenu
         else if (Journey.isAutoShow && IsQuiet)
         {
             Journey.isAutoShow = false;
-            GameManager.Instance.SaveDataAccount();
             controllerPanel.OpenPopupAndCloseParent(NewJourneyPopup);
             HasOpenedByItself();
             WindowOfTheDay.Take(NewJourneyPopup);

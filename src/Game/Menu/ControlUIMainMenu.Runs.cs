@@ -11,18 +11,14 @@ public sealed partial class ControlUIMainMenu
     {
         if (GameManager.Instance.currentDataPlayer is not { exitSurTrickTimeOrRound: not 0 } run) return;
         Window<ControlUISurTrickExit>(TypeWindowInMainMenu.SurvivalExit)?.Show(run);
-        using (SaveGuard.Hold())
-        {
-            Pay(Gold, run.exitSurTrickGold);
-            Pay(Soul, run.exitSurTrickSoul);
-            ResourcesUtil.Instance.ReceiveLoot(new() { allItem = run.exitSurTrickItems }, ItemSources.EndGame, Source);
-            run.exitSurTrickTimeOrRound = 0;
-            GameManager.Instance.SaveDataPlayer();
-        }
+        Pay(Gold, run.exitSurTrickGold);
+        Pay(Soul, run.exitSurTrickSoul);
+        ResourcesUtil.Instance.ReceiveLoot(new() { allItem = run.exitSurTrickItems }, ItemSources.EndGame, Source);
+        run.exitSurTrickTimeOrRound = 0;
         controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SurvivalExit);
 
         static void Pay(TypeResourcesValue currency, long amount) =>
             ResourcesUtil.Instance.AddResource(
-                TypeResources.Resources, (int)currency, amount, ItemSources.EndGame, Source, isSave: true, isBuy: false);
+                TypeResources.Resources, (int)currency, amount, ItemSources.EndGame, Source, isBuy: false);
     }
 }

@@ -40,9 +40,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         foreach (var change in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeSkip, EventID.ChangeStamina])
             this.PostEvent(change);
         controlsTimes.Init();
-        GameCounter.Instance.LoadValue();
         MapLevelManager.Instance.SetMapProcess();
-        Hub.managerFeatureMain.LoadDataLocalAccount();
     }
 
     /// <summary>Popups wait while the player arrives. He may be gone again before that.</summary>
@@ -53,26 +51,25 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     protected override void OnStarted()
     {
         if (face is not { On: true }) return;
-        using (SaveGuard.Hold())
-            InOrder(
-                UtilityGame.UnPauseGame,
-                controlsUI.TurnOffLoading,
-                InitPlayer,
-                AskForTime,
-                ChangePumpkins,
-                EventChange,
-                CheckWinRaidMode,
-                CheckStamina,
-                Hub.TrySetPremiumUser,
-                Hub.RemoveAllCompletedInvestment,
-                controlsUI.UpdateInfoSkillInvalid,
-                controlsUI.PayInterruptedRun,
-                TakeWaitingGifts,
-                () => Every(FirstLook, LookEach, UpdateTutorials),
-                () => Every(1, 1, UpdateStamina),
-                () => Every(1, 1, EnterNewDay, real: true),
-                Hub.controlUpdatePlayerData.InvokeUpdateDataPlayer,
-                controlNotification.Init);
+        InOrder(
+            UtilityGame.UnPauseGame,
+            controlsUI.TurnOffLoading,
+            InitPlayer,
+            AskForTime,
+            ChangePumpkins,
+            EventChange,
+            CheckWinRaidMode,
+            CheckStamina,
+            Hub.TrySetPremiumUser,
+            Hub.RemoveAllCompletedInvestment,
+            controlsUI.UpdateInfoSkillInvalid,
+            controlsUI.PayInterruptedRun,
+            TakeWaitingGifts,
+            () => Every(FirstLook, LookEach, UpdateTutorials),
+            () => Every(1, 1, UpdateStamina),
+            () => Every(1, 1, EnterNewDay, real: true),
+            Hub.controlUpdatePlayerData.InvokeUpdateDataPlayer,
+            controlNotification.Init);
     }
 
     /// <summary>What needs the day: offers, gifts and events begin here.</summary>
@@ -98,7 +95,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         const int prize = 20000;
         var ledger = ResourcesUtil.Instance;
         if (ledger.GetResourcePumpkin != prize) return;
-        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, prize, "fixbug", "sub_pumkin", save: true);
-        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, prize, "fixbug", "add_soul", isSave: true, isBuy: false);
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, prize, "fixbug", "sub_pumkin");
+        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, prize, "fixbug", "add_soul", isBuy: false);
     }
 }

@@ -7,7 +7,7 @@ public sealed class UserDataOnlineGift
     /// <summary>The next gift, by position.</summary>
     public int idOnlineGiftCurent;
     /// <summary>Seconds of play.</summary>
-    public int timeInGameFromLastReceive;
+    [Ticks] public int timeInGameFromLastReceive;
 
     DataOnlineGift? Next => ObjectDataManager.Instance.onlinegiftData.listDataOnlineGift.ElementAtOrDefault(idOnlineGiftCurent);
 

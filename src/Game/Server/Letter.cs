@@ -43,25 +43,15 @@ public sealed class Letter
 /// <summary>Those that the server hasn't answered, the oldest first.</summary>
 public sealed class Outbox
 {
-    const string Key = "Outbox";
+    public const string Key = "Outbox";
     const int Most = 50;
 
     public List<Letter> letters = [];
-
-    public static Outbox Load() => Records.TryRead<Outbox>(Preferences.Text(Key), out var kept) ? kept : new();
 
     public void Add(Letter letter)
     {
         if (letter.standingOf != "") letters.RemoveAll(old => (old.path, old.standingOf) == (letter.path, letter.standingOf));
         if (letters.Count >= Most) letters.RemoveAt(0);
         letters.Add(letter);
-        Save();
     }
-
-    public void Remove(Letter letter)
-    {
-        if (letters.Remove(letter)) Save();
-    }
-
-    void Save() => Preferences.SetRecord(Key, this);
 }

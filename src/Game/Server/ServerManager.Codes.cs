@@ -36,6 +36,5 @@ public partial class ServerManager
     {
         if (GameManager.Instance.currentDataPlayer is not { } hero) return;
         hero.isRequireChangeName = true;
-        GameManager.Instance.SaveDataToLocal();
     }
 }

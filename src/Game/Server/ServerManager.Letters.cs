@@ -8,7 +8,7 @@ public partial class ServerManager
 {
     readonly HashSet<Letter> onTheWay = [];
 
-    Outbox Outbox => field ??= Outbox.Load();
+    static Outbox Outbox => Preferences.Keep<Outbox>(Outbox.Key);
 
     /// <param name="told">Hears the first answer, or that there is none for now.</param>
     public void Tell(Letter letter, Action<int>? told = null)
@@ -26,14 +26,14 @@ public partial class ServerManager
     {
         if (Routes.All.OfType<Route<Answer>>().FirstOrDefault(route => route.Path == letter.path) is not { } route)
         {
-            Outbox.Remove(letter);
+            Outbox.letters.Remove(letter);
             return;
         }
         onTheWay.Add(letter);
         Run(Exchange(route, [.. letter.Fields], letter.Shielded, (code, _) =>
         {
             onTheWay.Remove(letter);
-            if (code != Answer.Disconnected) Outbox.Remove(letter);
+            if (code != Answer.Disconnected) Outbox.letters.Remove(letter);
             told?.Invoke(code);
         }));
     }

@@ -42,7 +42,6 @@ public partial class GameManager
         questManager!.Init();
         RaiseFreePlaces(0);
         foreach (var slot in dataCreatePlayer.listPlayerCreated) RaiseFreePlaces(slot.LvPlayer);
-        SaveDataPlayerCreated();
         InitUnlockHero();
     }
 

@@ -10,6 +10,8 @@ public partial class GameManager
     /// <summary>Each hero counted for himself. His slot's id goes in between.</summary>
     public static string OldCounters(int slotId) => $"player_{slotId}_AllTimeCounterData";
 
+    static string OldDay(DataCreatePlayerInfo slot) => $"player_{slot.indexCreate}_{GameCounter.KeyDailyEachSlotCounterData}";
+
     /// <summary>From the time of one bag.</summary>
     void CheckConvertInventory()
     {
@@ -46,6 +48,8 @@ public partial class GameManager
     {
         var done = dataAccount!.achievementData;
         if (!done.allTimeCounterData.isConvert) CountTogether(done);
+        if (!Preferences.Has(GameCounter.KeyDailyEachSlotCounterData) && Slots.Find(static slot => Preferences.Has(OldDay(slot))) is { } first)
+            Preferences.Set(GameCounter.KeyDailyEachSlotCounterData, Preferences.Text(OldDay(first)));
         NumberedMarks.Rename(done);
     }
 
@@ -90,16 +94,15 @@ public partial class GameManager
     {
         var lands = dataCreatePlayer!.listDataMap ??= [];
         if (lands.Count > 0) return;
-        for (var index = 0; index < Slots.Count; index++)
+        foreach (var slot in Slots)
         {
-            var own = Slots[index].dataPlayer!.ListDataMap;
+            var own = slot.dataPlayer!.ListDataMap;
             if (own.Count == 0) continue;
             for (var land = 0; land < own.Count; land++)
                 if (land == lands.Count) lands.Add(own[land]);
                 else foreach (var (all, more) in lands[land].AllLists.Zip(own[land].AllLists))
                     all.AddRange(more.Where(stage => !all.Exists(known => known.mapLevel == stage.mapLevel)).ToList());
             own.Clear();
-            SaveSlot(index);
         }
     }
 }

@@ -7,7 +7,6 @@ public sealed partial class SceneLoadData
     {
         var (hub, battle, tracking) = (GameManager.Instance, DataSceneManager.Instance, BaseTracking.Instance);
         tracking.appslyer.StartSession(++hub.dataAccount!.userTrackingData.SessionPlay);
-        hub.SaveDataAccount();
         tracking.firebase.TabToPlay();
         battle.finishTutorialTryHero = false;
         if (Preferences.Has(UtilityGame.FirstTime))

@@ -30,15 +30,10 @@ sealed class AdminService : Service
     static Answer Change(Action change)
     {
         change();
-        Book<AdminBook>.Save();
         return new();
     }
 
-    static VersionData Say(string version)
-    {
-        Book<AdminBook>.Save();
-        return new() { ve = version };
-    }
+    static VersionData Say(string version) => new() { ve = version };
 
     /// <summary>All who ever fought here, and all orders. The copies of their saves are theirs, and stay.</summary>
     static Answer Reset()

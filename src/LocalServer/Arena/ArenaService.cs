@@ -37,7 +37,6 @@ sealed class ArenaService : Service
         if (player == null) Players.players.Add(player = new() { id = form["id"] });
         player.hero = hero;
         player.Take(Calendar.Week, form.Number("wel"), form.Number("bc"), form.Number("bw"));
-        Book<ArenaBook>.Save();
         return new();
     }
 
@@ -55,7 +54,6 @@ sealed class ArenaService : Service
             .OrderBy(member => Math.Abs(member.Distance - player.distance)).ThenBy(_ => Dice.Roll())
             .First();
         player.Meet(member);
-        Book<ArenaBook>.Save();
         var (rival, passed) = (member.Facing(hero.l), Standings.Passed);
         return new()
         {
@@ -89,7 +87,6 @@ sealed class ArenaService : Service
     static int LastRank(ArenaPlayer? player)
     {
         var points = player?.LastPoints(Calendar.Week);
-        Book<ArenaBook>.Save();
         return Standings.Rank(points, passed: 1);
     }
 }

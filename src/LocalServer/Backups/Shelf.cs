@@ -50,7 +50,6 @@ static class Shelf
         {
             Kept.RemoveAll(old => old.id == copy.id);
             Kept.Add(copy);
-            Book<BackupBook>.Save();
         }
         return isAway;
     }

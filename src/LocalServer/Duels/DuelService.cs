@@ -31,7 +31,6 @@ sealed class DuelService : Service
         server.On(Routes.DuelHide, form =>
         {
             Scores.Remove(Between(form["id"], form["id_h"]));
-            Book<DuelBook>.Save();
             return new();
         });
         server.On(Routes.DuelReset, _ => new() { ti = Calendar.Text(Calendar.Start((Week + 1) * SeasonsAWeek)), ss = Week });
@@ -94,7 +93,6 @@ sealed class DuelService : Service
         var score = Between(one, other);
         score.AddWin(winner);
         if (!Scores.Contains(score)) Scores.Add(score);
-        Book<DuelBook>.Save();
         return new();
     }
 }

@@ -48,7 +48,6 @@ sealed class EventService : Service
         var id = form.Number("cid");
         if (page.count.Find(number => number.id == id) is not { } known) page.count.Add(known = new(id, 0));
         known.value = ValueChecking.CheckedAdd(known.value, form.Number("vl"));
-        Book<EventBook>.Save();
         return new();
     }
 
@@ -58,7 +57,6 @@ sealed class EventService : Service
         if (PageOf(form) is not { } page || form["id"] == "" || page.rank.list.Exists(player => player.uid == form["id"]))
             return new() { er = (int)ErrorCode.Normal_Error };
         page.rank.list.Add(new() { uid = form["id"], na = Names.Plain(form["na"]), ti = Calendar.Text(Calendar.Now) });
-        Book<EventBook>.Save();
         return new() { rk = $"{page.rank.list.Count}" };
     }
 }

@@ -44,7 +44,6 @@ sealed class LadderService : Service
         // The last one is who was here last.
         Players.players.Remove(player);
         Players.players.Add(player);
-        Book<LadderBook>.Save();
         return new();
     }
 
@@ -60,7 +59,6 @@ sealed class LadderService : Service
             player.beaten.Add(fight.did);
             player.wins++;
         }
-        Book<LadderBook>.Save();
         return new();
     }
 

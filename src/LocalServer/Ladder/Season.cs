@@ -15,7 +15,6 @@ static class Season
         player.firstPower = player.hero.po;
         player.fights = player.defeats = 0;
         player.beaten = [];
-        Book<LadderBook>.Save();
     }
 
     /// <summary>Nobody falls, and one win is enough for the points of the rank.</summary>
@@ -39,7 +38,6 @@ static class Season
     {
         if (player.reward.lp == 0 || player.toldIn > 0 && player.toldIn != player.season) return null;
         player.toldIn = player.season;
-        Book<LadderBook>.Save();
         return player.reward;
     }
 }

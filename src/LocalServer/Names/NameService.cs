@@ -18,9 +18,6 @@ sealed class NameService : Service
         Book<LadderBook>.Page.players.RemoveAll(player => player.hero.id == id);
         Book<ArenaBook>.Page.players.RemoveAll(player => player.id == id);
         Book<DuelBook>.Page.scores.RemoveAll(score => score.id_1 == id || score.id_2 == id);
-        Book<LadderBook>.Save();
-        Book<ArenaBook>.Save();
-        Book<DuelBook>.Save();
         return new();
     }
 

@@ -25,7 +25,6 @@ sealed class RankingService : Service
         if (old != null) Results.Remove(old);
         result.na = Names.Plain(result.na);
         Results.Add(result);
-        Book<RankingBook>.Save();
         return new();
     }
 

@@ -19,7 +19,6 @@ static class Calendar
             var now = Clock.Utc;
             if (TimeText.TryRead(Book<LastTime>.Page.ti, out var told) && told > now && told - now < Doubtful) return told;
             Book<LastTime>.Page.ti = Text(now);
-            Book<LastTime>.Save();
             return now;
         }
     }

@@ -32,7 +32,7 @@ public static class ArenaWeek
         var hero = hub.currentDataPlayer!;
         (hub.dataCreatePlayer!.isLoggedGoogle, hub.dataCreatePlayer.idGoogle, hero.namePVP) = (true, "4711", "Tester");
         hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, Fights * Bet, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, Fights * Bet);
         fight.Game.Run(1);
         var (gold, distance, killed) = (ResourcesUtil.Instance.GetResourceGold, 0, 0);
         Jewels.PutOn();

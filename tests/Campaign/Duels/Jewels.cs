@@ -15,11 +15,10 @@ static class Jewels
         {
             var row = Dice.Pick(usual);
             usual.Remove(row);
-            ledger.AddResource(new Item(TypeResources.Accessory, row.id, 1), "", "", isSave: true, isBuy: false);
+            ledger.AddResource(new Item(TypeResources.Accessory, row.id, 1), "", "", isBuy: false);
             var jewel = ledger.GetResourceAccessory.Last(own => own.idItem == row.id);
             jewel.level = LowestLevel + shown / HeroLevelsEach;
             hub.EquipAccessory(jewel);
         }
-        hub.SaveDataToLocal();
     }
 }

@@ -27,7 +27,6 @@ sealed class LadderWeek : IDisposable
         loadout.Enter(0);
         Jewels.PutOn();
         (Hub.dataCreatePlayer!.isLoggedGoogle, Hub.dataCreatePlayer.idGoogle) = (true, "4711");
-        Hub.SaveDataPlayerCreated();
         (Hero.namePVP, Hero.lastLevelShow) = (Hero.Name, 999);
         game.Load("mainMenu");
     }

@@ -21,18 +21,18 @@ sealed partial class Curve
         foreach (var raid in Campaign.listRaidMap)
             for (var turn = 0; turn < UtilityGame.FreeTurnRaid; turn++)
                 if (raid.listMapState.FindLast(stage => stage.levelRequier <= level) is { } stage && Pay(RaidStamina))
-                    foreach (var item in stage.reward) Ledger.AddResource(item, ItemSources.EndPVE, "", isSave: true, isBuy: false);
+                    foreach (var item in stage.reward) Ledger.AddResource(item, ItemSources.EndPVE, "", isBuy: false);
     }
 
     static bool Pay(int stamina)
     {
         if (!Ledger.Has(Stamina, stamina)) return false;
-        Ledger.SubResource(new Item(Stamina, stamina), ItemSources.PlayPVE, "", save: true);
+        Ledger.SubResource(new Item(Stamina, stamina), ItemSources.PlayPVE, "");
         return true;
     }
 
     static void Earn(TypeResourcesValue currency, double amount) =>
-        Ledger.AddResource(TypeResources.Resources, (int)currency, (long)amount, ItemSources.EndPVE, "", isSave: true, isBuy: false);
+        Ledger.AddResource(TypeResources.Resources, (int)currency, (long)amount, ItemSources.EndPVE, "", isBuy: false);
 
     void SpendPocketMoney()
     {
@@ -52,7 +52,7 @@ sealed partial class Curve
             var (difficulty, map, stage) = lights[^1];
             var stamina = Campaign.GetDataStageRaw(map, stage).stamina;
             if (!Ledger.Has(Skip, 1) && !Buy(450, Skip, 120) || !Ledger.Has(Stamina, stamina) && !Buy(10, Stamina, 30)) return;
-            Ledger.SubResource(new Item(Skip, 1), ItemSources.SkipPVE, "", save: true);
+            Ledger.SubResource(new Item(Skip, 1), ItemSources.SkipPVE, "");
             Traveller.Fight(difficulty, map, stage);
             Workbench.Find(difficulty, map, stage);
         }
@@ -61,8 +61,8 @@ sealed partial class Curve
     static bool Buy(int gems, TypeResourcesValue currency, int amount)
     {
         if (Wardrobe.Next != "-" || !Ledger.Has(Soul, gems + (NextRebirth?.value ?? 0))) return false;
-        Ledger.SubResource(new Item(Soul, gems), ItemSources.ShopGem, "", save: true);
-        return Ledger.AddResource(new Item(currency, amount), ItemSources.ShopGem, "", isSave: true, isBuy: false);
+        Ledger.SubResource(new Item(Soul, gems), ItemSources.ShopGem, "");
+        return Ledger.AddResource(new Item(currency, amount), ItemSources.ShopGem, "", isBuy: false);
     }
 
     static Item? NextRebirth => ObjectDataManager.Instance.rebirthData is var all && Hero.rebirthLevel < all.levelMax
@@ -80,7 +80,7 @@ sealed partial class Curve
             return;
         }
         if (!Ledger.CheckResource(price)) return;
-        Ledger.SubResource(price, ItemSources.Rebirth, "", save: true);
+        Ledger.SubResource(price, ItemSources.Rebirth, "");
         Hub.Rebirth();
         Reach($"rebirth {Hero.rebirthLevel} of hero {Hub.selectedHeroId + 1}");
     }

@@ -95,7 +95,7 @@ sealed class Evening(Headless game)
         void Pay(Item price, Action then)
         {
             if (!ledger.CheckResource(price)) return;
-            ledger.SubResource(price, ItemSources.SkipPVE, "", save: true);
+            ledger.SubResource(price, ItemSources.SkipPVE, "");
             then();
         }
     }

@@ -61,7 +61,7 @@ sealed class Traveller : IDisposable
         var level = campaign.GetDataStageRaw(map, stage);
         var factors = Journey.Factors(difficulty);
         var (gold, experience) = Journey.Pay(level);
-        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, level.stamina, ItemSources.PlayPVE, "", save: true);
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, level.stamina, ItemSources.PlayPVE, "");
         var events = GameManager.Instance.managerFeatureMain;
         events.PlayGame(TypeMode.PVEMode);
         events.CheckEventStage(difficulty, map, stage);
@@ -74,7 +74,7 @@ sealed class Traveller : IDisposable
         counter.AddWinBattle(1, TypeMode.PVEMode, 0, 0, (stage + 1) * (map + 1));
 
         void Earn(TypeResourcesValue currency, double amount) => ledger.AddResource(
-            TypeResources.Resources, (int)currency, (long)amount, ItemSources.EndPVE, "", isSave: true, isBuy: false);
+            TypeResources.Resources, (int)currency, (long)amount, ItemSources.EndPVE, "", isBuy: false);
     }
 
     public void Dispose() => Game.Dispose();

@@ -26,8 +26,8 @@ static class Wardrobe
         while (Wanted.OrderBy(wish => wish.Gems).FirstOrDefault() is { Thing: { } thing, Gems: var gems }
             && ledger.Has(TypeResourcesValue.Soul, gems))
         {
-            ledger.SubResource(new Item(TypeResourcesValue.Soul, gems), "wardrobe", "", save: true);
-            ledger.AddResource(thing, "wardrobe", "", isSave: true, isBuy: false);
+            ledger.SubResource(new Item(TypeResourcesValue.Soul, gems), "wardrobe", "");
+            ledger.AddResource(thing, "wardrobe", "", isBuy: false);
         }
     }
 }

@@ -23,7 +23,7 @@ static class Workbench
         foreach (var group in DropGroups.Open(difficulty, map, stage).ToList())
         {
             if (Bags.isFullMaterial) return;
-            if (group.GetItemRandom() is { } found) Ledger.AddResource(found, ItemSources.EndPVE, "", isSave: false, isBuy: false);
+            if (group.GetItemRandom() is { } found) Ledger.AddResource(found, ItemSources.EndPVE, "", isBuy: false);
             if (group.IsSure) given.Add(group.group);
         }
     }
@@ -33,7 +33,6 @@ static class Workbench
     {
         var gear = MainMenuController.Instance.EquipmentStatDict.Values;
         while (gear.Where(static item => item.CanGrow(1)).MinBy(static item => item.LevelEquip.Lv)?.Grow() == true) { }
-        GameManager.Instance.SaveDataPlayerCreated();
         foreach (var recipe in Ledger.GetItems(Recipes).ToList()) Make(recipe);
         for (var time = 0; time < Tries && Join(); time++) { }
     }
@@ -43,10 +42,10 @@ static class Workbench
         var needs = AccessoriesHelper.GetRecipesData(recipe.idItem);
         if (needs.materialsRequired.Exists(material => !Ledger.CheckResource(new(Materials, material.idMat, material.count)))) return;
         if (Bags.isFullAccessories || !Pay(needs.craftPriceGold, ItemSources.Craft)) return;
-        Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Craft, "", save: false);
+        Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Craft, "");
         foreach (var material in needs.materialsRequired)
-            Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "", save: false);
-        Ledger.AddResource(Accessory, needs.idAccessory, 1, ItemSources.Craft, "", isSave: true, isBuy: false);
+            Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "");
+        Ledger.AddResource(Accessory, needs.idAccessory, 1, ItemSources.Craft, "", isBuy: false);
     }
 
     /// <summary>The best that has a twin grows; a failure costs it a level.</summary>
@@ -60,7 +59,7 @@ static class Workbench
         var steps = AccessoriesHelper.GetUpgradeAccessoryData(Row(grows).rarity);
         if (!Pay(steps.goldPrices[grows.level].value, ItemSources.Combine)) return false;
         grows.level = Math.Max(0, grows.level + (RandNumber.Random01() <= steps.combineRate[grows.level].rate ? 1 : -1));
-        Ledger.SubResource(Accessory, lost.idOnInventory, 1, ItemSources.Combine, "", save: true);
+        Ledger.SubResource(Accessory, lost.idOnInventory, 1, ItemSources.Combine, "");
         return true;
     }
 
@@ -68,7 +67,7 @@ static class Workbench
     {
         var price = new Item(TypeResourcesValue.Gold, gold);
         if (!Ledger.CheckResource(price)) return false;
-        Ledger.SubResource(price, what, "", save: false);
+        Ledger.SubResource(price, what, "");
         return true;
     }
 }

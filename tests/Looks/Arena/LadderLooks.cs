@@ -54,7 +54,7 @@ static class LadderLooks
     [Look("ladder-shop")]
     static Headless Shop() => Open(ladder =>
     {
-        ResourcesUtil.Instance.AddResource(new(TypeResourcesValue.LadderPoint, 380), "", "", isSave: false, isBuy: false);
+        ResourcesUtil.Instance.AddResource(new(TypeResourcesValue.LadderPoint, 380), "", "", isBuy: false);
         ladder.OpenShopLadder();
     });
 

@@ -61,8 +61,8 @@ static class VersusLooks
         (own.w, own.a, own.r, own.v, other.al) = (18, 18, 20, 20, [4, 2, 1, 2, 7, 1]);
         GameManager.Instance.currentDataPlayer!.namePVP = own.n;
         (DataSceneManager.Instance.goldBet, DataSceneManager.Instance.soulBet) = (200, 5);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 1000, save: true);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 1000, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 1000);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 1000);
         fight.Begin(TypeMode.PVPMode, own, other);
         HeroFight.Battle.GameOver(isEnemy: false);
         fight.Game.Run(8);

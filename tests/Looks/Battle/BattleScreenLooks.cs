@@ -183,8 +183,8 @@ static class BattleScreenLooks
         hub.HeroLv.SetLevel(level);
         if (level > 0) return;
         var ledger = ResourcesUtil.Instance;
-        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, ledger.GetResourceGold, "look", "", save: false);
-        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, ledger.GetResourceSoul, "look", "", save: false);
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, ledger.GetResourceGold, "look", "");
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, ledger.GetResourceSoul, "look", "");
     }
 
     static void End(DataWinLosePVE result, int materials = 0, params int[] recipes)

@@ -115,7 +115,7 @@ static class SurvivalLooks
         ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
         var hero = GameManager.Instance.currentDataPlayer!;
         if (hasRun) (hero.skipTime, hero.skipGold, hero.skipExp, hero.turnSurvivalWasPlay, hero.timeBestSurvival) = (371, 8421, 2310, 1, new(8, 4));
-        if (hasRun) ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, 0, 1, "look", "", isSave: false, isBuy: false);
+        if (hasRun) ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, 0, 1, "look", "", isBuy: false);
         PanelController.Instance.OpenPopupAndKeepParent(window);
         game.Frames(60);
         return game;

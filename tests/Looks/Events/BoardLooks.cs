@@ -24,7 +24,7 @@ static class BoardLooks
     static Headless EggsGone()
     {
         var game = Eggs();
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 100, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 100);
         while (FourteenEggs.Board.Turn() != null) { }
         return Again(game);
     }
@@ -122,7 +122,7 @@ static class BoardLooks
     static Headless Visit(LimitedEventType kind, int week, int days = 0)
     {
         var game = GuestLooks.Visit(kind, week, days);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 12, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 12);
         return game;
     }
 }

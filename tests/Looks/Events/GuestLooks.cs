@@ -161,7 +161,7 @@ static class GuestLooks
         GameManager.Instance.dataAccount.dataEventLadder.winLadder = [12];
         var quilt = GameManager.Instance.dataAccount.dataEventPuzzle;
         (quilt.curPuzzle, quilt.listReached) = (3, [30, 1, 4]);
-        ResourcesUtil.Instance.AddResource(TypeResources.Recipes, -1, 4, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Recipes, -1, 4);
         PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(kind);

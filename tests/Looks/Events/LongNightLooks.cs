@@ -53,7 +53,7 @@ static class LongNightLooks
         var game = Menu();
         Till.Open(Path.GetTempFileName());
         GameManager.Instance.dataAccount!.dataEventNoel.AddMoney(14.98f, "");
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EventCoin, 460, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EventCoin, 460);
         QuestManager.AddValueToQuest(QuestType.WatchAds, 2, 0);
         QuestManager.AddValueToQuest(QuestType.UseStamina, 6, 0);
         Hub.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.NoelEvent);

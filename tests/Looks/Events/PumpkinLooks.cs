@@ -22,7 +22,7 @@ static class PumpkinLooks
     static Headless Swaps()
     {
         var game = Visit();
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, 84, "look", "", isSave: true, isBuy: false);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, 84, "look", "", isBuy: false);
         PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventExchange);

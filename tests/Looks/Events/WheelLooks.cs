@@ -83,8 +83,8 @@ static class WheelLooks
         game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
         game.Load("mainMenu");
         game.Run(2);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12, save: true);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinVip, 3, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinVip, 3);
         PanelController.Instance.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;

@@ -24,7 +24,7 @@ static class WinterStallLooks
     static Headless WinterChest()
     {
         var game = LongNightLooks.Open(Chest);
-        ResourcesUtil.Instance.AddResource(TypeResources.KeyItem, LongNight.Key, 12, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.KeyItem, LongNight.Key, 12);
         Scenes.Find<TabChest>()!.Refresh();
         game.Run(0.5);
         return game;

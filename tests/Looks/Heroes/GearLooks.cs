@@ -142,7 +142,7 @@ static class GearLooks
         var game = MainMenuLooks.Start(stages: 11, level: level + 1);
         if (gear.Length == 0 && level > 0) gear = [5, 10, 15, 5];
         foreach (var (item, reached) in MainMenuController.Instance.EquipmentStatDict.Values.Zip(gear)) item.LevelEquip.SetLevel(reached);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 128400, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 128400);
         Menu.controllerPanel.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;

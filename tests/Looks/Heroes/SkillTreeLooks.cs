@@ -64,8 +64,8 @@ static class SkillTreeLooks
         var game = MainMenuLooks.Start(stages: 11, hero, level: level + 1);
         foreach (var (skill, reached) in learned) MainMenuController.Instance.ListSkillPlayer[skill].UpdateInfo(true, reached);
         var ledger = ResourcesUtil.Instance;
-        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, ledger.GetResourceGold, save: true);
-        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, gold, save: true);
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, ledger.GetResourceGold);
+        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, gold);
         SceneMainMenu.Instance.controlsUI.controlUIBottom.SkillOnClick();
         game.Run(1);
         if (chosen > 0) Window.controlTreeSkill.listSkill[chosen].ClickSelect();

@@ -98,15 +98,15 @@ static class BagLooks
 
     static void Some()
     {
-        foreach (var jewel in (int[])[0, 3, 7, 61, 21, 2, 8, 70, 0, 555, 67, 17]) Ledger.AddResource(Accessory, jewel, 1, save: true);
-        foreach (var recipe in (int[])[67, 4, 70]) Ledger.AddResource(Recipes, recipe, 1, save: true);
-        for (var material = 0; material < 8; material++) Ledger.AddResource(TypeResources.Materials, material, 7 + material * 16, save: true);
-        Ledger.AddResource(KeyItem, 0, 3, save: true);
-        Ledger.AddResource(Crystals, 1, 2, save: true);
-        Ledger.AddResource(Cards, 2, 1, save: true);
-        foreach (var chest in (int[])[1, 5]) Ledger.AddResource(ChestItem, chest, 4, save: true);
-        Ledger.AddResource(FragmentRarityAccessory, 3, 12, save: true);
-        Ledger.AddResource(FragmentAccessory, 71, 5, save: true);
+        foreach (var jewel in (int[])[0, 3, 7, 61, 21, 2, 8, 70, 0, 555, 67, 17]) Ledger.AddResource(Accessory, jewel, 1);
+        foreach (var recipe in (int[])[67, 4, 70]) Ledger.AddResource(Recipes, recipe, 1);
+        for (var material = 0; material < 8; material++) Ledger.AddResource(TypeResources.Materials, material, 7 + material * 16);
+        Ledger.AddResource(KeyItem, 0, 3);
+        Ledger.AddResource(Crystals, 1, 2);
+        Ledger.AddResource(Cards, 2, 1);
+        foreach (var chest in (int[])[1, 5]) Ledger.AddResource(ChestItem, chest, 4);
+        Ledger.AddResource(FragmentRarityAccessory, 3, 12);
+        Ledger.AddResource(FragmentAccessory, 71, 5);
         Ledger.GetResourceAccessory[4].level = 4;
         Ledger.GetResourceAccessory[0].level = 10;
         foreach (var worn in (int[])[4, 3]) GameManager.Instance.EquipAccessory(Ledger.GetItems(Accessory)[worn]);
@@ -114,7 +114,7 @@ static class BagLooks
 
     static void All()
     {
-        foreach (var row in ObjectDataManager.Instance.accessoriesData.listAccessoriesData) Ledger.AddResource(Accessory, row.id, 1, save: true);
+        foreach (var row in ObjectDataManager.Instance.accessoriesData.listAccessoriesData) Ledger.AddResource(Accessory, row.id, 1);
         foreach (var jewel in (int[])[71, 67, 20])
         {
             GameManager.Instance.EquipAccessory(Ledger.GetItems(Accessory).First(item => item.idItem == jewel));

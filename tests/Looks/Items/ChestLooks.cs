@@ -61,7 +61,7 @@ static class ChestLooks
     static Headless Worked()
     {
         var game = Start(() => { });
-        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 7, 2, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 7, 2);
         Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
         Menu.controlAccessory!.OnClickTabCombine();
         game.Run(1);
@@ -155,24 +155,24 @@ static class ChestLooks
 
     static void Some()
     {
-        foreach (var recipe in (int[])[67, 4, 7]) Ledger.AddResource(Recipes, recipe, 1, save: true);
-        foreach (var jewel in (int[])[7, 7, 7, 3, 0, 21, 70]) Ledger.AddResource(Accessory, jewel, 1, save: true);
-        for (var material = 0; material < 8; material++) Ledger.AddResource(Materials, material, 7, save: true);
-        Ledger.AddResource(KeyItem, 0, 3, save: true);
-        Ledger.AddResource(KeyItem, 1, 12, save: true);
+        foreach (var recipe in (int[])[67, 4, 7]) Ledger.AddResource(Recipes, recipe, 1);
+        foreach (var jewel in (int[])[7, 7, 7, 3, 0, 21, 70]) Ledger.AddResource(Accessory, jewel, 1);
+        for (var material = 0; material < 8; material++) Ledger.AddResource(Materials, material, 7);
+        Ledger.AddResource(KeyItem, 0, 3);
+        Ledger.AddResource(KeyItem, 1, 12);
         Ledger.GetResourceAccessory[0].level = 4;
-        Ledger.AddResource(Resources, 0, 3_000_000, save: true);
+        Ledger.AddResource(Resources, 0, 3_000_000);
     }
 
     static void All()
     {
         Some();
-        foreach (var row in Tables.listRecipesData) Ledger.AddResource(Recipes, row.id, 1, save: true);
-        for (var material = 0; material < 13; material++) Ledger.AddResource(Materials, material, 300, save: true);
+        foreach (var row in Tables.listRecipesData) Ledger.AddResource(Recipes, row.id, 1);
+        for (var material = 0; material < 13; material++) Ledger.AddResource(Materials, material, 300);
         for (var id = 0; id < 3; id++)
         {
-            Ledger.AddResource(Cards, id, 2, save: true);
-            Ledger.AddResource(Crystals, id, 5, save: true);
+            Ledger.AddResource(Cards, id, 2);
+            Ledger.AddResource(Crystals, id, 5);
         }
     }
 

@@ -27,7 +27,7 @@ static class CheatLooks
     static Headless Jewel()
     {
         var game = Menu();
-        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1);
         SceneMainMenu.Instance.controlsUI.popupInventoryController!.Open(ResourcesUtil.Instance.GetItems(TypeResources.Accessory)[0]);
         game.Run(0.5);
         return game;

@@ -52,8 +52,8 @@ static class MainMenuLooks
         hub.HeroLv.UnlockAll = true;
         hub.HeroLv.SetLevel(499);
         foreach (var currency in (TypeResourcesValue[])[TypeResourcesValue.Gold, TypeResourcesValue.Soul, TypeResourcesValue.Skip, TypeResourcesValue.Stamina])
-            ledger.AddResource(TypeResources.Resources, (int)currency, 87_654_321, "look", "", isSave: true, isBuy: false);
-        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, ledger.GetResourceStamina - 88, "look", "", save: true);
+            ledger.AddResource(TypeResources.Resources, (int)currency, 87_654_321, "look", "", isBuy: false);
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, ledger.GetResourceStamina - 88, "look", "");
         game.Frames(150);
         Controls.Tap(Controls.Confirm);
         game.Frames(40);
@@ -73,7 +73,7 @@ static class MainMenuLooks
         foreach (var difficulty in UtilityGame.listTypeMap)
             for (var stage = 0; stage < 90; stage++)
                 MapLevelManager.Instance.DoneLevelStateGame(difficulty, stage / 15, stage % 15, 3, 40 + stage % 7, 40 + stage % 7, 300, 60);
-        if (hasRecipe) ResourcesUtil.Instance.AddResource(TypeResources.Recipes, 21, 1, "look", "", isSave: true, isBuy: false);
+        if (hasRecipe) ResourcesUtil.Instance.AddResource(TypeResources.Recipes, 21, 1, "look", "", isBuy: false);
         game.Load("mainMenu");
         game.Frames(90);
         return game.CaptureAndEnd(960, 540);

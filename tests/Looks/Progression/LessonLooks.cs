@@ -60,7 +60,7 @@ static class LessonLooks
             .. Steps(2, static menu =>
             {
                 var ledger = ResourcesUtil.Instance;
-                for (var i = 0; i < 2; i++) ledger.AddResource(TypeResources.Accessory, 0, 1, "look", "", isSave: true, isBuy: false);
+                for (var i = 0; i < 2; i++) ledger.AddResource(TypeResources.Accessory, 0, 1, "look", "", isBuy: false);
                 menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
                 menu.controlAccessory!.OnClickTabCombine();
             }),

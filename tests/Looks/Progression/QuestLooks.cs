@@ -100,7 +100,7 @@ static class QuestLooks
     }
 
     static void Walk(int points) =>
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, points, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, points);
 
     static Headless Journey(int days, Action before)
     {

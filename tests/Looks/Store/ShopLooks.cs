@@ -89,7 +89,7 @@ static class ShopLooks
     {
         var game = Open(TypeWindowInMainMenu.BlackMarket);
         var market = Scenes.Find<ControlUIBlackMarket>()!;
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000);
         market.RequestReset();
         market.RequestReset();
         foreach (var offer in market.allViewOfshop) offer.OnClickBuyItem();

@@ -41,7 +41,6 @@ public class DailyTests
         player.Device.listBestTimeGold[0] = 55;
         raids[0].listMapState.Add(new());
         raids.AddRange([new(), new()]);
-        player.Hub.SaveDataPlayerCreated();
         player.Return();
         MapLevelManager.Instance.listRaidMap = raids;
         Assert.Equal([0, 2, 2], player.Device.TurnRaid);

@@ -1,24 +1,15 @@
 /// <summary>What the game does by itself each second.</summary>
 public class GameClockTests
 {
-    /// <summary>Minutes of play count in every scene, and are kept without touching what is being changed.</summary>
     [Fact]
-    public void The_clock_saves_each_minute_but_never_half_a_change()
+    public void Minutes_of_play_count()
     {
         using var player = Player.InMenu();
         GameCounter.Instance.Init();
         var minutes = 0;
         player.Hub.questManager!.Credited.Add(credit => minutes += credit.Type == QuestType.OnlineNormal ? credit.Value : 0);
-        player.Device.countVideoMainInDay = 3;
-        using (SaveGuard.Hold())
-        {
-            player.Game.Run(61);
-            Assert.False(UtilityGame.isUtilitySave);
-        }
+        player.Game.Run(61);
         Assert.Equal(1, minutes);
-        player.Game.Frames(1);
-        player.ReturnKilled();
-        Assert.Equal(3, player.Device.countVideoMainInDay);
     }
 
     /// <summary>A server that is silent, or answers nonsense, is asked less and less; once it has told, never again.</summary>

@@ -42,7 +42,7 @@ public class HeroLevelTests
         player.Hub.CreateHero(0, "Twin");
         player.Hub.UpdateLevelPlayer(24, 7);
         player.Hub.SelectPlayerStartGame(1);
-        player.Ledger.AddResource(new("Resources:EXP:3"), "test", "", isSave: true, isBuy: false);
+        player.Ledger.AddResource(new("Resources:EXP:3"), "test", "", isBuy: false);
         player.Hub.SelectPlayerStartGame(0);
         player.Return();
         Assert.Equal([(24, 7), (0, 3)], player.Device.listPlayerCreated.Select(slot => (slot.dataPlayer!.Level, (int)slot.dataPlayer.Exp)));

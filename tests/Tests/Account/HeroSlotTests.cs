@@ -10,7 +10,6 @@ public class HeroSlotTests
         player.Hub.SelectPlayerStartGame(selected);
         player.Hub.RemovePlayer(removed);
         Assert.Equal((index, name), (player.Hub.selectedSlotIndex, player.Hub.currentDataPlayer?.Name ?? ""));
-        player.Hub.SaveDataPlayer();
         player.Hub.CreateHero(5, "New");
         player.Return();
         Assert.Equal(player.Device.listPlayerCreated.Select(slot => slot.Name), player.Device.listPlayerCreated.Select(slot => slot.dataPlayer!.Name));

@@ -20,6 +20,7 @@ public partial class KeptSaveTests
         nameof(FacebookCacheReward), "SaveDataRewarded",
         "AdminBook", "ArenaBook", "BackupBook", "DuelBook", "EventBook", "LadderBook", "RankingBook", "LastTime", "Repeats",
         "Backup", nameof(AllDataSaving), nameof(ShortDataOthers), "Profile",
+        .. Found(FeatureRecord()),
     ];
 
     /// <summary>Copies name their fields shorter.</summary>
@@ -80,11 +81,14 @@ public partial class KeptSaveTests
     /// <summary>Whatever the code reads back from the save is in the list above.</summary>
     [Fact]
     public void Every_saved_record_is_kept() => Assert.Empty(
+        Found(SavedRead()).Except([.. SavedRecords, "T"]));
+
+    /// <summary>The records that the code names so.</summary>
+    static IEnumerable<string> Found(Regex read) =>
         Directory.EnumerateFiles(Path.Combine(Here(), "../../../src"), "*.cs", SearchOption.AllDirectories)
             .Where(file => !file.Contains("/obj/"))
-            .SelectMany(file => SavedRead().Matches(File.ReadAllText(file)))
-            .Select(read => read.Groups[1].Value)
-            .Except([.. SavedRecords, "T"]));
+            .SelectMany(file => read.Matches(File.ReadAllText(file)))
+            .Select(found => found.Groups["name"].Value).Distinct().Order();
 
     static IEnumerable<string> AllNames() => SavedNames.SelectMany(type => Enum.GetNames(type).Select(name => $"{type.Name}.{name}"));
 
@@ -97,6 +101,9 @@ public partial class KeptSaveTests
 
     static string Here([CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, "../Saves");
 
-    [GeneratedRegex(@"(?:TryRead|Load|Book)<(\w+)>(?:\((?:Preferences|Key|Data\w*Obscured)|\.Page)")]
+    [GeneratedRegex(@"Preferences\.Keep<(?<name>\w+)>|Book<(?<name>\w+)>\.Page|TryRead<(?<name>\w+)>\(Preferences")]
     private static partial Regex SavedRead();
+
+    [GeneratedRegex(@"[aA]ccount!?\.Of<(?<name>\w+)>\(\)")]
+    private static partial Regex FeatureRecord();
 }

@@ -5,7 +5,6 @@ public class LedgerTests
     /// <summary>What the ledger, the event bus, quests and saves do about one grant (+) or price (-).</summary>
     [Theory]
     [InlineData("+Resources:Gold:50", "ChangeGold", "Earn Resources_0_50", "gold 2050", "device")]
-    [InlineData("+Resources:Gold:50 later", "ChangeGold", "Earn Resources_0_50", "gold 2050")]
     [InlineData("-Resources:Gold:50", "UseGold 50", "ChangeGold", "Spend Resources_0_50", "gold 1950", "device")]
     [InlineData("-Resources:Gold:5000", "UseGold 5000", "ChangeGold", "Spend Resources_0_5000", "gold 0", "device")]
     [InlineData("-Resources:Soul:20", "UseGem 20", "ChangeSoul", "Spend Resources_1_20", "soul spent 20", "device account")]
@@ -25,16 +24,16 @@ public class LedgerTests
     public void Every_change_is_told_and_saved(string change, params string[] expected)
     {
         using var player = new Player();
-        player.Ledger.AddResource(new("Materials:3:12"), "test", "", isSave: true, isBuy: false);
+        player.Ledger.AddResource(new("Materials:3:12"), "test", "", isBuy: false);
         player.Game.Frames(1);
         var told = Listen(player);
         string[] keys = [DataCreatePlayerObscured, DataPlayerObscured + 0, DataAccountObscured];
         var before = keys.Select(key => Preferences.Text(key)).ToArray();
         var tracking = player.Hub.dataAccount!.userTrackingData;
 
-        var item = new Item(change.Split(' ')[0][1..]);
-        if (change[0] == '+') player.Ledger.AddResource(item, "test", "7", isSave: !change.EndsWith("later"), isBuy: false);
-        else player.Ledger.SubResource(item, "test", "7", save: true);
+        var item = new Item(change[1..]);
+        if (change[0] == '+') player.Ledger.AddResource(item, "test", "7", isBuy: false);
+        else player.Ledger.SubResource(item, "test", "7");
 
         if (player.Ledger.GetResourceGold != 2000) told.Add($"gold {player.Ledger.GetResourceGold}");
         if (player.Ledger.GetResource(TypeResources.Materials)!.GetValue(3) is not 12 and var left) told.Add($"bag {left}");
@@ -76,7 +75,7 @@ public class LedgerTests
         using var player = new Player();
         player.Game.Expect("");
         var told = Listen(player);
-        Assert.False(player.Ledger.AddResource(new("PowerUp:9:1"), "test", "", isSave: true, isBuy: true));
+        Assert.False(player.Ledger.AddResource(new("PowerUp:9:1"), "test", "", isBuy: true));
         Assert.Empty(told);
     }
 
@@ -118,7 +117,7 @@ public class LedgerTests
         else player.Hub.RemovePlayer(player.Device.listPlayerCreated[0].indexCreate);
         var told = Listen(player);
         foreach (var item in new[] { "PowerUp:0:1", "Resources:EXP:50", "Skin:-1:4" })
-            Assert.False(player.Ledger.AddResource(new(item), "test", "", isSave: true, isBuy: true));
+            Assert.False(player.Ledger.AddResource(new(item), "test", "", isBuy: true));
         Assert.False(player.Ledger.ReceiveItem(new() { pu = 1 }, "test", "", isBuy: true));
         Assert.Empty(told);
         player.Hub.isTryingHero = false;

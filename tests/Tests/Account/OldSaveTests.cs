@@ -17,7 +17,6 @@ public class OldSaveTests
         Preferences.Set("player_0_AchievementData", """{"achievementPrefs":[{"isRewarded":false},{"isRewarded":true}]}""");
         Preferences.Set("player_0_AllTimeCounterData", """{"winBattleCount":3}""");
         Preferences.Set("player_1_AllTimeCounterData", """{"winBattleCount":4}""");
-        player.Hub.SaveDataToLocalAllSlot();
         for (var run = 0; run < 2; run++)
         {
             player.Return();
@@ -35,7 +34,6 @@ public class OldSaveTests
     {
         using var player = new Player();
         player.Hub.dataAccount!.achievementData.achievementClaimed = [0, 24, 99, 117, 999];
-        player.Hub.SaveDataAccount();
         player.Return();
         Assert.Equal(
             ["achievement_knight_i", "achievement_perfectionism_xv", "achievement_become_a_god", "achievement_rebirth_v"],
@@ -56,7 +54,6 @@ public class OldSaveTests
             foreach (var stage in stages) land.AddMapDataState(TypeLevelMap.Normal, stage, 1 + heroes.IndexOf(hero), 60, 60, 0, 0);
             hero.ListDataMap.Add(land);
         }
-        player.Hub.SaveDataToLocalAllSlot();
         player.Return();
         Assert.Equal([(0, 1), (1, 1), (2, 2)], player.Device.listDataMap!.Single().listDataState.Select(stage => (stage.mapLevel, stage.star)));
         Assert.Contains(7, player.Device.dataSkinHeroes.GetDataSkinHero(0).ownedSkinsId);

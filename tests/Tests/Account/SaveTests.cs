@@ -38,9 +38,8 @@ public class SaveTests
     {
         using var player = new Player(heroes: 3);
         player.Hub.SelectPlayerStartGame(2);
-        player.Ledger.AddResource(new("Resources:Gold:500"), "test", "", isSave: true, isBuy: false);
+        player.Ledger.AddResource(new("Resources:Gold:500"), "test", "", isBuy: false);
         player.Hero.timeBestSurvival = new(3, 25.5f);
-        player.Hub.SaveDataPlayer();
         player.Return();
         Assert.Equal(2500, player.Ledger.GetResourceGold);
         Assert.Equal(["Hero 0", "Hero 1", "Hero 2"], player.Device.listPlayerCreated.Select(slot => slot.Name));
@@ -78,7 +77,6 @@ public class SaveTests
         using var player = new Player();
         player.Hub.UpdateLevelPlayer(24, 7);
         player.Device.listPlayerCreated[0].LvWeapon = 9;
-        player.Hub.SaveDataToLocal();
         player.Game.Frames(1);
         Preferences.Set(DataPlayerObscured + 0, "no record");
         player.Return();
@@ -94,49 +92,6 @@ public class SaveTests
         Assert.Equal(("Old", 7, 50), (LoadDataPlayer(3) is var hero ? hero.Name : "", hero.Level, hero.numTurnBattleLadder));
         Assert.False(Preferences.Has("dataPlayer3"));
         Assert.Equal("Old", LoadDataPlayer(3).Name);
-    }
-
-    [Theory]
-    [InlineData("dataAccountObscured", true)]
-    [InlineData("dataPlayerObscured12", true)]
-    [InlineData("dataPlayerObscured", false)]
-    [InlineData("dataPlayerObscured1.damaged", false)]
-    [InlineData("removeAds", false)]
-    public void A_backup_writes_nothing_but_records(string key, bool taken)
-    {
-        using var player = new Player(heroes: 0);
-        SaveSlotData(key, "{}");
-        Assert.Equal(taken, Preferences.Text(key) == "{}");
-    }
-
-    [Fact]
-    public void While_it_is_held_back_the_device_is_saved_once_at_the_end()
-    {
-        using var player = new Player();
-        player.Game.Frames(1);
-        using (SaveGuard.Hold())
-        {
-            player.Device.timeAutoTotal = 5;
-            player.Hub.SaveDataPlayerCreated();
-            player.Game.Frames(1);
-            Assert.Contains("\"timeAutoTotal\":0", Preferences.Text(DataCreatePlayerObscured));
-        }
-        player.Game.Frames(1);
-        Assert.Contains("\"timeAutoTotal\":5", Preferences.Text(DataCreatePlayerObscured));
-    }
-
-    [Fact]
-    public void A_save_from_before_the_guard_has_nothing_of_what_follows()
-    {
-        using var player = new Player();
-        player.Device.timeAutoTotal = 5;
-        player.Hub.SaveDataPlayerCreated();
-        using (SaveGuard.Hold())
-        {
-            player.Device.timeAutoTotal = 7;
-            player.Game.Frames(1);
-            Assert.Contains("\"timeAutoTotal\":5", Preferences.Text(DataCreatePlayerObscured));
-        }
     }
 
     [Fact]

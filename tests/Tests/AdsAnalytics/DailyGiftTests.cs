@@ -62,7 +62,6 @@ public class DailyGiftTests
     {
         using var player = AtTheGifts();
         player.Put(Gold, 0);
-        player.Hub.SaveDataToLocal();
         var gold = Gifts[0].reward.ItemData!.value;
         player.Game.Keys("!");
         player.Game.Run(seconds);

@@ -15,7 +15,6 @@ public sealed class ArenaEveningTests : IDisposable
         player.SetLevel(Level);
         (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
         player.Hero.namePVP = "Tester";
-        player.Hub.SaveDataToLocal();
         player.Hub.controlUpdatePlayerData.ClearOldData();
         player.Hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
         ComeBack();
@@ -199,7 +198,6 @@ public sealed class ArenaEveningTests : IDisposable
         Enter();
         Meet();
         Arena.controlVs.AddBetGold();
-        player.Hub.SaveDataPlayer();
         player.ReturnKilled();
         ComeBack();
         Enter();

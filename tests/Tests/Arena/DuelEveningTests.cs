@@ -14,8 +14,7 @@ public sealed class DuelEveningTests : IDisposable
         player.SetLevel(Level);
         (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
         player.Hero.namePVP = "Tester";
-        player.Ledger.AddResource(TypeResources.Accessory, Knife, 1, save: true);
-        player.Hub.SaveDataToLocal();
+        player.Ledger.AddResource(TypeResources.Accessory, Knife, 1);
         player.Hub.controlUpdatePlayerData.ClearOldData();
         player.Hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
         player.EnterMenu();

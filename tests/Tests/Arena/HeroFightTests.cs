@@ -183,8 +183,8 @@ public class HeroFightTests
         using var fight = new HeroFight();
         (DataSceneManager.Instance.goldBet, DataSceneManager.Instance.soulBet) = (101, 7);
         (Record.EloWeek, Record.battleStreak, GameManager.Instance.dataCreatePlayer!.RatioBetLose) = (10, 5, 0.5f);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Gold, 1000, false);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Soul, 1000, false);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Gold, 1000);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Soul, 1000);
         fight.Begin(TypeMode.PVPMode, HeroFight.Hero(0, 30), HeroFight.Hero(0, 30, "Rival"));
         var before = Purse;
         Kill(Own);

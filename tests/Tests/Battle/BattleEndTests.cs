@@ -43,7 +43,7 @@ public class BattleEndTests : OverBattle
         AdvertisementManager.Instance.Videos = new Videos(seen: true);
         GameManager.Instance.CreateHero(0, "Alden");
         var ledger = ResourcesUtil.Instance;
-        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems - ledger.GetResourceSoul, save: true);
+        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems - ledger.GetResourceSoul);
         Over.controlUIContinue.Open();
         Over.controlUIContinue.Init("", true, byVideo, 100, 0, 0, false);
         for (var press = 0; press < 10; press++)

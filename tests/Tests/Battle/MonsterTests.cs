@@ -40,7 +40,7 @@ public class MonsterTests
     }
 
     [Fact]
-    public void A_blow_that_fails_is_told_and_leaves_saving_allowed()
+    public void A_blow_that_fails_is_told()
     {
         using var fight = new MonsterFight();
         var monster = MonsterFight.Come(0, 5);
@@ -50,8 +50,6 @@ public class MonsterTests
         _ = new SceneObject("Blow") { Tag = PlayerController.TagPlayerAttack }.With(blow, new BrokenBlow());
 
         Assert.Throws<InvalidOperationException>(() => monster.AttackTrigger(blow));
-
-        Assert.True(UtilityGame.isUtilitySave);
         fight.Play("1");
     }
 

@@ -190,7 +190,7 @@ public class StageTests
     {
         using var fight = new StageFight();
         var ledger = fight.Player.Ledger;
-        ledger.AddResource(TypeResources.Resources, Soul, 500, save: true);
+        ledger.AddResource(TypeResources.Resources, Soul, 500);
         var (gems, gold, promised) = (ledger.GetResourceSoul, ledger.GetResourceGold, fight.Battle.bonusGold);
         Fall(fight);
         Assert.Equal((true, false, 0f), (fight.Screen.controlUIContinue.IsOpened, fight.Battle.canBackToMenu, Clock.Scale));
@@ -226,7 +226,7 @@ public class StageTests
     public void When_the_time_is_over_a_revive_gives_some_back()
     {
         using var fight = new StageFight();
-        fight.Player.Ledger.AddResource(TypeResources.Resources, Soul, 500, save: true);
+        fight.Player.Ledger.AddResource(TypeResources.Resources, Soul, 500);
         fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 1;
         fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 3);
         Assert.Equal((TypeGameOver.TimeOver, "00:00"), (fight.Battle.typeGameOver, fight.Screen.txtTime.Text));
@@ -244,7 +244,7 @@ public class StageTests
     {
         using var player = new Player();
         player.Device.slotReviveGem = revives + 1;
-        player.Ledger.AddResource(TypeResources.Resources, Soul, 500, save: true);
+        player.Ledger.AddResource(TypeResources.Resources, Soul, 500);
         Campaign.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
         using var fight = new StageFight(player);
         fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 1;
@@ -348,7 +348,7 @@ public class StageTests
         using var player = new Player();
         LanguageManager.Instance.InitLanguage();
         player.Device.slotInventoryUnlockFree = 1;
-        player.Ledger.AddResource(TypeResources.Recipes, 0, 1, save: true);
+        player.Ledger.AddResource(TypeResources.Recipes, 0, 1);
         Campaign.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
         using var fight = new StageFight(player);
         player.Ledger.TotalTimeAuto = 10_000;

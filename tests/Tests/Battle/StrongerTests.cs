@@ -46,7 +46,7 @@ public class StrongerTests
         Assert.Equal("gear skill jewels ", Told());
 
         void Spend(TypeResourcesValue currency) =>
-            fight.Player.Ledger.SubResource(TypeResources.Resources, (int)currency, fight.Player.Has(currency), "test", "", save: true);
+            fight.Player.Ledger.SubResource(TypeResources.Resources, (int)currency, fight.Player.Has(currency), "test", "");
 
         string Told() => Way("gear", hints.upgrade, hints.notiUpdate) + Way("skill", hints.skill, hints.notiSkill) + Way("jewels", hints.accessory);
 

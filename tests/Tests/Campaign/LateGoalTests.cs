@@ -22,7 +22,7 @@ public class LateGoalTests
     }
 
     static void Give(Player player, TypeResources kind, int id, int count) =>
-        player.Ledger.AddResource(kind, id, count, "test", "", isSave: false, isBuy: false);
+        player.Ledger.AddResource(kind, id, count, "test", "", isBuy: false);
 
     [Fact]
     public void He_finds_what_his_next_jewel_needs_then_beats_his_weakest_time()

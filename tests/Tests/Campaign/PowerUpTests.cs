@@ -11,7 +11,7 @@ public class PowerUpTests
 
     static string On(BoxPowerUp box) => string.Join("", box.GetListPowerUp().Select(on => on ? 1 : 0));
 
-    static void Give(int kind) => ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, kind, 1, "test", "", isSave: true, isBuy: false);
+    static void Give(int kind) => ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, kind, 1, "test", "", isBuy: false);
 
     [Fact]
     public void Any_number_is_on_and_one_is_in_focus()
@@ -41,7 +41,7 @@ public class PowerUpTests
         Assert.Equal((souls - 10, 1), (player.Ledger.GetResourceSoul, MapLevelManager.Instance.GetTotalPowerUp(1)));
         Assert.Equal((0, "0000"), (lacks, On(box)));
         Assert.False(button.Data.btnBuy.On);
-        player.Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, player.Ledger.GetResourceSoul, "test", "", save: true);
+        player.Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, player.Ledger.GetResourceSoul, "test", "");
         box.BuyPowerUp(2);
         Assert.Equal((1, 0), (lacks, MapLevelManager.Instance.GetTotalPowerUp(2)));
     }

@@ -58,7 +58,6 @@ public class ProgressTests
         using var player = new Player();
         Assert.True(Win(Hard, 2, 5, stars: 3, seconds: 70, gold: 100));
         Assert.False(Win(Hard, 2, 5, stars: 1, seconds: 125, gold: 250));
-        player.Hub.SaveDataPlayerCreated();
         player.Return();
         player.Hub.SelectPlayerStartGame(0);
         var kept = Campaign.GetmapDataState(Hard, 2, 5)!;
@@ -90,7 +89,7 @@ public class ProgressTests
         using var player = new Player();
         ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
         Assert.Equal(1, Campaign.MaxItemsPowerUp);
-        player.Ledger.AddResource(TypeResources.PowerUp, 0, 2, save: true);
+        player.Ledger.AddResource(TypeResources.PowerUp, 0, 2);
         Campaign.UsePowerUp([true, false, true, false], TypeMode.SurvivalMode, -1, -1);
         Assert.Equal((1, 0), (Campaign.GetTotalPowerUp(0), Campaign.GetTotalPowerUp(2)));
         Assert.False(Campaign.UsedPower(4, TypeMode.SurvivalMode));

@@ -241,7 +241,7 @@ public class RaidTests
     public void Treasures_need_room_in_the_bag()
     {
         using var player = AtTheRaids(raid: 2, isWon: true);
-        while (!player.Device.Inventory.isFullMaterial) player.Ledger.AddResource(TypeResources.Recipes, 0, 10, save: false);
+        while (!player.Device.Inventory.isFullMaterial) player.Ledger.AddResource(TypeResources.Recipes, 0, 10);
         var (turns, stamina) = (player.Device.TurnRaid[2], player.Has(Stamina));
         Raids.Skip(0);
         Raids.Play(0);

@@ -90,7 +90,7 @@ public class SkipTests
     public void A_full_bag_asks_first_and_whoever_goes_on_keeps_to_the_limit()
     {
         using var player = AtTheSkips(used: 9);
-        while (!player.Device.Inventory.isFullMaterial) player.Ledger.AddResource(TypeResources.Recipes, 0, 10, save: false);
+        while (!player.Device.Inventory.isFullMaterial) player.Ledger.AddResource(TypeResources.Recipes, 0, 10);
         player.Game.Press("Skip");
         player.Game.Frames(2);
         Assert.Equal((TypeWindowInMainMenu.PopupFullSlot, 100), (Menu.controllerPanel.currentWindow, player.Has(Skip)));

@@ -65,7 +65,7 @@ public class CheatTests
     {
         using var player = Player.InMenu(level: 50);
         Commands.Run("SetCheat");
-        player.Ledger.AddResource(TypeResources.Accessory, 0, 1, save: true);
+        player.Ledger.AddResource(TypeResources.Accessory, 0, 1);
         var popup = Menu.popupInventoryController!;
         popup.Open(player.Ledger.GetItems(TypeResources.Accessory)[0]);
         player.Game.Press("+1");

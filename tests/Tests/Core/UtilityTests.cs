@@ -88,33 +88,4 @@ public class UtilityTests
         Assert.Equal(0, UtilityGame.GetIndexHero(7));
         Assert.Equal("Warning: Not hero id 7 on list index", log.Single());
     }
-
-    [Fact]
-    public void A_save_that_was_held_back_is_made_up_once()
-    {
-        using var game = Headless.Start();
-        var saves = 0;
-        using (SaveGuard.Hold())
-        {
-            using (SaveGuard.Hold()) SaveGuard.Save(() => saves++);
-            SaveGuard.Save(() => saves++);
-            Assert.Equal((0, false), (saves, UtilityGame.isUtilitySave));
-        }
-        Assert.Equal((1, true), (saves, UtilityGame.isUtilitySave));
-        using (SaveGuard.Hold()) { }
-        Assert.Equal(1, saves);
-
-        var twice = SaveGuard.Hold();
-        twice.Dispose();
-        twice.Dispose();
-        SaveGuard.Save(() => saves++);
-        Assert.Equal((2, true), (saves, UtilityGame.isUtilitySave));
-        using (SaveGuard.Hold())
-        {
-            twice.Dispose();
-            SaveGuard.Save(() => saves++);
-            Assert.Equal(2, saves);
-        }
-        Assert.Equal(3, saves);
-    }
 }

@@ -3,6 +3,7 @@ public class KeptRecordTests
     class Purse
     {
         public int coins;
+        [Ticks] public int age;
         public string owner = "Ann";
         public List<Ring> rings = [];
         public List<float> weights = [1, 2];
@@ -11,29 +12,45 @@ public class KeptRecordTests
     class Ring { public Vector2 size; public bool[] stones = [true]; public List<Ring> inner = []; }
 
     readonly Headless game = Headless.Start();
-    readonly Purse purse = new() { rings = [new()] };
+    readonly Purse purse = Preferences.Keep<Purse>("purse");
+
+    public KeptRecordTests() => purse.rings.Add(new());
 
     static string Saved => Preferences.Text("purse");
 
     [Fact]
     public void What_changes_by_the_end_of_the_frame_is_there_after_the_game_was_killed()
     {
-        Preferences.Keep("purse", purse);
         purse.coins = 5;
         game.Frames(1);
         purse.rings[0].size.Y = 2;
         var text = Records.Write(purse);
         game.Kill();
         Assert.Equal(text, Saved);
+        Assert.Equal(5, Preferences.Keep<Purse>("purse").coins);
         purse.coins = 8;
         game.Frames(1);
         Assert.Equal(text, Saved);
     }
 
+    /// <summary>A clock in it doesn't keep the disk awake.</summary>
+    [Fact]
+    public void What_ticks_goes_along_with_other_changes_and_at_the_end()
+    {
+        (purse.age, purse.coins) = (2, 1);
+        game.Frames(1);
+        purse.age = 3;
+        game.Kill();
+        var next = Preferences.Keep<Purse>("purse");
+        Assert.Equal(2, next.age);
+        next.age = 4;
+        game.Restart();
+        Assert.Equal(4, Preferences.Keep<Purse>("purse").age);
+    }
+
     [Fact]
     public void Whoever_reads_it_finds_the_latest()
     {
-        Preferences.Keep("purse", purse);
         purse.coins = 5;
         Assert.Equal(Records.Write(purse), Saved);
         purse.coins = 6;
@@ -47,13 +64,11 @@ public class KeptRecordTests
         static () => Preferences.ReplaceAll(static () => Preferences.Set("purse", "")),
         static () => Preferences.Set("purse", ""),
         static () => Preferences.SetRecord("purse", new List<int>()),
-        static () => Preferences.Keep("purse", new List<int>()),
     };
 
     [Theory, MemberData(nameof(Endings))]
     public void One_whose_place_was_taken_comes_back_no_more(Action end)
     {
-        Preferences.Keep("purse", purse);
         game.Frames(1);
         purse.coins = 5;
         end();
@@ -65,7 +80,6 @@ public class KeptRecordTests
     [Fact]
     public void A_replacement_that_fails_or_leaves_it_out_keeps_it()
     {
-        Preferences.Keep("purse", purse);
         Assert.Throws<FormatException>(() => Preferences.ReplaceAll(static () => throw new FormatException()));
         purse.coins = 5;
         Assert.Contains("\"coins\":5", Saved);
@@ -77,7 +91,6 @@ public class KeptRecordTests
     [Fact]
     public void One_that_holds_itself_is_told_once_and_saved_when_it_is_well_again()
     {
-        Preferences.Keep("purse", purse);
         game.Frames(1);
         var text = Saved;
         var inner = purse.rings[0].inner;
@@ -95,7 +108,6 @@ public class KeptRecordTests
     [Fact]
     public void A_frame_without_changes_leaves_no_garbage()
     {
-        Preferences.Keep("purse", purse);
         game.Frames(2);
         Assert.Equal(0, Garbage.Of(game.Application.Preferences.Flush));
     }

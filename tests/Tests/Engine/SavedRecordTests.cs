@@ -58,20 +58,22 @@ public sealed class SavedRecordTests : IDisposable
     public void Whatever_changes_and_wherever_the_file_ends_a_whole_text_is_found()
     {
         var (random, texts, lengths) = (new Random(1), new List<string>(), new List<long>());
-        var bag = new Bag();
         using (var game = Start())
+        {
+            var bag = Preferences.Keep<Bag>("bag");
+            bag.gold = 1;
             for (var frame = 0; frame < 300; frame++)
             {
                 for (var changes = random.Next(3); changes >= 0; changes--)
                 {
                     Change(bag, random);
-                    Preferences.SetRecord("bag", bag);
                     if (random.Next(10) == 0) Assert.Equal(Records.Write(bag), Preferences.Text("bag"));
                 }
                 game.Step();
                 texts.Add(Records.Write(bag));
                 lengths.Add(new FileInfo(SaveFile).Length);
             }
+        }
         var whole = File.ReadAllBytes(SaveFile);
         Assert.True(whole.Length < texts.Sum(text => (long)text.Length) / 2);
         for (var frame = texts.Count - 1; frame > 0; frame -= 7)

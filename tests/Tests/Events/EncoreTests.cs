@@ -28,7 +28,7 @@ public sealed class EncoreTests : IDisposable
 
     void Pay(Item price)
     {
-        player.Ledger.AddResource(price.type, price.id, price.value, save: true);
+        player.Ledger.AddResource(price.type, price.id, price.value);
         Assert.True(Purchase.Try(price, "test", "", static () => { }));
     }
 

@@ -65,7 +65,7 @@ public sealed class ErrandKindTests : IDisposable
         Assert.All(counted.Keys, static errand => Assert.Equal("", errand.Fault));
     }
 
-    void Give(TypeResources type, int id, int amount) => player.Ledger.AddResource(type, id, amount, save: true);
+    void Give(TypeResources type, int id, int amount) => player.Ledger.AddResource(type, id, amount);
 
     /// <summary>Everything where players do it.</summary>
     void Work()

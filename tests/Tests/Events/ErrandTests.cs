@@ -21,7 +21,7 @@ public sealed class ErrandTests : IDisposable
         else if (errand == 1) GameCounter.Instance.AddWatchAdsCount(1);
         else if (errand == 2) GameManager.Instance.SubStatmina(4, "test", "");
         else if (errand == 4) QuestManager.AddValueToQuest(QuestType.OpenChest, 10, 0);
-        else ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Gold, 100_000, "test", "", isSave: true, isBuy: false);
+        else ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Gold, 100_000, "test", "", isBuy: false);
     }
 
     [Fact]
@@ -58,7 +58,7 @@ public sealed class ErrandTests : IDisposable
         Ask(5);
         var target = Errands.Target;
         Errands.Accept();
-        player.Ledger.AddResource(TypeResources.Resources, (int)Gold, 300, "test", "", isSave: true, isBuy: false);
+        player.Ledger.AddResource(TypeResources.Resources, (int)Gold, 300, "test", "", isBuy: false);
         player.Hub.currentDataPlayer!.Level += 10;
         player.GoTo(6, 2, killed: true);
         Assert.Equal((5, target, 300), (Errands.Current!.id, Errands.Target, Progress.valueReached));

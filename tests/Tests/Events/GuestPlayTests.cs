@@ -110,9 +110,9 @@ public sealed class GuestPlayTests : IDisposable
     public void Swap_table(int pack, string gifts) => Assert.Equal(gifts, Play(EventExchange, pack, ItemSources.EventExchange, 1,
         _ =>
         {
-            for (var rarity = 1; rarity <= 4; rarity++) player.Ledger.AddResource(Recipes, -rarity, 9, save: true);
+            for (var rarity = 1; rarity <= 4; rarity++) player.Ledger.AddResource(Recipes, -rarity, 9);
             foreach (var price in SwapTable.Offers.SelectMany(static offer => offer.prices).Where(static price => !EventExchangeData.IsPicked(price)))
-                player.Ledger.AddResource(price.type, price.id, 3 * price.value, save: true);
+                player.Ledger.AddResource(price.type, price.id, 3 * price.value);
         },
         () =>
         {

@@ -51,7 +51,6 @@ public class LiveEventTests
         using var player = In(Start, End);
         player.Hub.PostEvent(EventID.SpendMoney, 5f);
         Progress.claimedFreeTurn = true;
-        player.Hub.SaveDataAccount();
         player.Game.Frames(1);
         player.ReturnKilled();
         player.Enter(Row, new Plan(Start, End));

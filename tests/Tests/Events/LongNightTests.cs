@@ -188,7 +188,6 @@ public sealed class LongNightTests : IDisposable
         (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "1234567890");
         player.Put(EventCoin, 300);
         Progress.rewardedListSpend = [0];
-        player.Hub.SaveDataToLocalAllSlot();
         player.Game.Frames(1);
         var copy = Copies.Packed();
         player.Put(EventCoin, 0);

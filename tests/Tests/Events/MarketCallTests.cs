@@ -50,7 +50,6 @@ public sealed class MarketCallTests : IDisposable
     {
         Visit(23, 4);
         for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
-        player.Hub.SaveDataToLocal();
         player.Game.Frames(1);
         Assert.Equal("EventSuggest", Visit(23, 6));
         Assert.Equal("", Visit(23, 7));
@@ -70,7 +69,6 @@ public sealed class MarketCallTests : IDisposable
         foreach (var offer in LostProperty.Offers)
             for (var purchase = 0; purchase < bought; purchase++) player.Hub.dataAccount!.dataEventSale.AddBuyComplete(offer.id);
         for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
-        player.Hub.SaveDataToLocal();
         player.Game.Frames(1);
         Assert.Equal(opened, Visit(23, 6, 10));
     }
@@ -81,7 +79,6 @@ public sealed class MarketCallTests : IDisposable
         Visit(9, 1);
         Visit(9, 6);
         player.Device.timeTickSaleGem = TimeInGame.Never;
-        player.Hub.SaveDataPlayerCreated();
         player.Game.Frames(1);
         Assert.Equal("EventSaleGem", Visit(9, 6, 10));
     }

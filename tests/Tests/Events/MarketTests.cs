@@ -353,7 +353,6 @@ public sealed class MarketTests : IDisposable
         Assert.Equal(3, Account.dataEventContinuousSpend.numberDaycomplete);
         var keys = Keys(1);
         Account.dataEventContinuousSpend.allRewardHasReceived.Add(0);
-        player.Hub.SaveDataAccount();
         GoTo(39, 1, killed: true);
         Assert.Equal((keys + 1, 0), (Keys(1), Account.dataEventContinuousSpend.numberDaycomplete));
         GoTo(39, 1, 10, killed: true);

@@ -12,7 +12,6 @@ public class NewDayTests
     {
         using var player = Player.InMenu();
         player.Device.TurnRaid[0] = 0;
-        player.Hub.SaveDataPlayerCreated();
         player.Game.Frames(1);
         player.Game.Later(TimeSpan.FromHours(hours));
         player.ReturnKilled();

@@ -47,7 +47,7 @@ public sealed class SoupTests : IDisposable
         var (hub, ledger) = (player.Hub, player.Ledger);
         hub.SubStatmina(1, "test", "");
         Assert.Equal([false, true, false, false, false], Progress.doMission);
-        ledger.SubResource(new(Gold, 1), "test", "", save: true);
+        ledger.SubResource(new(Gold, 1), "test", "");
         GameCounter.Instance.AddWatchAdsCount(1);
         hub.managerFeatureMain.PlayGame(TypeMode.PVEMode);
         Assert.Equal([false, true, true, false, true], Progress.doMission);
@@ -85,7 +85,7 @@ public sealed class SoupTests : IDisposable
             })),
         ]]));
         player.GoTo(2, 1);
-        player.Ledger.AddResource(KeyItem, 2, 1, save: true);
+        player.Ledger.AddResource(KeyItem, 2, 1);
         Assert.True(Purchase.Try(new(KeyItem, 2, 1), "test", "", () => { }));
         Assert.Equal((isStirred != null, isStirred == true), (LimitedEvents.Now.IsHere(LimitedEventType.EventDynamic), Progress.doMission[0]));
     }

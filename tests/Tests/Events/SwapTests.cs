@@ -8,7 +8,7 @@ public sealed class SwapTests : IDisposable
     public SwapTests()
     {
         player.GoTo(4);
-        player.Ledger.AddResource(Recipes, -1, 7, save: true);
+        player.Ledger.AddResource(Recipes, -1, 7);
     }
 
     public void Dispose() => player.Dispose();
@@ -45,7 +45,7 @@ public sealed class SwapTests : IDisposable
         }
         player.ReturnKilled();
         Assert.Equal((1, 2, 2), (Common, Elite, Made));
-        player.Ledger.AddResource(Recipes, -1, 5, save: true);
+        player.Ledger.AddResource(Recipes, -1, 5);
         player.EnterMenu();
         player.Game.Frames(5);
         player.Visit(LimitedEventType.EventExchange);

@@ -155,8 +155,8 @@ public sealed class WinterStallTests : IDisposable
     public void A_full_bag_costs_nothing(UiTabNoel tab)
     {
         Visit(tab, 100);
-        player.Ledger.AddResource(KeyItem, LongNight.Key, 1, save: true);
-        player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock, save: true);
+        player.Ledger.AddResource(KeyItem, LongNight.Key, 1);
+        player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock);
         Scenes.Find<TabSpin>()?.OnClickSpin();
         Scenes.Find<TabChest>()?.OpenSingle();
         player.Game.Run(1);
@@ -182,7 +182,7 @@ public sealed class WinterStallTests : IDisposable
         Visit(UiTabNoel.Chest);
         var chest = Scenes.Find<TabChest>()!;
         Assert.Equal((false, false), (chest.buttonOpenSingle.On, chest.IsNotification));
-        player.Ledger.AddResource(KeyItem, LongNight.Key, 11, save: true);
+        player.Ledger.AddResource(KeyItem, LongNight.Key, 11);
         chest.Refresh();
         player.Game.Press("Open");
         player.Game.Run(0.1);

@@ -155,7 +155,7 @@ public class CampTests
     public void The_camp_shows_what_a_hero_wears()
     {
         using var game = Enter("Alden", "Bela");
-        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1);
         Device.listPlayerCreated[1].IdAccessory[1] = ResourcesUtil.Instance.GetResourceAccessory[0].idOnInventory;
         game.Keys(">");
         Assert.Equal([false, true, false], Scenes.Find<ControlUpgradeSelect>()!.accessories.Select(jewel => jewel.Object.On));
@@ -241,7 +241,7 @@ public class CampTests
         Press(game, "Horizontal+");
         Assert.Equal((1, false, true), (Creation.heroId, Creation.btnNext.On, Creation.btnTry.On));
         var buy = Creation.purchaseCharacter.btnBuyGem;
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Soul, Price, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Soul, Price);
         var gems = ResourcesUtil.Instance.GetResourceSoul;
         Click(game, buy);
         Assert.Equal((true, gems), (Creation.unlock.On, ResourcesUtil.Instance.GetResourceSoul));
@@ -273,7 +273,7 @@ public class CampTests
     {
         using var game = Enter("Alden");
         Device.listDataMap = [new() { listDataState = [new() { mapLevel = 4, star = 1 }] }];
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Soul, Price, save: true);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Soul, Price);
         Press(game, "New");
         Press(game, "Horizontal+");
         Click(game, Creation.purchaseCharacter.btnBuyGem);

@@ -7,7 +7,7 @@ public class CostumeTests
     {
         var player = Player.InMenu(level + 1, heroes: 2);
         foreach (var item in MainMenuController.Instance.EquipmentStatDict.Values) item.LevelEquip.SetLevel(gear);
-        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, soul - player.Ledger.GetResourceSoul, save: true);
+        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, soul - player.Ledger.GetResourceSoul);
         player.Game.Run(0.5);
         Menu.controllerPanel.OpenPopupAndCloseParent(window);
         return player;

@@ -21,7 +21,7 @@ public class GearTests
         void Have(TypeResourcesValue currency, int amount)
         {
             var has = currency == Gold ? player.Ledger.GetResourceGold : player.Ledger.GetResourceSoul;
-            player.Ledger.AddResource(TypeResources.Resources, (int)currency, amount - has, save: true);
+            player.Ledger.AddResource(TypeResources.Resources, (int)currency, amount - has);
         }
     }
 

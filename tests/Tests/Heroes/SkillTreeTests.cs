@@ -21,7 +21,7 @@ public class SkillTreeTests
         void Have(TypeResourcesValue currency, int amount)
         {
             var has = currency == Gold ? player.Ledger.GetResourceGold : player.Ledger.GetResourceSoul;
-            player.Ledger.AddResource(TypeResources.Resources, (int)currency, amount - has, save: true);
+            player.Ledger.AddResource(TypeResources.Resources, (int)currency, amount - has);
         }
     }
 
@@ -129,7 +129,6 @@ public class SkillTreeTests
     {
         using var player = AtTheTree(heroLevel: 30, gold: 0, soul: 0, (0, 2));
         player.Hero.skillData.Add(new(13, 1, 0, isEquip: true, isSelectIndex: false));
-        player.Hub.SaveDataPlayer();
         player.Return();
         player.Hub.SelectPlayerStartGame(0);
         var prices = ObjectDataManager.Instance;

@@ -14,7 +14,7 @@ public class BagWindowTests
     static Player With(int level, params int[] jewels)
     {
         var player = Player.InMenu(level, heroes: 2);
-        foreach (var jewel in jewels) player.Ledger.AddResource(Accessory, jewel, 1, save: true);
+        foreach (var jewel in jewels) player.Ledger.AddResource(Accessory, jewel, 1);
         player.Game.Run(1);
         return player;
     }
@@ -53,7 +53,7 @@ public class BagWindowTests
     public void A_recipe_tells_who_is_too_young_for_its_jewel(int level, string says)
     {
         using var player = With(level);
-        player.Ledger.AddResource(Recipes, Brooch, 1, save: true);
+        player.Ledger.AddResource(Recipes, Brooch, 1);
         Menu.popupInventoryController!.Open(Owned(player, Recipes, Brooch));
         Assert.Equal(says, Menu.popupInventoryController!.txtNotiCanNotEquip.Text);
     }
@@ -86,7 +86,7 @@ public class BagWindowTests
         Open(player);
         player.Game.Press("Chests");
         player.Game.Keys("x");
-        foreach (var kind in found) player.Ledger.AddResource(kind, kind == TypeResources.Materials ? 0 : Knife, kind == TypeResources.Materials ? 6 : 1, save: true);
+        foreach (var kind in found) player.Ledger.AddResource(kind, kind == TypeResources.Materials ? 0 : Knife, kind == TypeResources.Materials ? 6 : 1);
         Open(player);
         Assert.Equal(page, Scenes.FindAll<TabUiAccessories>().Single(tab => tab.isSelect).typeTab);
     }
@@ -117,7 +117,7 @@ public class BagWindowTests
     public void One_thing_is_sold(TypeResources kind, int id, int count, int more, bool christmas, int paid)
     {
         using var player = With(20);
-        player.Ledger.AddResource(kind, id, count, save: true);
+        player.Ledger.AddResource(kind, id, count);
         if (christmas) player.GoTo(52, 2);
         Open(player);
         var thing = Owned(player, kind, id);
@@ -140,7 +140,7 @@ public class BagWindowTests
     public void Many_things_are_sold_at_once()
     {
         using var player = With(20, Knife, Bootlace, Bootlace, Ember);
-        player.Ledger.AddResource(TypeResources.Materials, 6, 150, save: true);
+        player.Ledger.AddResource(TypeResources.Materials, 6, 150);
         player.Hub.EquipAccessory(Owned(player, Accessory, Knife));
         var gold = player.Ledger.GetResourceGold;
         Open(player);
@@ -152,7 +152,7 @@ public class BagWindowTests
         Assert.Equal(5, Bags.countItemSell);
         Bags.OnClickConfirm();
         Assert.EndsWith("rare pieces among it!", PopupManager.Instance.controlNotification.txtDes.Text);
-        player.Ledger.SubResource(Accessory, Owned(player, Accessory, Bootlace).idOnInventory, 1, save: true);
+        player.Ledger.SubResource(Accessory, Owned(player, Accessory, Bootlace).idOnInventory, 1);
         player.Game.Press("Yes");
         player.Game.Run(1);
         Assert.False(Bags.isClickSell);
@@ -169,7 +169,7 @@ public class BagWindowTests
     public void A_bag_grows_for_gems(int gems, int bought, int places, int left)
     {
         using var player = With(20);
-        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems - player.Ledger.GetResourceSoul, save: true);
+        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems - player.Ledger.GetResourceSoul);
         player.Device.SlotMaterialPurchase = bought;
         Open(player);
         player.Game.Press("Materials");
@@ -185,7 +185,7 @@ public class BagWindowTests
     public void Enter_never_buys_room(params int[] jewels)
     {
         using var player = With(20, jewels);
-        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000, save: true);
+        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000);
         Open(player);
         Focus.GoTo(Bags.normalButtons.AllBelow<Button>()[0]);
         player.Game.KeepPressingEnter();
@@ -216,7 +216,6 @@ public class BagWindowTests
         var knife = Owned(player, Accessory, Knife).idOnInventory;
         player.Device.listPlayerCreated[0].IdAccessoryBackup = [77, -3, -1];
         player.Device.listPlayerCreated[1].IdAccessoryBackup = [-1, knife, knife];
-        player.Hub.SaveDataPlayerCreated();
         player.Return();
         Assert.Equal([-1, -1, -1], player.Device.listPlayerCreated[0].IdAccessory);
         Assert.Equal([-1, knife, -1], player.Device.listPlayerCreated[1].IdAccessory);
@@ -230,7 +229,7 @@ public class BagWindowTests
     {
         using var player = With(20);
         player.Device.slotInventoryUnlockFree = 3;
-        foreach (var recipe in (int[])[Knife, Soup, Brooch]) player.Ledger.AddResource(Recipes, recipe, 1, save: true);
+        foreach (var recipe in (int[])[Knife, Soup, Brooch]) player.Ledger.AddResource(Recipes, recipe, 1);
         var request = Menu.controlRequestMap!;
         Menu.controllerPanel.OpenPopupAndKeepParent(MapSelect);
         request.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
@@ -247,7 +246,7 @@ public class BagWindowTests
     public void The_line_of_keys_takes_no_count_for_a_name()
     {
         using var player = With(20);
-        player.Ledger.AddResource(Materials, 0, 5, save: true);
+        player.Ledger.AddResource(Materials, 0, 5);
         Open(player);
         player.Game.Keys("v");
         Scenes.Find<InventoryUIController>()!.TurnTo(Materials);

@@ -19,7 +19,7 @@ public class ChestTests
     public void A_chest_takes_its_price_and_gives_at_once(int chest, bool ten, int keys, int gems, int keysLeft, int gemsLeft)
     {
         using var player = With(new Item(KeyItem, chest, keys));
-        player.Ledger.AddResource(Resources, Gems, gems - player.Ledger.GetResourceSoul, save: true);
+        player.Ledger.AddResource(Resources, Gems, gems - player.Ledger.GetResourceSoul);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
         var before = player.Ledger.GetItems(Materials).Sum(item => item.count) + player.Ledger.GetItems(Recipes).Count;
         if (ten) Card(chest).RequestOpenMultiChest();
@@ -50,7 +50,7 @@ public class ChestTests
     public void A_full_bag_costs_nothing()
     {
         using var player = With(new Item(KeyItem, 0, 1));
-        player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock, save: true);
+        player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
         Card(0).RequestOpenSingleChest();
         player.Game.Frames(2);
@@ -195,7 +195,7 @@ public class ChestTests
     public void A_sack_of_gold_needs_no_room()
     {
         using var player = With(new Item(ChestItem, 4, 1));
-        player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock, save: true);
+        player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock);
         player.Device.bonusLevelUp = 12;
         player.Put(TypeResourcesValue.Gold, 0);
         Menu.popupInventoryController!.Open(player.Ledger.GetItems(ChestItem)[0]);
@@ -212,7 +212,7 @@ public class ChestTests
     public void Chest_items_are_opened_together(int count, int full)
     {
         using var player = With(new Item(ChestItem, 1, 5));
-        if (full > 0) player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock, save: true);
+        if (full > 0) player.Ledger.AddResource(Recipes, 0, player.Device.totalSlotMaterialUnlock);
         var before = Others();
         var popup = Menu.popupInventoryController!;
         popup.Open(player.Ledger.GetItems(ChestItem)[0]);

@@ -6,7 +6,7 @@ public class CompanionTests
     static Player AtWindow(int soul)
     {
         var player = Player.InMenu();
-        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, soul - player.Ledger.GetResourceSoul, save: true);
+        player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, soul - player.Ledger.GetResourceSoul);
         player.Game.Run(0.5);
         PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.PetSupport);
         return player;

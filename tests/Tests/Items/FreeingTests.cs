@@ -32,7 +32,7 @@ public class FreeingTests
     public void The_smith_lets_the_player_go()
     {
         using var player = With(new(Recipes, Jewel, 1), new(Resources, Gold, 1_000_000));
-        foreach (var material in AccessoriesHelper.GetRecipesData(Jewel).materialsRequired) player.Ledger.AddResource(Materials, material.idMat, material.count, save: true);
+        foreach (var material in AccessoriesHelper.GetRecipesData(Jewel).materialsRequired) player.Ledger.AddResource(Materials, material.idMat, material.count);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabCraft());
         var smith = Find<CraftAccessoriesController>();
         smith.anim = Forgetful(smith.Object);

@@ -8,7 +8,7 @@ static class InMenu
     public static Player With(params Item[] things)
     {
         var player = Player.InMenu(level: 50);
-        foreach (var thing in things) player.Ledger.AddResource(thing.type, thing.id, thing.value, save: true);
+        foreach (var thing in things) player.Ledger.AddResource(thing.type, thing.id, thing.value);
         player.Game.Run(1);
         return player;
     }

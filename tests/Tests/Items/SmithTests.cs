@@ -16,9 +16,9 @@ public class SmithTests
     static Player WithRecipe(int gold, int gems, int missing = 0)
     {
         var player = With(new Item(Recipes, Soup, 1));
-        foreach (var material in Needed) player.Ledger.AddResource(Materials, material.idMat, material.count - missing, save: true);
-        player.Ledger.AddResource(Resources, Gold, gold - player.Ledger.GetResourceGold, save: true);
-        player.Ledger.AddResource(Resources, Gems, gems - player.Ledger.GetResourceSoul, save: true);
+        foreach (var material in Needed) player.Ledger.AddResource(Materials, material.idMat, material.count - missing);
+        player.Ledger.AddResource(Resources, Gold, gold - player.Ledger.GetResourceGold);
+        player.Ledger.AddResource(Resources, Gems, gems - player.Ledger.GetResourceSoul);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabCraft());
         return player;
     }
@@ -74,9 +74,9 @@ public class SmithTests
         player.Game.Run(0.5);
         var door = Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories];
         Assert.False(door.notification.On);
-        player.Ledger.AddResource(Resources, Gold, gold - player.Ledger.GetResourceGold, save: true);
-        player.Ledger.AddResource(Recipes, 0, 1, save: true);
-        player.Ledger.AddResource(Materials, 0, 6, save: true);
+        player.Ledger.AddResource(Resources, Gold, gold - player.Ledger.GetResourceGold);
+        player.Ledger.AddResource(Recipes, 0, 1);
+        player.Ledger.AddResource(Materials, 0, 6);
         Assert.Equal(canMake, door.notification.On);
         player.Jewels(() => { });
         Assert.Equal(canMake, Menu.controlAccessory!.tabCraft!.isSelect);
@@ -96,7 +96,7 @@ public class SmithTests
     public void A_second_one_of_a_kind_is_taken()
     {
         using var player = WithRecipe(1200, 0);
-        player.Ledger.AddResource(Accessory, Soup, 1, save: true);
+        player.Ledger.AddResource(Accessory, Soup, 1);
         player.Hub.EquipAccessory(player.Ledger.GetItems(Accessory)[0]);
         player.Game.Keys("! !");
         player.Game.Run(2);
@@ -148,9 +148,9 @@ public class SmithTests
     public void Enter_never_makes_jewel_after_jewel()
     {
         using var player = WithRecipe(100_000, 0);
-        player.Ledger.AddResource(Recipes, Soup, 3, save: true);
-        player.Ledger.AddResource(Materials, Needed[0].idMat, 100, save: true);
-        player.Ledger.AddResource(Materials, Needed[1].idMat, 100, save: true);
+        player.Ledger.AddResource(Recipes, Soup, 3);
+        player.Ledger.AddResource(Materials, Needed[0].idMat, 100);
+        player.Ledger.AddResource(Materials, Needed[1].idMat, 100);
         player.Game.KeepPressingEnter();
         Assert.Equal(1, Jewels(player));
     }

@@ -20,7 +20,6 @@ public class BackupTests
         player.Hub.dataAccount.achievementData.Claim(First.idString);
         Preferences.Set("lesson_road", 1);
         Preferences.Set("GiftCodes", "SUNSET");
-        player.Hub.SaveDataToLocalAllSlot();
         player.Game.Frames(1);
         return player;
     }

@@ -112,8 +112,8 @@ public class MainMenuTests
         using var player = AtTheSignpost();
         var (ledger, top) = (player.Ledger, Menu.controlUITop);
         var has = currency switch { Gold => ledger.GetResourceGold, Soul => ledger.GetResourceSoul, _ => ledger.GetResourceStamina };
-        ledger.SubResource(TypeResources.Resources, (int)currency, has, "test", "", save: false);
-        ledger.AddResource(TypeResources.Resources, (int)currency, amount, "test", "", isSave: false, isBuy: false);
+        ledger.SubResource(TypeResources.Resources, (int)currency, has, "test", "");
+        ledger.AddResource(TypeResources.Resources, (int)currency, amount, "test", "", isBuy: false);
         player.Game.Frames(1);
         Assert.Equal(shown, (currency switch { Gold => top.txtCoin, Soul => top.txtGem, _ => top.txtStamina }).Text);
     }
@@ -133,7 +133,7 @@ public class MainMenuTests
         player.Game.Later(TimeSpan.FromMinutes(27));
         player.Game.Run(1.1);
         Assert.Equal((before + 6, "02:5"), (player.Ledger.GetResourceStamina, Menu.controlUITop.txtTimeCDStamina.Text[..4]));
-        player.Ledger.AddResource(TypeResources.Resources, (int)Stamina, 30, "test", "", isSave: true, isBuy: false);
+        player.Ledger.AddResource(TypeResources.Resources, (int)Stamina, 30, "test", "", isBuy: false);
         Assert.False(Menu.controlUITop.panelCDStamina.On);
     }
 
@@ -143,7 +143,7 @@ public class MainMenuTests
     public void An_old_prize_becomes_gems_once(int pumpkins, int left, int gems)
     {
         using var player = new Player();
-        player.Ledger.AddResource(TypeResources.Resources, (int)Pumpkin, pumpkins, "test", "", isSave: true, isBuy: false);
+        player.Ledger.AddResource(TypeResources.Resources, (int)Pumpkin, pumpkins, "test", "", isBuy: false);
         var before = player.Ledger.GetResourceSoul;
         for (var visit = 0; visit < 2; visit++) player.Game.Load("mainMenu");
         Assert.Equal((left, before + gems), (player.Ledger.GetResourcePumpkin, player.Ledger.GetResourceSoul));

@@ -211,7 +211,7 @@ public class LessonTests
         using var player = Pupil(level: 5, stages: 5);
         foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels"]) Preferences.Set("lesson_" + known, 1);
         player.Game.Keys("x");
-        for (var i = 0; i < 3; i++) player.Ledger.AddResource(TypeResources.Accessory, 0, 1, "test", "", isSave: true, isBuy: false);
+        for (var i = 0; i < 3; i++) player.Ledger.AddResource(TypeResources.Accessory, 0, 1, "test", "", isBuy: false);
         player.Hub.EquipAccessory(player.Ledger.GetItems(TypeResources.Accessory)[0]);
         Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
         player.Game.Run(2.5);

@@ -92,8 +92,8 @@ public partial class QuestTextTests
     {
         if (to == from) return;
         player.Hub.HeroLv.SetLevel(30);
-        player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Gold, 1_000_000, save: true);
-        player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Soul, 1_000, save: true);
+        player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Gold, 1_000_000);
+        player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Soul, 1_000);
         Assert.True(MainMenuController.Instance.EquipmentStatDict[EquipmentType.Weapon].Grow(to - from));
     }
 
@@ -106,9 +106,9 @@ public partial class QuestTextTests
 
     static void MakeJewel(Player player)
     {
-        player.Ledger.AddResource(Recipes, 0, 1, save: true);
-        player.Ledger.AddResource(Materials, 0, 6, save: true);
-        player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Gold, 10_000, save: true);
+        player.Ledger.AddResource(Recipes, 0, 1);
+        player.Ledger.AddResource(Materials, 0, 6);
+        player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Gold, 10_000);
         player.Jewels(() => Menu.controlAccessory!.OnClickCraftRepice(player.Ledger.GetItems(Recipes)[0]));
         Scenes.Find<CraftAccessoriesController>()!.OnClickCraftBuyGold();
         player.Game.Press("Yes");
@@ -116,8 +116,8 @@ public partial class QuestTextTests
 
     static void JoinJewels(Player player)
     {
-        player.Ledger.AddResource(Accessory, 7, 2, save: true);
-        player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Gold, 1_000_000, save: true);
+        player.Ledger.AddResource(Accessory, 7, 2);
+        player.Ledger.AddResource(Resources, (int)TypeResourcesValue.Gold, 1_000_000);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
         var table = Scenes.Find<CombineAccessoryController>()!;
         foreach (var jewel in player.Ledger.GetItems(Accessory).ToArray()) table.accessories.onSelect!(jewel);

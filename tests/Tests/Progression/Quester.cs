@@ -33,8 +33,8 @@ static class Quester
 
     public static void Spend(this Player player, TypeResourcesValue currency, int amount)
     {
-        player.Ledger.AddResource(Resources, (int)currency, amount, save: true);
-        player.Ledger.SubResource(Resources, (int)currency, amount, "test", "", save: true);
+        player.Ledger.AddResource(Resources, (int)currency, amount);
+        player.Ledger.SubResource(Resources, (int)currency, amount, "test", "");
     }
 
     public static void OpenChests(int kind, int count)

@@ -9,7 +9,6 @@ public sealed class LadderTests : IDisposable
     {
         (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
         player.Hero.namePVP = "Tester";
-        player.Hub.SaveDataToLocal();
     }
 
     public void Dispose() => player.Dispose();

@@ -122,7 +122,6 @@ public sealed class TravelTests : IDisposable
 
         // A day of play there, whose copy goes to the stick by itself.
         laptop.Player.Put(TypeResourcesValue.Gold, 888);
-        laptop.Player.Hub.SaveDataToLocalAllSlot();
         laptop.Enter();
 
         desk.Enter();

@@ -29,9 +29,9 @@ public sealed class BrokenWindowTests
         for (var stage = 0; stage < 15; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
         foreach (var currency in (TypeResourcesValue[])[TypeResourcesValue.Gold, TypeResourcesValue.Soul, TypeResourcesValue.Skip, TypeResourcesValue.Stamina, TypeResourcesValue.CoinNormal, TypeResourcesValue.CoinRed, TypeResourcesValue.EventCoin])
             player.Put(currency, 100_000);
-        player.Ledger.AddResource(Recipes, PaidDeeds.Soup, 1, save: true);
-        player.Ledger.AddResource(Accessory, PaidDeeds.Soup, 2, save: true);
-        foreach (var material in AccessoriesHelper.GetRecipesData(PaidDeeds.Soup).materialsRequired) player.Ledger.AddResource(Materials, material.idMat, material.count, save: true);
+        player.Ledger.AddResource(Recipes, PaidDeeds.Soup, 1);
+        player.Ledger.AddResource(Accessory, PaidDeeds.Soup, 2);
+        foreach (var material in AccessoriesHelper.GetRecipesData(PaidDeeds.Soup).materialsRequired) player.Ledger.AddResource(Materials, material.idMat, material.count);
         (player.Hero.skipTime, player.Hero.skipRoundTrickMode) = (700, 20);
         GameCounter.Instance.AddSpendLocalMoney(10_000);
         IAPManager.Instance.Store = new QuickStore(() => Move(isBroken));

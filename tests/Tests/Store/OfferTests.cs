@@ -95,7 +95,6 @@ public sealed class OfferTests : IDisposable
     {
         Come(41);
         player.Device.UnLockCharacter(0);
-        player.Hub.SaveDataPlayerCreated();
         Open(Window.LegendarySquad);
         Scenes.Find<ControlUILegendarySquad>()!.listPack[0].OnClickSelect();
         var choice = Scenes.Find<ControlUILegendarySquadSelect>()!;

@@ -20,7 +20,6 @@ public sealed partial class CountTimeOnlineGame : Component
     {
         if (isInit) return;
         isInit = true;
-        RegisterListener(0, new(Minute, SaveDataAccount));
         RegisterListener(VersionId, new(FirstWait, GetVersionGame));
         RegisterListener(1, new(1, IncTimeOnline));
         RegisterListener(2, new(1, WatchCalendar));
@@ -38,12 +37,6 @@ public sealed partial class CountTimeOnlineGame : Component
         removeActionIds.Clear();
         foreach (var repeated in repeatActionWithTime.Values)
             if (repeated.IsDue(time)) Steps.InOrder(repeated.action);
-    }
-
-    /// <summary>Where a change takes several steps, it waits for the last one.</summary>
-    static void SaveDataAccount()
-    {
-        if (ResourcesUtil.Instance.IsInitedDataPlayer) Hub.SaveDataPlayerCreated();
     }
 
     static void IncTimeOnline()

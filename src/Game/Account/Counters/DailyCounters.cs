@@ -26,15 +26,7 @@ public sealed class AllTimeAllSlotCounterData
 {
     [Stored] int pumkinScore;
 
-    public int PumkinScore
-    {
-        get => pumkinScore;
-        set
-        {
-            pumkinScore = value;
-            Preferences.SetRecord(GameCounter.KeyAllTimeAllSlotCounterData, this);
-        }
-    }
+    public int PumkinScore { get => pumkinScore; set => pumkinScore = value; }
 }
 
 /// <summary>Real money, as the catalogue prices it.</summary>

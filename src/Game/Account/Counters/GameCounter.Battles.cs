@@ -13,12 +13,9 @@ public partial class GameCounter
             QuestManager.AddValueToQuest(QuestType.PlayPVPOrLadder, 1, 0);
             QuestManager.AddValueToQuest(QuestType.PlayPVP, 1, 0);
         }
-        SaveDailyCounterData();
-        SaveAllTimeCounterData();
         this.PostEvent(EventID.UpdateAchievementProcess);
     }
 
-    /// <summary>Saved with the battle.</summary>
     public void TakeCombo(int hits)
     {
         allTimeCounterData.highestCombo = Math.Max(allTimeCounterData.highestCombo, hits);
@@ -42,8 +39,6 @@ public partial class GameCounter
             QuestManager.AddValueToQuest(QuestType.WinPVPNew, 1, 0);
         }
         this.PostEvent(EventID.UpdateAchievementProcess);
-        SaveDailyCounterData();
-        SaveAllTimeCounterData();
     }
 
     public void TrySaveBestPVPRank(int value)
@@ -51,7 +46,6 @@ public partial class GameCounter
         if (value >= allTimeCounterData.bestPVPRank) return;
         allTimeCounterData.bestPVPRank = value;
         this.PostEvent(EventID.UpdateAchievementProcess);
-        SaveAllTimeCounterData();
     }
 
     static void Add(ref int count, int value) => count = ValueChecking.CheckedAdd(count, value);

@@ -11,75 +11,35 @@ public partial class GameCounter
     public const string KeyAllTimeAllSlotLastPlayGameTime = "LastPlayGameTime";
     public const string KeyAllTimeAllSlotLastPremiumLevel = "LastPremiumLevel";
 
-    public DailyCounterData dailyCounterData = new();
-    public AllSlotDailyCounterData allSlotDailyCounterData = new();
-    public AllTimeAllSlotCounterData allTimeAllSlotCounterData = new();
-    public BuyItemPremiumUserData buyItemPremiumUserData = new();
-
-    /// <summary>Each time the main menu opens.</summary>
-    public void LoadValue()
-    {
-        dailyCounterData = Load<DailyCounterData>(KeyDailyEachSlotCounterData)
-            ?? Load<DailyCounterData>($"player_{Hub.selectedSlotId}_{KeyDailyEachSlotCounterData}")
-            ?? new();
-        allSlotDailyCounterData = Load<AllSlotDailyCounterData>(KeyDailyAllSlotCounterData) ?? allSlotDailyCounterData;
-        allTimeAllSlotCounterData = Load<AllTimeAllSlotCounterData>(KeyAllTimeAllSlotCounterData) ?? allTimeAllSlotCounterData;
-        buyItemPremiumUserData = Load<BuyItemPremiumUserData>(KeyBuyItemPremiumUser) ?? buyItemPremiumUserData;
-    }
-
-    static T? Load<T>(string key) where T : class => Records.TryRead<T>(Preferences.Text(key), out var record) ? record : null;
-
-    void SaveDailyCounterData() => Preferences.SetRecord(KeyDailyEachSlotCounterData, dailyCounterData);
-
-    void SaveAllSlotDailyCounterData() => Preferences.SetRecord(KeyDailyAllSlotCounterData, allSlotDailyCounterData);
+    public DailyCounterData dailyCounterData => Preferences.Keep<DailyCounterData>(KeyDailyEachSlotCounterData);
+    public AllSlotDailyCounterData allSlotDailyCounterData => Preferences.Keep<AllSlotDailyCounterData>(KeyDailyAllSlotCounterData);
+    public AllTimeAllSlotCounterData allTimeAllSlotCounterData => Preferences.Keep<AllTimeAllSlotCounterData>(KeyAllTimeAllSlotCounterData);
+    public BuyItemPremiumUserData buyItemPremiumUserData => Preferences.Keep<BuyItemPremiumUserData>(KeyBuyItemPremiumUser);
 
     public void ResetGameCounter()
     {
         allSlotDailyCounterData.Reset();
-        SaveAllSlotDailyCounterData();
         dailyCounterData.Reset();
-        SaveDailyCounterData();
     }
 
     public void AddWatchAdsCount(int amount)
     {
         Add(ref dailyCounterData.watchAdsCount, amount);
-        SaveDailyCounterData();
         QuestManager.AddValueToQuest(QuestType.WatchAds, amount, 0);
     }
 
-    public void AddShareNumber(int amount)
-    {
-        allSlotDailyCounterData.ShareNumber += amount;
-        SaveAllSlotDailyCounterData();
-    }
+    public void AddShareNumber(int amount) => allSlotDailyCounterData.ShareNumber += amount;
 
-    public void AddInviteNumber(int amount)
-    {
-        allSlotDailyCounterData.InviteNumber += amount;
-        SaveAllSlotDailyCounterData();
-    }
+    public void AddInviteNumber(int amount) => allSlotDailyCounterData.InviteNumber += amount;
 
-    public void TrySaveDailyBestSurvivalTime(int value)
-    {
-        if (value <= dailyCounterData.bestSurvivalTime) return;
-        dailyCounterData.bestSurvivalTime = value;
-        SaveDailyCounterData();
-    }
+    public void TrySaveDailyBestSurvivalTime(int value) =>
+        dailyCounterData.bestSurvivalTime = Math.Max(dailyCounterData.bestSurvivalTime, value);
 
-    public void AddBuyItemPremiumUserData(int id)
-    {
-        buyItemPremiumUserData.listId.Add(id);
-        Preferences.SetRecord(KeyBuyItemPremiumUser, buyItemPremiumUserData);
-    }
+    public void AddBuyItemPremiumUserData(int id) => buyItemPremiumUserData.listId.Add(id);
 
     public bool IsValidBuyItemPremiumUserData(int id) => !buyItemPremiumUserData.listId.Contains(id);
 
-    public void ResetBuyItemPremiumUser()
-    {
-        buyItemPremiumUserData.Reset();
-        Preferences.SetRecord(KeyBuyItemPremiumUser, buyItemPremiumUserData);
-    }
+    public void ResetBuyItemPremiumUser() => buyItemPremiumUserData.Reset();
 
     public TypePremiumUser LastPremiumUser
     {

@@ -16,8 +16,6 @@ public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
     /// <summary>What a hero on trial does is forgotten.</summary>
     public AllTimeCounterData allTimeCounterData => Hub.isTryingHero ? new() : Hub.dataAccount!.achievementData.allTimeCounterData;
 
-    public void SaveAllTimeCounterData() => Hub.SaveDataAccount();
-
     static void Raise<T>(Dictionary<T, int> counts, T key, int amount) where T : notnull =>
         counts[key] = ValueChecking.CheckedAdd(counts.GetValueOrDefault(key), amount);
 }

@@ -14,12 +14,9 @@ public static class Purchase
     {
         foreach (var price in prices)
             if (!CanPay(price)) return false;
-        using (SaveGuard.Hold())
-        {
-            foreach (var price in prices)
-                if (price.value > 0) Take(price, source, sourceId);
-            grant();
-        }
+        foreach (var price in prices)
+            if (price.value > 0) Take(price, source, sourceId);
+        grant();
         return true;
     }
 
@@ -28,7 +25,7 @@ public static class Purchase
     {
         if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Stamina })
             GameManager.Instance.SubStatmina(price.value, source, sourceId);
-        else ResourcesUtil.Instance.SubResource(price, source, sourceId, save: true);
+        else ResourcesUtil.Instance.SubResource(price, source, sourceId);
     }
 
     /// <summary>Asks first, and tests again when he has answered.</summary>

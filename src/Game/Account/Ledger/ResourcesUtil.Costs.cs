@@ -6,7 +6,7 @@ namespace Game;
 public partial class ResourcesUtil
 {
     /// <summary>Things in bags go by their number in the bag.</summary>
-    public bool SubResource(TypeResources type, int id, long value, bool save)
+    public bool SubResource(TypeResources type, int id, long value)
     {
         try
         {
@@ -19,29 +19,28 @@ public partial class ResourcesUtil
             Log.Exception(error);
             return false;
         }
-        if (save) Save();
         return true;
     }
 
     /// <summary>A price. Things in bags go by what they are, and all from one stack.</summary>
-    public void SubResource(Item item, string source, string sourceId, bool save)
+    public void SubResource(Item item, string source, string sourceId)
     {
         if (item.type == Accessory) Log.Error("Dont Support for Accessory");
         else
         {
             var id = UtilityGame.IsItemInventory(item.type) ? GetIdOnInventoryOfItemStackByIdItem(item.type, item.id) : item.id;
-            SubResource(item.type, id, item.value, save);
+            SubResource(item.type, id, item.value);
         }
         CheckResourceEvents(item.type, item.id, item.value);
         Track(ResourceDeed.Spend, item.type, item.id, item.value, source, sourceId);
     }
 
     /// <summary>Things in bags go by their number in the bag.</summary>
-    public void SubResource(TypeResources type, int idItemOrIdInventory, long value, string source, string sourceId, bool save)
+    public void SubResource(TypeResources type, int idItemOrIdInventory, long value, string source, string sourceId)
     {
         var id = UtilityGame.IsItemInventory(type) ? GetItemByIdOnInventory(type, idItemOrIdInventory)?.idItem ?? -1 : idItemOrIdInventory;
         Track(ResourceDeed.Spend, type, id, value, source, sourceId);
-        SubResource(type, idItemOrIdInventory, value, save);
+        SubResource(type, idItemOrIdInventory, value);
         CheckResourceEvents(type, id, value);
     }
 
@@ -52,9 +51,8 @@ public partial class ResourcesUtil
         foreach (var item in data)
         {
             given.allItem.Add(new(item.type, item.idItem, item.count));
-            SubResource(item.type, item.idOnInventory, item.count, save: false);
+            SubResource(item.type, item.idOnInventory, item.count);
         }
-        Save();
         Track(ResourceDeed.Spend, given, source, sourceId);
     }
 

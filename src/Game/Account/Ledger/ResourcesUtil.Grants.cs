@@ -41,7 +41,7 @@ public partial class ResourcesUtil
 
     static bool IsPiece(TypeResources type) => type is Accessory or Recipes;
 
-    public bool AddResource(TypeResources resourcesType, int id, long value, bool save)
+    public bool AddResource(TypeResources resourcesType, int id, long value)
     {
         if (!CanAddResource(resourcesType, id, value)) return false;
         try
@@ -54,7 +54,6 @@ public partial class ResourcesUtil
             Log.Exception(error);
             return false;
         }
-        if (save) Save();
         Earned.Send(new(resourcesType, id, value));
         return true;
     }
@@ -82,27 +81,26 @@ public partial class ResourcesUtil
         }
     }
 
-    public bool AddResource(Item item, string source, string source_id, bool isSave, bool isBuy)
+    public bool AddResource(Item item, string source, string source_id, bool isBuy)
     {
-        if (!AddResource(item.type, item.id, item.value, isSave)) return false;
+        if (!AddResource(item.type, item.id, item.value)) return false;
         Track(isBuy ? ResourceDeed.Buy : ResourceDeed.Earn, item.type, item.id, item.value, source, source_id);
         return true;
     }
 
-    public bool AddResource(TypeResources resourcesType, int id, long value, string source, string source_id, bool isSave, bool isBuy)
+    public bool AddResource(TypeResources resourcesType, int id, long value, string source, string source_id, bool isBuy)
     {
-        if (!AddResource(resourcesType, id, value, isSave)) return false;
+        if (!AddResource(resourcesType, id, value)) return false;
         if (source != ItemSources.PaidApp) Track(isBuy ? ResourceDeed.Buy : ResourceDeed.Earn, resourcesType, id, value, source, source_id);
         return true;
     }
 
-    /// <summary>All or nothing, saved together.</summary>
+    /// <summary>All or nothing.</summary>
     public bool AddResource(List<Item> items)
     {
         if (!CanAddResource(items)) return false;
         // From here on a "no" would pay twice what has worked.
-        foreach (var item in items) AddResource(item.type, item.id, item.value, save: false);
-        Save();
+        foreach (var item in items) AddResource(item.type, item.id, item.value);
         return true;
     }
 

@@ -62,7 +62,6 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
         hero.Stamina = 0;
 
         var powerUps = CreateOrGetResource<UserResourceCollectionValue>(PowerUp);
-        powerUps.eventChangeValue = SaveAll;
         powerUps.SetValue(new Dictionary<TypeMode, List<DataPowerUp>>
         {
             [TypeMode.PVEMode] = hero.listDataPowerUpMap,
@@ -72,14 +71,6 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
         });
         CreateOrGetResource<UserResourceCollection>(TypeResources.Skin)
             .SetValue(Hub.dataCreatePlayer!.dataSkinHeroes.GetDataSkinHero(Hub.selectedHeroId).ownedSkinsId);
-    }
-
-    void SaveAll(int id, long change) => Save();
-
-    static void Save()
-    {
-        Hub.SaveDataPlayer();
-        Hub.SaveDataPlayerCreated();
     }
 
     public UserResource? GetResource(TypeResources resourceType) => resourceDict.GetValueOrDefault(resourceType);

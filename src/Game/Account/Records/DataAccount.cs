@@ -59,4 +59,18 @@ public sealed class DataAccount
     public UserDataEventPuzzle dataEventPuzzle = new();
     public UserDataAds dataAds = new();
     public PocketMoney pocketMoney = new();
+
+    /// <summary>How the keys of records begin that have no field here.</summary>
+    public const string OwnRecords = "account/";
+
+    /// <summary>
+    /// What a feature keeps for itself. It needs no field here: the record is made when it is first asked for, is kept under its class's name,
+    /// saves itself, and travels with copies.
+    /// </summary>
+    public T Of<T>() where T : class, new() => Preferences.Keep<T>(KeyOf<T>.Name);
+
+    static class KeyOf<T>
+    {
+        public static readonly string Name = OwnRecords + typeof(T).Name;
+    }
 }

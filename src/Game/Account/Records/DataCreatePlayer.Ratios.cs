@@ -49,7 +49,6 @@ public partial class DataCreatePlayer
         {
             ratio = 1;
             Preferences.Delete(expiryKey);
-            Save();
         }
         return ratio;
     }

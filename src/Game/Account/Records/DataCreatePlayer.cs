@@ -88,6 +88,4 @@ public sealed partial class DataCreatePlayer
         get => _bonusLevelUp;
         set => _bonusLevelUp = value;
     }
-
-    public void Save() => GameManager.Instance.SaveDataPlayerCreated();
 }

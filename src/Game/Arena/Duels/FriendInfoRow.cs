@@ -81,7 +81,6 @@ public sealed class FriendInfoRow : Component
         battle.SaveDataAutoBattle(opponent, score);
         battle.mapId = Dice.Between(0, ManagerMapPVP.Count);
         Duels.SetLastTimeBattle(Me, new(Today.Now + Fight));
-        Hub.SaveDataAccount();
         SceneController.Instance.LoadScence(NameScene.gameplayAutoMode, true);
     }
 
@@ -117,7 +116,6 @@ public sealed class FriendInfoRow : Component
     {
         Seen();
         ShowFollowed();
-        Hub.SaveDataAccount();
         this.PostEvent(change, id);
     }
 }

@@ -24,7 +24,6 @@ public sealed class ManagerEventRaidBotMode : ManagerAutoMode
         var passed = Hub.dataAccount!.dataEventRaidBot.passList;
         if (isWin && !passed.Contains(rewardId)) passed.Add(rewardId);
         GameCounter.Instance.allTimeCounterData.joinedBattesArena++;
-        Hub.SaveDataAccount();
     }
 
     protected override void WinGame() => ShowResult(isWin: true);

@@ -61,7 +61,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
 
     static void Pay(int points, string outcome) => ResourcesUtil.Instance.AddResource(
         TypeResources.Resources, (int)TypeResourcesValue.LadderPoint, points, ItemSources.PlayLadder,
-        $"{outcome}{Wins.CurrentWinLadderWeek}", isSave: true, isBuy: false);
+        $"{outcome}{Wins.CurrentWinLadderWeek}", isBuy: false);
 
     void CheckSeason(int code, int season)
     {
@@ -79,7 +79,6 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     {
         if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
         hero.ladderFight = 0;
-        Hub.SaveDataPlayer();
         isReporting = isWin;
         if (isWin) FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId(), did = dataEnemy.id, ss = ownSeason }, ReportTold);
         else FightServer.Instance.UpdateWinLose(new() { id = hero.GetPVPId(), ss = ownSeason }, LossTold);
@@ -93,7 +92,6 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         {
             LadderGroup.AddWin(dataEnemy.id);
             Wins.AddWin();
-            Hub.SaveDataAccount();
         }
         if (!canBackToMenu) return;
         // At once: the second wish doesn't wait for the shortest time.
@@ -126,7 +124,6 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         Setup.SaveDataPVP(RandNumber.Random(0, ManagerMapPVP.Count), dataEnemy);
         ModeManager.Instance.CurrentModePlay = TypeMode.Ladder;
         hero.SubTurnLadder();
-        Hub.SaveDataPlayer();
         Reload(NameScene.gameplayPVPMode);
     }
 }

@@ -83,8 +83,6 @@ public partial class ManagerPVPMode
         if (isWin) TakePrizes(hero, result.StreakReward);
         else (result.LostGold, result.LostSoul) = Bets.Lose(goldBet, soulBet);
         Earn(TypeResourcesValue.EventCoin, result.EventCoins, ItemSources.Bet);
-        Hub.SaveDataPlayer();
-        Hub.SaveDataPlayerCreated();
         Count(isWin, result);
         UpdateDataEndBattleToServer(isWin);
     }
@@ -105,7 +103,7 @@ public partial class ManagerPVPMode
     {
         if (amount <= 0) return;
         ResourcesUtil.Instance.AddResource(
-            TypeResources.Resources, (int)currency, amount, source, sourceId, isSave: false, isBuy: false);
+            TypeResources.Resources, (int)currency, amount, source, sourceId, isBuy: false);
     }
 
     /// <summary>Others may meet the hero now as he is.</summary>

@@ -42,7 +42,6 @@ public partial class ManagerPVPMode : ManagerModeBase
         if (Hub.currentDataPlayer is not { } hero) return;
         hero.isPlayingBattlePVP = true;
         (hero.goldBet, hero.soulBet) = (goldBet, soulBet);
-        Hub.SaveDataPlayer();
     }
 
     /// <summary>A newer game may have heroes that this one doesn't know.</summary>

@@ -114,7 +114,6 @@ public sealed partial class ControlUILadder
             if (code != Answer.Good) return;
             LadderGroup.AddWin(beaten);
             Hub.dataAccount!.dataEventLadder.AddWin();
-            Hub.SaveDataAccount();
             Calculator();
         });
     }
@@ -136,7 +135,6 @@ public sealed partial class ControlUILadder
         Hero.isPlayedLadder = true;
         Hero.ladderFight = currentSession;
         Hero.SubTurnLadder();
-        Hub.SaveDataPlayer();
         Menu.TurnOnLoading();
     }
 }

@@ -44,7 +44,6 @@ public sealed partial class ControlUILadder
     {
         var season = Hero.ladderFight;
         Hero.ladderFight = 0;
-        Hub.SaveDataPlayer();
         ServerModuleLadder.ForgetGroup();
         Server.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = Hero.GetPVPId(), ss = season }), _ =>
         {
@@ -83,13 +82,10 @@ public sealed partial class ControlUILadder
     /// <summary>Points and mark are saved together: the server would tell it again.</summary>
     void Take(PlayerRewardLadder reward)
     {
-        using (SaveGuard.Hold())
-        {
-            if (!ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.LadderPoint, reward.lp,
-                ItemSources.LadderSeasonReward, $"{reward.cr}", isSave: true, isBuy: false)) return;
-            Hero.numTurnBattleLadderBuyOnSeason = 0;
-            BeginSeason();
-        }
+        if (!ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.LadderPoint, reward.lp,
+            ItemSources.LadderSeasonReward, $"{reward.cr}", isBuy: false)) return;
+        Hero.numTurnBattleLadderBuyOnSeason = 0;
+        BeginSeason();
         news = reward;
     }
 
@@ -98,7 +94,6 @@ public sealed partial class ControlUILadder
         ServerModuleLadder.ForgetStrangers();
         Hero.countDataBuyShopLadder = [];
         Hero.lastSeasonLadder = currentSession;
-        Hub.SaveDataPlayer();
     }
 
     void ShowNews()

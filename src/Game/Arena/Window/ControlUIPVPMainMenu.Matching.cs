@@ -97,7 +97,7 @@ public sealed partial class ControlUIPVPMainMenu
             return;
         }
         Item stamina = new(TypeResources.Resources, (int)TypeResourcesValue.Stamina, StaminaNeedPlayPVP);
-        if (!Purchase.Try(stamina, ItemSources.PlayPVP, "", Hub.SaveDataPlayer)) return;
+        if (!Purchase.Try(stamina, ItemSources.PlayPVP, "", static () => { })) return;
         ModeManager.Instance.CurrentModePlay = TypeMode.PVPMode;
         typePopup = TypePVPPopup.Finding;
         controlFinding.Close(UtilityGame.ReadyForBattle, controlVs.StartPlayPVP);

@@ -101,7 +101,6 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
     void SetMaintain()
     {
         Hero.isPlayingBattlePVP = false;
-        Hub.SaveDataPlayer();
         controlFinding.Vanish();
         ShowOnly(TypePVPPopup.Leaderboard);
         Close();

@@ -88,7 +88,6 @@ public sealed partial class ControlUIVsPVP : Component
         lbSoulFindNext.Text = Localize.Text("arena_next_costs",
             SoulFindNext > 0 ? Currencies.Amount(TypeResourcesValue.Soul, SoulFindNext) : UtilityGame.Free, Rules.eloFindNext);
         Hero.timeLastFindNext = time;
-        Hub.SaveDataPlayer();
     });
 
     /// <summary>Without the server's time nobody knows the price.</summary>

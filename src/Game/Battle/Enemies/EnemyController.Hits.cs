@@ -43,7 +43,6 @@ public partial class EnemyController
 
     void TakeBlow(Shape other)
     {
-        using var hold = SaveGuard.Hold();
         CheckPushBack(other);
         if (other.Object.Get<DamageControllerBase>() is not { } box) return;
         try

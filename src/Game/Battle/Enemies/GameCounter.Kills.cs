@@ -27,7 +27,6 @@ public partial class GameCounter
         Raise(dailyKilledEnemies, bossId, amount);
         allTimeCounterData.AddKilledEnemy(bossId, amount);
         AddScores(score, 1);
-        SaveAllTimeCounterData();
     }
 
     public void AddKilledMonster(int idMonster, int amount, int score)
@@ -38,9 +37,7 @@ public partial class GameCounter
 
     public void AddSawEnemy(EnemyController? monster)
     {
-        if (monster == null || allTimeCounterData.sawEnemies.Contains(monster.id)) return;
-        allTimeCounterData.sawEnemies.Add(monster.id);
-        SaveAllTimeCounterData();
+        if (monster != null && !allTimeCounterData.sawEnemies.Contains(monster.id)) allTimeCounterData.sawEnemies.Add(monster.id);
     }
 
     public void AddScores(int score, int enemyCount) =>

@@ -38,6 +38,5 @@ public partial class ManagerModeBase
         var (purse, played) = (ResourcesUtil.Instance, Math.Max(totalTimeInGame + soon, autoPaid));
         purse.TotalTimeAuto = Math.Max(purse.TotalTimeAuto - (played - autoPaid), 0);
         autoPaid = played;
-        GameManager.Instance.SaveDataPlayerCreated();
     }
 }

@@ -64,7 +64,6 @@ public partial class ManagerModeBase
         expTracking = 0;
         SaveDataPlayerInGamePlay();
         if (spoils.Pay(Source, SourceId, HasPrize)) fieldLoot?.OnPaid(spoils);
-        GameManager.Instance.SaveDataToLocal();
     }
 
     static string Source => ItemSources.GetItemSourceByMode(ModeManager.Instance.CurrentModePlay);

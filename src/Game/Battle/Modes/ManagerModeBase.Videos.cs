@@ -45,6 +45,6 @@ public partial class ManagerModeBase
         PopupManager.Instance.isNotiReceiveSoulAds = true;
         GameManager.Instance.dataAccount!.userTrackingData.InterstitialAdsWatch++;
         ResourcesUtil.Instance.AddResource(
-            new(TypeResourcesValue.Soul, InterstitialSouls), ItemSources.InterstitialAdsReward, SourceId, isSave: true, isBuy: false);
+            new(TypeResourcesValue.Soul, InterstitialSouls), ItemSources.InterstitialAdsReward, SourceId, isBuy: false);
     }
 }

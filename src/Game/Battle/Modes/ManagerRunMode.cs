@@ -61,6 +61,5 @@ public abstract class ManagerRunMode : ManagerModeBase
         hero.exitSurTrickSoul = (int)gemEndGame;
         hero.exitSurTrickExp = spoils.OwnExp;
         hero.exitSurTrickItems = Tables.MyPremium.Loot(spoils.Things).allItem;
-        Hub.SaveDataPlayer();
     }
 }

@@ -85,7 +85,7 @@ public sealed class Spoils
             var rest = value - paid.GetValueOrDefault(currency);
             if (rest <= 0) return;
             paid[currency] = value;
-            purse.AddResource(TypeResources.Resources, (int)currency, rest, source, stage, isSave: false, isBuy: false);
+            purse.AddResource(TypeResources.Resources, (int)currency, rest, source, stage, isBuy: false);
         }
     }
 }

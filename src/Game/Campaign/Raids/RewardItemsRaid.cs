@@ -37,9 +37,8 @@ public sealed class RewardItemsRaid : AnimatorPanel
         if (!buttonGift.On) return;
         buttonGift.On = false;
         var battle = DataSceneManager.Instance;
-        ResourcesUtil.Instance.AddResource(bonus, Source, $"{battle.idModeRaid}_{battle.idStageRaid}", isSave: true, isBuy: false);
+        ResourcesUtil.Instance.AddResource(bonus, Source, $"{battle.idModeRaid}_{battle.idStageRaid}", isBuy: false);
         GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus++;
-        GameManager.Instance.SaveDataAccount();
         if (!this.IsAlive()) return;
         Close();
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(

@@ -74,6 +74,6 @@ public sealed class StageSkip
     void Grant(TypeResourcesValue currency, int amount, int bonus, int times)
     {
         var sum = Math.Min((long)times * ((long)amount + bonus), int.MaxValue);
-        Ledger.AddResource(TypeResources.Resources, (int)currency, sum, ItemSources.SkipPVE, SourceId, isSave: true, isBuy: false);
+        Ledger.AddResource(TypeResources.Resources, (int)currency, sum, ItemSources.SkipPVE, SourceId, isBuy: false);
     }
 }

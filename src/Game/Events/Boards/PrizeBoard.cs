@@ -82,7 +82,6 @@ public abstract class PrizeBoard(LimitedEventType kind)
         Ledger.ReceiveItem(prize, source, id, isBuy: false);
         var extra = TakeExtra();
         if (HasNewBoard && Enumerable.Range(0, Prizes.Count).All(IsOut)) Renew();
-        GameManager.Instance.SaveDataPlayerCreated();
         SaveCloudManager.Instance.AutoBackupData();
         return new(place, prize, extra);
     }
@@ -101,7 +100,6 @@ public abstract class PrizeBoard(LimitedEventType kind)
     {
         Progress.numberReset++;
         Clear();
-        GameManager.Instance.SaveDataPlayerCreated();
     }
 
     protected virtual void Clear()

@@ -108,7 +108,6 @@ public static class Errands
     {
         Progress.valueTarget = Target;
         (Progress.isAppceptedChallenge, Progress.isChangedChallenge) = (true, true);
-        Hub.SaveDataAccount();
     }
 
     /// <summary>Another of the same worth, once, if there is one.</summary>
@@ -119,7 +118,6 @@ public static class Errands
         if (others.Count == 0) return;
         Progress.listMissionId[Progress.missionReached] = Draw(others).id;
         Progress.isChangedChallenge = true;
-        Hub.SaveDataAccount();
     }
 
     internal static void ChangeTo(int errand)
@@ -134,7 +132,6 @@ public static class Errands
     {
         (Progress.isAppceptedChallenge, Progress.isChangedChallenge, Progress.valueReached, Progress.valueTarget) = (false, false, 0, 0);
         Progress.missionReached++;
-        Hub.SaveDataAccount();
     }
 
     /// <summary>Tells what the player has now, or nothing.</summary>

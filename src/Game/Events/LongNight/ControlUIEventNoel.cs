@@ -83,7 +83,7 @@ public sealed class ControlUIEventNoel : AnimatorPanel
     {
         if (!GameManager.Instance.isTest) return;
         ResourcesUtil.Instance.AddResource(
-            TypeResources.Resources, (int)TypeResourcesValue.EventCoin, TestCoins, ItemSources.Test, "", isSave: true, isBuy: false);
+            TypeResources.Resources, (int)TypeResourcesValue.EventCoin, TestCoins, ItemSources.Test, "", isBuy: false);
         FillEventCoin();
     }
 }

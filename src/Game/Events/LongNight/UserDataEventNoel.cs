@@ -19,7 +19,7 @@ public sealed class UserDataEventNoel : EventRecord
         (currentMoney, moneyBankLastReceive, numberSpin, rewardedListSpend) = (0, 0, 0, []);
         var ledger = ResourcesUtil.Instance;
         ledger.SubResource(
-            TypeResources.Resources, (int)TypeResourcesValue.EventCoin, ledger.GetResourceEventCoin, ItemSources.ResetEvent, "noel", save: false);
+            TypeResources.Resources, (int)TypeResourcesValue.EventCoin, ledger.GetResourceEventCoin, ItemSources.ResetEvent, "noel");
     }
 
     /// <summary>In whatever currency the store has.</summary>

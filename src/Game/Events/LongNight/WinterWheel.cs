@@ -45,7 +45,6 @@ public static class WinterWheel
             allItem = [apology == "" ? prize : new(TypeResourcesValue.EventCoin, InsteadOfOwned)],
         });
         ResourcesUtil.Instance.ReceiveItem(gift, ItemSources.Noel + "spin", "", isBuy: false);
-        Hub.SaveDataPlayerCreated();
         SaveCloudManager.Instance.AutoBackupData();
         return new(slot, gift, apology);
     }

@@ -60,12 +60,9 @@ public sealed class LongWalk : EventSteps
 
     public override ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
     {
-        using (SaveGuard.Hold())
-        {
-            var gift = base.Take(step, rewards);
-            if (gift?.allItem.Exists(static item => item.type == TypeResources.Skin) == true) Current!.rewardedSkinIds.Add(step.Id);
-            return gift;
-        }
+        var gift = base.Take(step, rewards);
+        if (gift?.allItem.Exists(static item => item.type == TypeResources.Skin) == true) Current!.rewardedSkinIds.Add(step.Id);
+        return gift;
     }
 
     static DataCreatePlayerInfo? Walker(ChallengesEventSelected walk) => Hub.dataCreatePlayer!.listPlayerCreated.Find(walk.IsWalkedBy);
@@ -88,7 +85,6 @@ public sealed class LongWalk : EventSteps
     {
         if (Current is not { } walk || LevelOf(walk) <= walk.levelMaxReach) return;
         walk.levelMaxReach = LevelOf(walk);
-        Hub.SaveDataAccount();
     }
 
     void Challenge()
@@ -106,6 +102,5 @@ public sealed class LongWalk : EventSteps
         // The horse may have left while the question stood there.
         if (!Row.IsHere || !CanChallenge(heroId)) return;
         Progress.ChallengesLevel(heroId, Hub.GetDataCreatePlayerInfo().indexCreate);
-        Hub.SaveDataAccount();
     }
 }

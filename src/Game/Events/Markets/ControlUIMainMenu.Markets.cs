@@ -16,7 +16,6 @@ public sealed partial class ControlUIMainMenu
         if (!WindowOfTheDay.Take(call.Window, again: true)) return;
         Cancel(CallToMarket);
         call.Heard();
-        GameManager.Instance.SaveDataAccount();
         controllerPanel.OpenPopupAndCloseParent(call.Window);
     }
 }

@@ -50,7 +50,6 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
     public void UpdateFristTime()
     {
         Progress.isfirstTime = true;
-        GameManager.Instance.SaveDataAccount();
         ShowItem();
         Focus.GoTo(listRewardsItem[0].btnReward);
     }

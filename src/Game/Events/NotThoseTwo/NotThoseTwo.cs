@@ -54,7 +54,6 @@ public sealed class NotThoseTwo : PrizeBoard
             if (Record.idBlock.Count >= Struck) return false;
             Record.idBlock.Add(place);
         }
-        GameManager.Instance.SaveDataAccount();
         return true;
     }
 
@@ -64,7 +63,6 @@ public sealed class NotThoseTwo : PrizeBoard
         if (Record.idBlock.Count < Struck) return false;
         Record.isRemoved = true;
         foreach (var place in Record.idBlock) BaseTracking.Instance.firebase.ButtonClick("Special_Event", "Remove_Item", place);
-        GameManager.Instance.SaveDataAccount();
         return true;
     }
 

@@ -53,7 +53,6 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
         {
             ResourcesUtil.Instance.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true);
             Deliver(goods);
-            Hub.SaveDataPlayerCreated();
         });
         if (isPaid) SaveCloudManager.Instance.AutoBackupData();
     }

@@ -43,7 +43,6 @@ public sealed class SilkSack : EventSteps
     /// <summary>Notes what was replaced: once he has it, everything looks as if he had had it before.</summary>
     public override ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
     {
-        using var _ = SaveGuard.Hold();
         var isReplaced = Rows.Find(row => row.id == step.Id)!.step.IsOverride;
         var gift = base.Take(step, [.. rewards, new Item(TypeResources.PowerUp, 0, step.Rewards.pu)]);
         if (gift != null && isReplaced) Progress.overrideItem.Add(step.Id);

@@ -52,7 +52,6 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
             ledger.GiveItem(things, ItemSources.EventExchange, $"{id}");
             Progress.ClaimExchange(id);
             ledger.ReceiveItem(gift, ItemSources.EventExchange, $"{id}", isBuy: false);
-            GameManager.Instance.SaveDataPlayerCreated();
         });
         PickedThings.Now.Prune();
         return done ? gift : null;

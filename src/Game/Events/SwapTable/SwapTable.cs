@@ -35,7 +35,7 @@ public static class SwapTable
         var (ledger, money) = (ResourcesUtil.Instance, Offers[0].prices[0]);
         if (IsFeast)
             ledger.SubResource(money.type, money.id, ledger.GetCountItemByIdItem(money.type, money.id),
-                ItemSources.ResetEvent, $"{(TypeResourcesValue)money.id}".ToLowerInvariant(), save: false);
+                ItemSources.ResetEvent, $"{(TypeResourcesValue)money.id}".ToLowerInvariant());
         account.dataEventExchange.rewardedEvent = [];
         PickedThings.Now.Clear();
     }

@@ -62,7 +62,6 @@ public sealed class ThirdToad : EventSteps
         Module.AddEventCount(Kind, 0, 1, static code =>
         {
             Progress.AddNumberBuy(code, Rule);
-            GameManager.Instance.SaveDataAccount();
         });
     }
 

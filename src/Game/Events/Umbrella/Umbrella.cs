@@ -45,7 +45,6 @@ public static class Umbrella
         if (Progress.idBundleSpin >= 0) return -1;
         Progress.idPack = ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count);
         Progress.idBundleSpin = Draw();
-        GameManager.Instance.SaveDataAccount();
         return Progress.idBundleSpin;
     }
 

@@ -7,5 +7,5 @@ public sealed class UserDataEventViral : EventRecord
     /// <summary>Claimed today, by id.</summary>
     public List<int> allRewardViralReceived = [];
     /// <summary>Seconds online today.</summary>
-    public int timeCount;
+    [Ticks] public int timeCount;
 }

@@ -89,7 +89,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
 
     /// <summary>Bought, or for a video.</summary>
     public static void AddCoins(int coins) => ResourcesUtil.Instance.AddResource(
-        TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, coins, ItemSources.ShopGem + ItemSources.Spin, "", isSave: true, isBuy: false);
+        TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, coins, ItemSources.ShopGem + ItemSources.Spin, "", isBuy: false);
 
     /// <summary>Paid, drawn, given and saved at once: the picture turns after that. Nothing when he lacks coins.</summary>
     public WheelTurn? Turn(bool isMulti)
@@ -107,7 +107,6 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
         var account = Hub.dataAccount!;
         if (IsRoyal) account.dataEventSuperWheel.roll += times;
         else account.dataEventWheel.roll += times;
-        Hub.SaveDataPlayerCreated();
         SaveCloudManager.Instance.AutoBackupData();
         Hub.PostEvent(EventID.UpdateNotiEvent);
         return new(slots[0], gift);
@@ -143,17 +142,13 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
         var (wheel, free) = (this, new FreeRefreshes(Kind));
         if (free.Left == 0)
             return Purchase.Try(new(Soul, Data.refreshPrice), ItemSources.RefreshLuckyPrize, $"{Kind}", () => wheel.LayOutOthers());
-        using (SaveGuard.Hold())
-        {
-            free.Use();
-            LayOutOthers();
-        }
+        free.Use();
+        LayOutOthers();
         return true;
     }
 
     void LayOutOthers()
     {
         if (Packages > 1) Package = (Package + RandNumber.Random(1, Packages)) % Packages;
-        Hub.SaveDataPlayerCreated();
     }
 }

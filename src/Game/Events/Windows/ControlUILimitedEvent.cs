@@ -126,11 +126,7 @@ public class ControlUILimitedEvent : AnimatorPanel
     {
         controlDict.GetValueOrDefault(button.type)?.SetActive(false);
         button.Object.On = false;
-        if (button.Row!.Over is { } over)
-        {
-            over(GameManager.Instance.dataAccount!);
-            GameManager.Instance.SaveDataAccount();
-        }
+        if (button.Row!.Over is { } over) over(GameManager.Instance.dataAccount!);
         gridButtonLeft.LayOut();
         this.PostEvent(EventID.UpdateNotiEvent);
     }

@@ -114,11 +114,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     }
 
     /// <summary>The player is on the road since his first hero, whoever comes later.</summary>
-    static void NoteFirstDay()
-    {
-        GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
-        GameCounter.Instance.SaveAllTimeCounterData();
-    }
+    static void NoteFirstDay() => GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
 
     static void CreatePlayer(int characterId, string namePlayer)
     {

@@ -47,12 +47,6 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         MainMenuController.Instance.ShowStronger();
     }
 
-    public override void Close()
-    {
-        base.Close();
-        GameManager.Instance.SaveDataPlayerCreated();
-    }
-
     void Choose(TypeUIUpdateChar row)
     {
         chosen.chosen.On = false;

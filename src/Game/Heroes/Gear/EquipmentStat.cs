@@ -52,10 +52,7 @@ public abstract partial class EquipmentStat
         StatsNext.BaseValue = Worth(Table.GetDataLevel(LevelAfter(1)));
         IconId = row.IconId;
         if (GameManager.Instance is { currentDataPlayer: { } hero } hub)
-        {
             Write(hero, hub.GetDataCreatePlayerInfo(), args.NewLevel);
-            hub.SaveDataToLocal();
-        }
         updateUI.Send(this);
     }
 }

@@ -38,7 +38,6 @@ public sealed class MixWeapon : Component
         (hero.weaponId, hero.armorId) = (weapon, armour) == (WeaponLook, ArmorLook) ? (-1, -1) : (weapon, armour);
         Hub.SetDataCreatePlayerInfoMix();
         MainMenuController.Instance.SetCurrentEquipmentMix();
-        Hub.SaveDataToLocal();
         window.UpdateInfo();
     }
 }

@@ -16,7 +16,6 @@ public sealed partial class MainMenuController
         hero.activeSkinId = slot.activeSkinId = idSkin;
         slot.isActiveSkin = idSkin >= 0;
         SetCurrentEquipment();
-        Hub.SaveDataToLocal();
     }
 
     /// <summary>He lights up with what was bought for him.</summary>

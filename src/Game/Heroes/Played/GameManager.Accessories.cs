@@ -39,7 +39,6 @@ public partial class GameManager
         var places = GetCurrDataPlayerCreated().IdAccessory;
         if (places.FindIndex(which) is not (>= 0 and var place)) return;
         places[place] = id;
-        SaveDataPlayerCreated();
         this.PostEvent(EventID.ChangeAccessoryEquipped);
     }
 

@@ -37,7 +37,6 @@ public partial class GameManager
     public void BuyHeroComplete(int heroId)
     {
         dataCreatePlayer!.UnLockCharacter(heroId);
-        SaveDataPlayerCreated();
         TellHeroes();
         purchaseHeroFinish.Send(heroId);
         // A bundle is told of as a whole.
@@ -59,7 +58,6 @@ public partial class GameManager
         if (currentDataPlayer is not { } hero) return;
         hero.isPlayedServival = true;
         hero.timePlayServival = new(Clock.Local);
-        SaveDataPlayer();
     }
 
     public void UpdatePlayTrickMode(int value)
@@ -67,7 +65,6 @@ public partial class GameManager
         if (currentDataPlayer is not { } hero) return;
         hero.countPlayTrickMode = hero.TrickRunsToday + value;
         hero.timePlayTrickMode = new(Clock.Local);
-        SaveDataPlayer();
     }
 
     /// <summary>The looks that were chosen apart from the gear, for the hero selection. A costume comes off.</summary>

@@ -32,11 +32,10 @@ public partial class GameManager
         device.bonusLevelUp = Math.Max(device.bonusLevelUp, after);
         Pay(TypeResourcesValue.Stamina, bonus.stamina * levels);
         Pay(Soul, bonus.gem * levels);
-        SaveDataToLocal();
         PopupManager.Instance.OpenBonusLevelUp(before, after, bonus.gem * levels, bonus.stamina * levels);
 
         void Pay(TypeResourcesValue currency, int amount) =>
             ResourcesUtil.Instance.AddResource(
-                TypeResources.Resources, (int)currency, amount, ItemSources.LevelUp, source, isSave: true, isBuy: false);
+                TypeResources.Resources, (int)currency, amount, ItemSources.LevelUp, source, isBuy: false);
     }
 }

@@ -45,7 +45,6 @@ public partial class GameManager
         var device = dataCreatePlayer!;
         if (device.bonusLevelUp < 1) device.bonusLevelUp = GetLevelMaxSlot() + 1;
         CaculatorSlotInventory();
-        SaveDataToLocal();
         QuestManager.AddValueToQuest(QuestType.LevelHero, sender.UILevel, 0);
         this.PostEvent(EventID.LevelUp, args);
     }
@@ -55,13 +54,12 @@ public partial class GameManager
         if (currentDataPlayer is not { } hero) return;
         GetDataCreatePlayerInfo().ExpPlayer = (float)HeroLv.ExpCurrent;
         hero.Exp = (long)HeroLv.ExpCurrent;
-        SaveDataToLocal();
     }
 
     /// <summary>What a battle has made of the hero.</summary>
     public void UpdateLevelPlayer(int level, double exp)
     {
         if (level != HeroLv.Lv) HeroLv.SetLevel(level);
-        using (SaveGuard.Hold()) HeroLv.SetCurrentExp(exp);
+        HeroLv.SetCurrentExp(exp);
     }
 }

@@ -6,7 +6,6 @@ public partial class GameManager
     public void SetSkinOwned(int heroId, int idSkin)
     {
         dataCreatePlayer!.dataSkinHeroes.GetDataSkinHero(heroId).ownedSkinsId.Add(idSkin);
-        SaveDataPlayerCreated();
         this.PostEvent(EventID.OwnSkin);
     }
 
@@ -26,7 +25,6 @@ public partial class GameManager
     {
         if (dataCreatePlayer!.ownedPetSupport.Contains(idPetSupport)) return;
         dataCreatePlayer.ownedPetSupport.Add(idPetSupport);
-        SaveDataPlayerCreated();
         this.PostEvent(EventID.OwnPetSupport);
     }
 
@@ -47,13 +45,8 @@ public partial class GameManager
     {
         if (currentDataPlayer is not { } hero) return;
         hero.activePetSupportId = idPetSupport;
-        SaveDataPlayer();
         if (!SceneMainMenu.IsNull) SceneMainMenu.Instance.ShowPetSupport(idPetSupport);
     }
 
-    public void ResetMixWeapon()
-    {
-        currentDataPlayer?.ResetMixWeapon();
-        SaveDataToLocal();
-    }
+    public void ResetMixWeapon() => currentDataPlayer?.ResetMixWeapon();
 }

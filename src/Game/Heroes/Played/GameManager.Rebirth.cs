@@ -21,7 +21,6 @@ public partial class GameManager
         if (!MainMenuController.IsNull) MainMenuController.Instance.SetEquipmentStats();
         HeroLv.SetCurrentExp(0);
         ResetAllSkill();
-        SaveDataToLocal();
         return true;
     }
 

@@ -13,7 +13,6 @@ public partial class GameManager
     {
         currentDataPlayer?.skillData.Clear();
         if (!MainMenuController.IsNull) MainMenuController.Instance.InitSkillPlayers();
-        SaveDataPlayer();
     }
 
     public void ResetListSkillData()
@@ -24,7 +23,7 @@ public partial class GameManager
             int.MaxValue);
         skills.Clear();
         ResourcesUtil.Instance.AddResource(
-            TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isSave: true, isBuy: false);
+            TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isBuy: false);
     }
 
     /// <summary>Each skill names the next one.</summary>

@@ -37,16 +37,10 @@ public partial class GameManager
     {
         dataCreatePlayer!.AddSlot(heroId, heroName);
         LoadRecord(Slots[^1]);
-        SaveDataPlayerCreated();
-        SaveSlot(Slots.Count - 1);
     }
 
     /// <summary>The hero is called so from now on, by his player and by others.</summary>
-    public void TakeName(string name)
-    {
-        currentDataPlayer!.namePVP = currentDataPlayer.Name = GetCurrDataPlayerCreated().Name = name;
-        SaveDataToLocal();
-    }
+    public void TakeName(string name) => currentDataPlayer!.namePVP = currentDataPlayer.Name = GetCurrDataPlayerCreated().Name = name;
 
     /// <summary>Ids rise. Damage can leave one twice, and with it two slots that would write over each other's record.</summary>
     static void KeepSlotsApart(List<DataCreatePlayerInfo> slots)
@@ -80,7 +74,6 @@ public partial class GameManager
         selectedSlotIndex = selected == null ? NoSlot : Slots.IndexOf(selected);
         UtilityGame.RemoveDataPlayer(slotId);
         DataSceneManager.ForgetWonRaid(slotId);
-        SaveDataPlayerCreated();
     }
 
     public void SelectPlayerStartGame(int slotIndex)
@@ -104,14 +97,12 @@ public partial class GameManager
     public void LoadDataMap()
     {
         var maps = dataCreatePlayer!.listDataMap ??= [];
-        var removed = 0;
         foreach (var map in maps)
             foreach (var stages in map.AllLists)
             {
                 HashSet<int> seen = [];
-                removed += stages.RemoveAll(stage => !seen.Add(stage.mapLevel));
+                stages.RemoveAll(stage => !seen.Add(stage.mapLevel));
             }
-        if (removed > 0) SaveDataPlayerCreated();
         MapLevelManager.Instance.listDataMapLevel = maps;
     }
 }

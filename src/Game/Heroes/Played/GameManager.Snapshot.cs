@@ -77,7 +77,6 @@ public partial class GameManager
         hero.isPlayingBattlePVP = false;
         hero.soulBet = hero.goldBet = 0;
         hero.sessionPVP = session;
-        SaveDataPlayer();
     }
 
     public void UnlockBetFeature() => Preferences.Set(UtilityGame.UnlockBetFeature, UtilityGame.TRUE);

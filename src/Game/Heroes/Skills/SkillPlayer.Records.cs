@@ -13,7 +13,6 @@ public sealed partial class SkillPlayer
             Add(hero, new(SkillIndex, Level.Lv, 0, isEquip: true, isSelectIndex: false));
         }
         foreach (var parent in Data.preConnectSkillIndex) UpdateNoteData(parent, SkillIndex);
-        GameManager.Instance.SaveDataPlayer();
     }
 
     /// <summary>The child raised last is the way that its parents have taken.</summary>

@@ -28,7 +28,7 @@ public sealed partial class SkillPlayer
     {
         var gold = (int)(Hub.GetGoldRefundForSkill(SkillIndex) * Refund);
         ForgetRecord();
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Gold, gold, ItemSources.ResetSkill, "", isSave: true, isBuy: false);
+        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Gold, gold, ItemSources.ResetSkill, "", isBuy: false);
         PopupManager.Instance.OpenNotification(Format(NotificationRemoveSkillSuccess, ConvertKMT(gold), GoldSymbol));
     }
 
@@ -47,7 +47,6 @@ public sealed partial class SkillPlayer
             if (!known.isEquip) records.Remove(known);
         }
         records.RemoveAll(skill => skill.indexSkill == SkillIndex);
-        Hub.SaveDataPlayer();
         Forget();
     }
 }

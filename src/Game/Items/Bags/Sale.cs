@@ -43,20 +43,17 @@ public sealed class Sale
     int? Exchange()
     {
         if (!Ledger.CanAddResource(TypeResources.Resources, (int)currency, Sum)) return null;
-        using (SaveGuard.Hold())
-        {
-            var sold = Array.FindAll(goods, part => Take(part.Item));
-            if (sold.Length == 0) return null;
-            Ledger.AddResource(TypeResources.Resources, (int)currency, Total(sold), ItemSources.SellItem, "", isSave: true, isBuy: false);
-            return Total(sold);
-        }
+        var sold = Array.FindAll(goods, part => Take(part.Item));
+        if (sold.Length == 0) return null;
+        Ledger.AddResource(TypeResources.Resources, (int)currency, Total(sold), ItemSources.SellItem, "", isBuy: false);
+        return Total(sold);
     }
 
     static bool Take(ItemAccessories item)
     {
         var there = Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory);
         if (there?.idItem != item.idItem || there.count < item.count || GameManager.Instance.WearerOf(item) >= 0) return false;
-        Ledger.SubResource(item.type, item.idOnInventory, item.count, ItemSources.SellItem, "", save: true);
+        Ledger.SubResource(item.type, item.idOnInventory, item.count, ItemSources.SellItem, "");
         return true;
     }
 

@@ -27,7 +27,6 @@ public static class ChestDraws
         QuestManager.AddValueToQuest(QuestType.OpenChest, box.Count, 0, chest.id);
         if ((uint)chest.id < (uint)Quests.Length) QuestManager.AddValueToQuest(Quests[chest.id], box.Count, 0);
         ResourcesUtil.Instance.Inventory.SortAll();
-        GameManager.Instance.SaveDataPlayerCreated();
         SaveCloudManager.Instance.AutoBackupData();
     }
 

@@ -45,11 +45,11 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
     Joined Join()
     {
         var (level, works, returned) = ($"{Grows.level}", RandNumber.Random01() <= Rate + Bonus, new ItemGroup());
-        if (Help != null) Ledger.SubResource(new(Help.type, Help.idItem, 1), ItemSources.Combine, level, save: true);
+        if (Help != null) Ledger.SubResource(new(Help.type, Help.idItem, 1), ItemSources.Combine, level);
         if (works) Grows.level++;
         else if (Card == NoCard) Grows.level = Math.Max(0, Grows.level - 1);
         if (works || Card <= ReturnsMaterials)
-            Ledger.SubResource(Accessory, Lost!.idOnInventory, 1, ItemSources.Combine, $"{Grows.level}", save: true);
+            Ledger.SubResource(Accessory, Lost!.idOnInventory, 1, ItemSources.Combine, $"{Grows.level}");
         if (!works && Card == ReturnsMaterials) returned = ReturnHalf(level);
         QuestManager.AddValueToQuest(QuestType.Combine, 1, 0, (int)Row.rarity);
         return new(works, returned);

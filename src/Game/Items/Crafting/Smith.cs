@@ -13,10 +13,10 @@ public static class Smith
         var row = AccessoriesHelper.GetRecipesData(recipe.idItem);
         var isMade = Purchase.Try(price, ItemSources.Craft, "", () =>
         {
-            Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Craft, "", save: true);
+            Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Craft, "");
             foreach (var material in row.materialsRequired)
-                Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "", save: true);
-            Ledger.AddResource(Accessory, row.idAccessory, 1, ItemSources.Craft, "", isSave: true, isBuy: false);
+                Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "");
+            Ledger.AddResource(Accessory, row.idAccessory, 1, ItemSources.Craft, "", isBuy: false);
             QuestManager.AddValueToQuest(QuestType.Craft, 1, 0, (int)AccessoriesHelper.GetAccessoryData(row.idAccessory).rarity);
         });
         return isMade ? Ledger.GetItems(Accessory).Last(item => item.idItem == row.idAccessory) : null;
@@ -24,5 +24,5 @@ public static class Smith
 
     /// <summary>False for who lacks some of them.</summary>
     public static bool MakeOfFragments(Item fragments, int jewel) => Purchase.Try(fragments, ItemSources.Craft, "",
-        () => Ledger.AddResource(Accessory, jewel, 1, ItemSources.Craft, "", isSave: true, isBuy: false));
+        () => Ledger.AddResource(Accessory, jewel, 1, ItemSources.Craft, "", isBuy: false));
 }

@@ -39,7 +39,7 @@ public sealed partial class ControlUIPanelTop
     }));
 
     static void Credit(TypeResourcesValue currency, long amount) =>
-        Test(() => Ledger.AddResource(TypeResources.Resources, (int)currency, amount, "test", "", isSave: true, isBuy: false));
+        Test(() => Ledger.AddResource(TypeResources.Resources, (int)currency, amount, "test", "", isBuy: false));
 
     static void Test(Action action)
     {

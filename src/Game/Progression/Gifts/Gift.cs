@@ -25,12 +25,8 @@ public static class Gift
     /// </summary>
     public static bool Take(ItemGroup gift, string source, string sourceId, Action mark)
     {
-        using (SaveGuard.Hold())
-        {
-            if (!ResourcesUtil.Instance.ReceiveItem(gift, source, sourceId, isBuy: false)) return false;
-            mark();
-            GameManager.Instance.SaveDataPlayerCreated();
-        }
+        if (!ResourcesUtil.Instance.ReceiveItem(gift, source, sourceId, isBuy: false)) return false;
+        mark();
         return true;
     }
 

@@ -38,7 +38,7 @@ public sealed class ControlUINewJourneyAccumulate : Component
     }
 
     public void OnClickCurrency() => ResourcesUtil.Instance.AddResource(
-        TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, PointsForTesters, "new_journey_point", "a_new journey", isSave: false, isBuy: false);
+        TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, PointsForTesters, "new_journey_point", "a_new journey", isBuy: false);
 
     /// <summary>Answers where the pin belongs.</summary>
     Vector3 Init()

@@ -58,12 +58,6 @@ public sealed class NewJourneyManager : AnimatorPanel
 
     public void Rule() => Menu.OpenInfoPopup(
         Localize.Text("a_new_journey"), Localize.Text("a_new_journey_rule"), spacY: 19);
-
-    protected override void OnClose()
-    {
-        base.OnClose();
-        Hub.SaveDataPlayerCreated();
-    }
 }
 
 /// <summary>The quests of the chosen day. Their places in the saved list stay as they are: they tell the pages apart.</summary>

@@ -26,10 +26,4 @@ public sealed class PanelQuestAchievement : AnimatorPanel
         btnQuest.Value = controlDailyQuest.Object.On = quests;
         btnAchievement.Value = controlAchievement.Object.On = !quests;
     }
-
-    protected override void OnClose()
-    {
-        base.OnClose();
-        GameManager.Instance.SaveDataPlayerCreated();
-    }
 }

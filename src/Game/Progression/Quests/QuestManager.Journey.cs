@@ -22,7 +22,7 @@ public partial class QuestManager
     {
         Journey.Start(Today.Now);
         var (ledger, points) = (ResourcesUtil.Instance, (int)TypeResourcesValue.NewJourneyPoint);
-        ledger.SubResource(TypeResources.Resources, points, ledger.GetResourceNewJourneyPoint, ItemSources.ResetEvent, "a_new journey", save: false);
+        ledger.SubResource(TypeResources.Resources, points, ledger.GetResourceNewJourneyPoint, ItemSources.ResetEvent, "a_new journey");
     }
 
     /// <summary>Those that are due. A stage that was won before its page came is won.</summary>
@@ -61,12 +61,8 @@ public partial class QuestManager
     {
         var reward = chest.Rewards;
         if (!Journey.CanOpen(chest) || !ResourcesUtil.Instance.CanAddResource(reward.allItem)) return false;
-        using (SaveGuard.Hold())
-        {
-            Journey.rewardedAccumulates.Add(chest.id);
-            ResourcesUtil.Instance.ReceiveItem(reward, ItemSources.NewJourneyAccumulate, $"{chest.id}", isBuy: false);
-            Hub.SaveDataPlayerCreated();
-        }
+        Journey.rewardedAccumulates.Add(chest.id);
+        ResourcesUtil.Instance.ReceiveItem(reward, ItemSources.NewJourneyAccumulate, $"{chest.id}", isBuy: false);
         return true;
     }
 }

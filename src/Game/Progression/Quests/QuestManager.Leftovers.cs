@@ -30,6 +30,5 @@ public partial class QuestManager
         HandOver(NewJourney);
         foreach (var chest in ObjectDataManager.Instance.dataNewJourney.accumulateDatas)
             if (chest.Rewards is var reward && ClaimMilestone(chest)) Leftovers.Add(reward);
-        Hub.SaveDataAccount();
     }
 }

@@ -31,7 +31,6 @@ public partial class QuestManager
     {
         Draw(list, quest => quest.type == QuestType.KillMonster ? NewestPrey() : 0);
         AddOrReplaceCanReward(list);
-        Hub.SaveDataPlayerCreated();
     }
 
     void Draw(DailyQuestType list, Func<QuestElement, int> target)

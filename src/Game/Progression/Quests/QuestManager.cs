@@ -19,7 +19,6 @@ public partial class QuestManager
     {
         Hub.questManager?.Credit(new(type, valueAdd, target, kind));
         Hub.PostEvent(EventID.UpdateQuestProcess);
-        Hub.SaveDataPlayerCreated();
     }
 
     void Credit(QuestCredit deed)
@@ -70,14 +69,10 @@ public partial class QuestManager
         if (record.GetQuest(id) is not { IsClaimable: true, Quest: { } quest }) return false;
         var reward = record.RewardOf(quest);
         if (!ResourcesUtil.Instance.CanAddResource(reward.allItem)) return false;
-        using (SaveGuard.Hold())
-        {
-            record.ClaimQuest(id);
-            ResourcesUtil.Instance.ReceiveItem(reward, $"{ItemSources.Quest}{list}", $"{id}", isBuy: false);
-            AddOrReplaceCanReward(list);
-            Claimed.Send(list);
-            Hub.SaveDataPlayerCreated();
-        }
+        record.ClaimQuest(id);
+        ResourcesUtil.Instance.ReceiveItem(reward, $"{ItemSources.Quest}{list}", $"{id}", isBuy: false);
+        AddOrReplaceCanReward(list);
+        Claimed.Send(list);
         Hub.PostEvent(EventID.UpdateQuestProcess);
         return true;
     }

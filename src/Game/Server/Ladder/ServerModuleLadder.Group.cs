@@ -69,7 +69,6 @@ public sealed partial class ServerModuleLadder
         Preferences.SetRecord(TimeKey, new TimeInGame(Clock.Local));
         if (Hub.currentDataPlayer is not { } hero) return;
         hero.numTurnBattleLadder = answer.tr;
-        Hub.SaveDataPlayer();
     }
 
     static void SortAllGroupData(AllDataGroupMem group)

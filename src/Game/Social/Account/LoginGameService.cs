@@ -51,7 +51,6 @@ public sealed partial class LoginGameService : Component
             if (secret != "") CopySecret.Own = secret;
             device.isLoggedGoogle = true;
             BaseTracking.Instance.firebase.UserLogin();
-            Hub.SaveDataPlayerCreated();
             loginSucceededEvent.Send();
         }
         SaveCloudManager.Instance.Prepare();

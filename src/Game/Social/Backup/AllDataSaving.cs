@@ -15,6 +15,7 @@ public sealed class AllDataSaving
         AddData(UtilityGame.DataAccountObscured, Hub.dataAccount!);
         foreach (var slot in Hub.dataCreatePlayer!.listPlayerCreated)
             AddData(UtilityGame.DataPlayerObscured + slot.indexCreate, slot.dataPlayer!);
+        foreach (var key in Preferences.Keys(DataAccount.OwnRecords)) listDataSaving.Add(new() { key = key, value = Preferences.Text(key) });
         var others = new ShortDataOthers();
         others.SetData();
         AddData(UtilityGame.Session, others);

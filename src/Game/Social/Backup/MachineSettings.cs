@@ -15,6 +15,8 @@ static class MachineSettings
         AccumulateSpendData.KeyPrice, AccumulateSpendData.KeyPriceText, UtilityGame.country_code_key,
         TravelFolder.Key, CopySecret.Key,
         UtilityGame.NewVersion,
+        // The server must hear it all the same.
+        Outbox.Key,
         // The server that came with the game, where it lives in the player's own save.
         "server/",
     ];

@@ -95,7 +95,6 @@ public sealed partial class SaveCloudManager
         {
             Log.Exception(error);
             Load();
-            GameCounter.Instance.LoadValue();
             if (slot >= 0) Hub.SelectPlayerStartGame(slot);
             throw new FormatException(SavedCopy.Damaged);
         }

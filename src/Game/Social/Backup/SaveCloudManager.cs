@@ -32,7 +32,6 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
         {
             Popups.OpenNotification(TravelFolder.Now == "" ? BackUpSuccess
                 : Localize.Text(staysHere ? "copy_stays_here" : "copy_lies_in", Names.AsWritten(TravelFolder.Now)), isYesNo: false);
-            Hub.SaveDataPlayerCreated();
             successCallBack?.Invoke();
         }), () => Popups.CloseWaiting(() =>
         {

@@ -10,6 +10,11 @@ public sealed class SavedCopy
     readonly Dictionary<int, DataPlayer> heroes = [];
     readonly ShortDataOthers others;
 
+    /// <summary>Records of single features, as their own computer wrote them. This one may not know them.</summary>
+    readonly Dictionary<string, string> features;
+
+    sealed class AnyRecord;
+
     /// <exception cref="FormatException">What is wrong with it, as a key of a text.</exception>
     public SavedCopy(string packed)
     {
@@ -24,7 +29,9 @@ public sealed class SavedCopy
         foreach (var slot in Device.listPlayerCreated)
             heroes[slot.indexCreate] = Take<DataPlayer>(entries, UtilityGame.DataPlayerObscured + slot.indexCreate);
         if (heroes.Count == 0) throw IsDamaged;
-        foreach (var key in entries.Keys) Log.Warning($"{key} is no record of an account and is left out.");
+        features = entries.Where(static entry => entry.Key.StartsWith(DataAccount.OwnRecords, StringComparison.Ordinal)).ToDictionary();
+        foreach (var text in features.Values) Read<AnyRecord>(text, RecordKind.Full);
+        foreach (var key in entries.Keys.Except(features.Keys)) Log.Warning($"{key} is no record of an account and is left out.");
     }
 
     /// <summary>By which the computer that made it knows it.</summary>
@@ -68,6 +75,7 @@ public sealed class SavedCopy
         Preferences.SetRecord(UtilityGame.DataCreatePlayerObscured, Device);
         Preferences.SetRecord(UtilityGame.DataAccountObscured, account);
         foreach (var (slot, hero) in heroes) Preferences.SetRecord(UtilityGame.DataPlayerObscured + slot, hero);
+        foreach (var (key, text) in features) Preferences.Set(key, text);
         others.GetData();
     }
 }

@@ -85,13 +85,11 @@ public sealed class ShortDataOthers
         if (ft != 0) Preferences.Set(UtilityGame.FirstTime, UtilityGame.TRUE);
         for (var slot = 0; slot < ls.Count; slot++) Preferences.Set(UtilityGame.Session + slot, ls[slot]);
         Counter.spentMoneyCounter.SpentMoney = mo;
-        Preferences.SetRecord(GameCounter.KeyAllTimeAllSlotSpentMoneyCounterData, Counter.spentMoneyCounter);
         var network = FBManager.Instance;
         (network.IsLike, network.IsJoinGroup, network.IsCanReceive) = (lfb != 0, jfb != 0, cr != 0);
         Preferences.Set(UtilityGame.UnlockBetFeature, ub);
         if (ip != 0) Preferences.Set(UtilityGame.KeyIsBoughtStarterPackage, UtilityGame.TRUE);
         Counter.buyItemPremiumUserData.listId = bip;
-        Preferences.SetRecord(GameCounter.KeyBuyItemPremiumUser, Counter.buyItemPremiumUserData);
         Counter.allTimeAllSlotCounterData.PumkinScore = pk;
         foreach (var mark in dm.Where(static mark => Done.Any(mark.k.StartsWith))) Preferences.Set(mark.k, mark.v);
         foreach (var list in dl.Where(static list => Lists.Contains(list.key))) Preferences.Set(list.key, list.value);

@@ -55,7 +55,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         static void Give(int hero, int costume, bool isDue)
         {
             if (isDue && !Hub.IsOwnedSkin(hero, costume))
-                ResourcesUtil.Instance.AddResource(TypeResources.Skin, hero, costume, ItemSources.PaidApp, "", isSave: true, isBuy: false);
+                ResourcesUtil.Instance.AddResource(TypeResources.Skin, hero, costume, ItemSources.PaidApp, "", isBuy: false);
         }
     }
 
@@ -122,11 +122,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     }
 
     /// <summary>Then his next way into the arena asks for another one.</summary>
-    static void ForgetName()
-    {
-        Hub.currentDataPlayer?.namePVP = "";
-        Hub.SaveDataPlayer();
-    }
+    static void ForgetName() => Hub.currentDataPlayer?.namePVP = "";
 
     void ShowNotification(string key) => txtNotification.Text = Localize.Text(key);
 }

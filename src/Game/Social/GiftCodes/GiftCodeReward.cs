@@ -48,19 +48,15 @@ public sealed partial class GiftCodeReward
     public bool Receive(string code)
     {
         var ledger = ResourcesUtil.Instance;
-        using (SaveGuard.Hold())
-        {
-            ItemGroup all = new() { allItem = [.. gift.allItem, .. offered.allItem], pu = gift.pu };
-            // One window tells of all.
-            var pack = Hub.dataAccount!.userDataLegendarySquad;
-            pack.isPurchase = true;
-            var isGranted = ledger.ReceiveItem(all, ItemSources.GiftCode, code, isBuy: false);
-            pack.isPurchase = false;
-            if (!isGranted) return false;
-            foreach (var deed in deeds) deed();
-            UsedCodes.Add(code);
-            Hub.SaveDataToLocal();
-        }
+        ItemGroup all = new() { allItem = [.. gift.allItem, .. offered.allItem], pu = gift.pu };
+        // One window tells of all.
+        var pack = Hub.dataAccount!.userDataLegendarySquad;
+        pack.isPurchase = true;
+        var isGranted = ledger.ReceiveItem(all, ItemSources.GiftCode, code, isBuy: false);
+        pack.isPurchase = false;
+        if (!isGranted) return false;
+        foreach (var deed in deeds) deed();
+        UsedCodes.Add(code);
         return true;
     }
 

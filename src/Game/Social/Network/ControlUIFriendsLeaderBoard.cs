@@ -18,7 +18,6 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
         Network.Login(() => PopupManager.Instance.CloseWaiting(() =>
         {
             GameManager.Instance.dataCreatePlayer!.isLoggedFacebook = true;
-            GameManager.Instance.SaveDataPlayerCreated();
             if (this.IsAlive() && IsOpened) Show();
         }), static () => PopupManager.Instance.CloseWaiting(static () =>
             PopupManager.Instance.OpenNotification(Localize.Text("friends_no_login"), isYesNo: false)));

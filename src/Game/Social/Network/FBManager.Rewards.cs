@@ -52,7 +52,7 @@ public sealed partial class FBManager
     void ReceiveReward(FacebookCacheReward cache)
     {
         var reward = cache.facebookReward.reward;
-        if (!ResourcesUtil.Instance.AddResource(reward, "facebook", $"{cache.typeFacebookAction}", isSave: true, isBuy: false)) return;
+        if (!ResourcesUtil.Instance.AddResource(reward, "facebook", $"{cache.typeFacebookAction}", isBuy: false)) return;
         IsCanReceive = false;
         if (cache.typeFacebookAction == TypeFacebookAction.Like) IsLike = true;
         if (cache.typeFacebookAction == TypeFacebookAction.JoinGroup) IsJoinGroup = true;

@@ -65,7 +65,6 @@ public partial class MapLevelManager
         var stageCode = UtilityGame.GetStageId(difficulty, mapId, stageId);
         var tracked = GameManager.Instance.dataAccount!.userTrackingData;
         tracked.StageMax = Math.Max(tracked.StageMax, stageCode);
-        GameManager.Instance.SaveDataAccount();
         BaseTracking.Instance.firebase.UnlockStage(stageCode);
         BaseTracking.Instance.appslyer.UnlockMap(difficulty, mapId, stageId);
     }

@@ -70,20 +70,15 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
         if (hero == null) return;
         if (id == 0) hero.isBoughtGrowUpPackage = true;
         else hero.isBoughtGrowUpPackageSkip = true;
-        Hub.SaveDataToLocalAllSlot();
     }
 
     /// <summary>Goods and mark are saved together.</summary>
     public bool Claim(GrowUpRewardData reward)
     {
         if (!IsClaimable(reward)) return false;
-        using (SaveGuard.Hold())
-        {
-            const string source = ItemSources.ShopMoney + "grow_up";
-            if (!ResourcesUtil.Instance.AddResource(reward.item, source, $"{id}_{reward.id}", isSave: true, isBuy: true)) return false;
-            Claimed!.Add(reward.id);
-            Hub.SaveDataPlayer();
-        }
+        const string source = ItemSources.ShopMoney + "grow_up";
+        if (!ResourcesUtil.Instance.AddResource(reward.item, source, $"{id}_{reward.id}", isBuy: true)) return false;
+        Claimed!.Add(reward.id);
         return true;
     }
 }

@@ -16,7 +16,6 @@ public sealed partial class ControlUIMainMenu
     {
         GameManager.Instance.CheckEventLegendarySquad();
         ShowOffers();
-        GameManager.Instance.SaveDataAccount();
         foreach (var change in (EventID[])[EventID.OwnHero, EventID.OwnSkin, EventID.SpendMoney, EventID.BuyStartedPackageSuccess,
             EventID.BuyAdvancePackageSuccess, EventID.BuyLimitedOfferSuccess, EventID.BuyLegendarySquadSuccess])
             this.When(change, ShowOffers);

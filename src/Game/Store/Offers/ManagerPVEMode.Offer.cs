@@ -23,7 +23,6 @@ public partial class ManagerPVEMode
         offers.OpenEndGames[pack.id] = false;
         var isShown = OfferPause.End();
         if (!isShown) offers.AddPack(pack, Today.Now);
-        Hub.SaveDataAccount();
         if (!isShown) yield break;
         offer = Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!;
         offer.Init(pack);

@@ -45,12 +45,11 @@ public sealed class UserLimitedOffer
         ClearBought(pack);
     }
 
-    /// <summary>The player looks at all that are on offer. False when he has seen them before.</summary>
-    public bool BeginTimes(DateTime now)
+    /// <summary>The player looks at all that are on offer.</summary>
+    public void BeginTimes(DateTime now)
     {
-        var fresh = dataPackList.FindAll(state => !state.isSeen && state.timeStart.DateTime <= now);
-        foreach (var state in fresh) (state.timeStart, state.isSeen) = (new(now), true);
-        return fresh.Count > 0;
+        foreach (var state in dataPackList)
+            if (!state.isSeen && state.timeStart.DateTime <= now) (state.timeStart, state.isSeen) = (new(now), true);
     }
 
     public void BuyComplete(int idPack, int idBundle)

@@ -11,31 +11,24 @@ public partial class GameManager
         if (isTest && premiumUserTest >= 0) return (TypePremiumUser)premiumUserTest;
         var highest = ObjectDataManager.Instance.premiumUserDatas.Count - 1;
         var tier = (TypePremiumUser)Math.Clamp(GameCounter.Instance.GetAccumulateSpentLevel(), 0, highest);
-        if (tier != dataCreatePlayer!.lastPremiumUser)
-        {
-            dataCreatePlayer.lastPremiumUser = tier;
-            SaveDataPlayerCreated();
-        }
+        dataCreatePlayer!.lastPremiumUser = tier;
         return tier;
     }
 
     public void TrySetPremiumUser()
     {
         if (dataCreatePlayer is not { } device) return;
-        using (SaveGuard.Hold())
+        var (tier, known) = (GetMaxPremiumUser(), GameCounter.Instance.LastPremiumUser);
+        var isNew = known < tier;
+        if (isNew)
         {
-            var (tier, known) = (GetMaxPremiumUser(), GameCounter.Instance.LastPremiumUser);
-            var isNew = known < tier;
-            if (isNew)
-            {
-                GameCounter.Instance.LastPremiumUser = tier;
-                // The new tier's gift is due today, too.
-                device.timeGiftDailyRewardVip = TimeInGame.Never;
-            }
-            else tier = known;
-            if (tier > TypePremiumUser.None) Apply(ObjectDataManager.Instance.GetPremiumUser(tier), isNew);
-            BaseTracking.Instance.firebase.SetUserProperty("vip", (int)tier);
+            GameCounter.Instance.LastPremiumUser = tier;
+            // The new tier's gift is due today, too.
+            device.timeGiftDailyRewardVip = TimeInGame.Never;
         }
+        else tier = known;
+        if (tier > TypePremiumUser.None) Apply(ObjectDataManager.Instance.GetPremiumUser(tier), isNew);
+        BaseTracking.Instance.firebase.SetUserProperty("vip", (int)tier);
     }
 
     void Apply(PremiumUserData tier, bool isNew)
@@ -53,7 +46,6 @@ public partial class GameManager
         device.slotReviveGem = tier.slotReviveGem;
         for (; device.premiumuserLastTraking < tier.id; device.premiumuserLastTraking++)
             BaseTracking.Instance.appslyer.VipReach((TypePremiumUser)device.premiumuserLastTraking + 1);
-        SaveDataPlayerCreated();
         if (isNew) PopupManager.Instance.TellAlong(() => BecameMember(tier));
         TryClaimDailyRewardVip(tier, isTold: isNew);
     }

@@ -65,21 +65,18 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         // Somebody has got it in another way meanwhile.
         if (product.IsOwned?.Invoke() == true) return true;
         var goods = product.Goods();
-        using (SaveGuard.Hold())
+        product.Granting?.Invoke(true);
+        var isGranted = Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true);
+        product.Granting?.Invoke(false);
+        if (!isGranted)
         {
-            product.Granting?.Invoke(true);
-            var isGranted = Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true);
-            product.Granting?.Invoke(false);
-            if (!isGranted)
-            {
-                TellItWaits();
-                return false;
-            }
-            Remember(purchase);
-            Store?.Granted(purchase);
-            Count(product);
-            product.Bought?.Invoke(goods);
+            TellItWaits();
+            return false;
         }
+        Remember(purchase);
+        Store?.Granted(purchase);
+        Count(product);
+        product.Bought?.Invoke(goods);
         // Paid before the program ended.
         if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => Localize.Text("purchase_arrived", Told(product, goods)));
         ServerManager.Instance.ModuleLog.LogIAP(

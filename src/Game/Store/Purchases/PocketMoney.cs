@@ -24,12 +24,7 @@ public sealed class PocketMoney
         if (weeks == 0) return;
         cents += Math.Clamp(weeks, 0, MostMondays) * EachMonday;
         monday = new(latest);
-        GameManager.Instance.SaveDataAccount();
     }
 
-    public void Pay(int price)
-    {
-        cents = Math.Max(0, cents - price);
-        GameManager.Instance.SaveDataAccount();
-    }
+    public void Pay(int price) => cents = Math.Max(0, cents - price);
 }

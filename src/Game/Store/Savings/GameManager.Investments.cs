@@ -10,11 +10,7 @@ public partial class GameManager
     /// <summary>In the order in which they were bought.</summary>
     public IEnumerable<InvestmentPlayerPrefData> KnownInvestments => Plans.Where(plan => plan.Package != null);
 
-    public void AddInvestment(InvestmentPlayerPrefData plan)
-    {
-        Plans.Add(plan);
-        SaveDataPlayerCreated();
-    }
+    public void AddInvestment(InvestmentPlayerPrefData plan) => Plans.Add(plan);
 
     /// <summary>Bought, or from a gift code. It pays at once.</summary>
     public void ReceiveInvestment(int id, int packageId)
@@ -29,19 +25,15 @@ public partial class GameManager
     {
         if (!plan.IsCanClaim) return 0;
         var gems = plan.Package!.GetDayValue(plan.ClaimDay);
-        using (SaveGuard.Hold())
-        {
-            var item = new Item(TypeResourcesValue.Soul, gems);
-            if (!ResourcesUtil.Instance.AddResource(item, Savings, plan.SourceId, isSave: true, isBuy: true)) return 0;
-            plan.Claim();
-            SaveDataPlayerCreated();
-        }
+        var item = new Item(TypeResourcesValue.Soul, gems);
+        if (!ResourcesUtil.Instance.AddResource(item, Savings, plan.SourceId, isBuy: true)) return 0;
+        plan.Claim();
         return gems;
     }
 
     public void RemoveAllCompletedInvestment()
     {
-        if (Plans.RemoveAll(plan => plan.IsComplete) > 0) SaveDataPlayerCreated();
+        Plans.RemoveAll(plan => plan.IsComplete);
     }
 
     public bool IsHaveInvestmentCanClaim() => Plans.Exists(plan => plan.IsCanClaim);

@@ -129,7 +129,7 @@ public sealed class ShopItemValue
         var given = Given;
         var isBought = Purchase.Try(cost, source, $"{id}", () =>
         {
-            ResourcesUtil.Instance.AddResource(given, source, $"{id}", isSave: true, isBuy: false);
+            ResourcesUtil.Instance.AddResource(given, source, $"{id}", isBuy: false);
             if (Tab == TypeTabShop.Stamina) Account.staminaShop.allUserDataStamina.Add(id);
         });
         if (isBought) Tell(given);

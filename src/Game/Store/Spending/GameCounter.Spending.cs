@@ -10,7 +10,7 @@ public partial class GameCounter
     public readonly Dictionary<TypeResourcesValue, long> dailyUsedResourceAmounts = [];
     public readonly Dictionary<EquipmentType, int> dailyUpgradedItemTime = [];
 
-    public SpentMoneyCounter spentMoneyCounter = new();
+    public SpentMoneyCounter spentMoneyCounter => Preferences.Keep<SpentMoneyCounter>(KeyAllTimeAllSlotSpentMoneyCounterData);
 
     public void AddUsedSkillTime(string skillId, int amount) => Raise(dailyUsedSkillsTime, skillId, amount);
 
@@ -21,11 +21,8 @@ public partial class GameCounter
         this.PostEvent(EventID.UpdateAchievementProcess);
     }
 
-    public void AddSpendSoul(long value)
-    {
+    public void AddSpendSoul(long value) =>
         allTimeCounterData.spenedSoul = ValueChecking.CheckedAdd(allTimeCounterData.spenedSoul, value);
-        SaveAllTimeCounterData();
-    }
 
     public void AddUpgradeItemTime(EquipmentType type, int time)
     {
@@ -36,11 +33,8 @@ public partial class GameCounter
     }
 
     /// <summary>In the catalogue's prices.</summary>
-    public void AddSpendMoney(float value)
-    {
+    public void AddSpendMoney(float value) =>
         spentMoneyCounter.SpentMoney = Math.Min(spentMoneyCounter.SpentMoney + value, float.MaxValue);
-        Preferences.SetRecord(KeyAllTimeAllSlotSpentMoneyCounterData, spentMoneyCounter);
-    }
 
     /// <summary>In the player's currency. Whoever hears of it sees the new total, and that the first purchase is made.</summary>
     public void AddSpendLocalMoney(float value)
@@ -48,7 +42,6 @@ public partial class GameCounter
         Hub.dataCreatePlayer!.accumulateSpendLocal += value;
         Hub.dataAccount!.firstpurchaseData.IsShow = false;
         this.PostEvent(EventID.SpendMoney, value);
-        Hub.SaveDataPlayerCreated();
     }
 
     /// <summary>A gift counts like that many dollars.</summary>
@@ -63,7 +56,6 @@ public partial class GameCounter
 
     public void LoadSpentMoneyCounterData()
     {
-        spentMoneyCounter = Load<SpentMoneyCounter>(KeyAllTimeAllSlotSpentMoneyCounterData) ?? new();
         if (spentMoneyCounter.SpentMoney > 0 && Hub.dataCreatePlayer!.accumulateSpendLocal == 0) ConvertSpentMoney();
     }
 
@@ -73,6 +65,5 @@ public partial class GameCounter
         var spent = spentMoneyCounter.SpentMoney;
         if (ObjectDataManager.Instance.listAccumulateSpendData.FindLast(step => step.require <= spent) is not { } reached) return;
         Hub.dataCreatePlayer!.accumulateSpendLocal = spent / reached.require * reached.GetRequireLocaltion();
-        Hub.SaveDataPlayerCreated();
     }
 }

@@ -65,7 +65,6 @@ public partial class ManagerPVEMode
         if (Hub.isTryingHero) return;
         var (gold, exp) = (Math.Min(goldEndGame, int.MaxValue), Math.Min(expEndGame, int.MaxValue));
         Campaign.DoneLevelStateGame(typeMap, mapId, stageId, Stars, wonAt, bestTime, (int)gold, (int)exp);
-        Hub.SaveDataPlayer();
         SaveBonusPlayer();
     }
 
@@ -104,7 +103,6 @@ public partial class ManagerPVEMode
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         hero.stageIdLose = stage;
-        Hub.SaveDataPlayer();
     }
 
     static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.Text(key));

@@ -42,7 +42,6 @@ public sealed class StageLoot : FieldLoot
         var given = DropGroups.Given(Stage.mapId, Stage.stageId);
         foreach (var drop in monsterDropData)
             if (drop.isDrop && drop.IsOnlyOnce && !given.Contains(drop.group) && IsPickedUp(drop.rewardDrop, spoils)) given.Add(drop.group);
-        GameCounter.Instance.SaveAllTimeCounterData();
     }
 
     static bool IsPickedUp(Item item, Spoils spoils) =>

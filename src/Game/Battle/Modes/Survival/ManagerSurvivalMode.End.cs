@@ -61,7 +61,6 @@ public partial class ManagerSurvivalMode
         hero.skipGold = goldEndGame;
         hero.skipSoul = (int)gemEndGame;
         hero.skipExp = expEndGame;
-        Hub.SaveDataPlayer();
     }
 
     /// <summary>A new run has its price: the way leads through the menu.</summary>

@@ -95,7 +95,6 @@ public sealed partial class ManagerTrickMode
         var feast = Hub.dataAccount!.dataEventHalloween;
         if (feast.roundTrickModeHighest >= round) return;
         feast.roundTrickModeHighest = round;
-        Hub.SaveDataAccount();
     }
 
     /// <summary>From now on the menu has nothing to pay for this run.</summary>
@@ -104,18 +103,14 @@ public sealed partial class ManagerTrickMode
         isAddBonus = false;
         if (Hub.currentDataPlayer is not { } hero) return;
         hero.exitSurTrickTimeOrRound = 0;
-        Hub.SaveDataPlayer();
     }
 
     /// <summary>Pays the run, once. The record goes in the same moment.</summary>
     public void CheckAddBonus()
     {
         if (!isAddBonus || !canBackToMenu) return;
-        using (SaveGuard.Hold())
-        {
-            Settle();
-            SaveBonusPlayer();
-        }
+        Settle();
+        SaveBonusPlayer();
     }
 
     /// <summary>Twice as much of nothing is no luck.</summary>
@@ -132,13 +127,10 @@ public sealed partial class ManagerTrickMode
     {
         if (isClaimSpin) return;
         isClaimSpin = true;
-        using (SaveGuard.Hold())
-        {
-            CheckAddBonus();
-            Multiply(Gold, spoils.OwnGold, bonus);
-            Multiply(Soul, gemEndGame, bonus);
-            MultiplyThings(bonus);
-        }
+        CheckAddBonus();
+        Multiply(Gold, spoils.OwnGold, bonus);
+        Multiply(Soul, gemEndGame, bonus);
+        MultiplyThings(bonus);
         Screen.spinRewardController.Init(spoils.OwnGold, gemEndGame, resourceAccessory, bonus);
     }
 
@@ -146,7 +138,7 @@ public sealed partial class ManagerTrickMode
     {
         var (purse, source) = (ResourcesUtil.Instance, ItemSources.RewardSpinTrickMode);
         for (; bonus > 1; bonus--)
-            purse.AddResource(TypeResources.Resources, (int)currency, gathered, source, $"{round}", isSave: true, isBuy: false);
+            purse.AddResource(TypeResources.Resources, (int)currency, gathered, source, $"{round}", isBuy: false);
     }
 
     void MultiplyThings(int bonus)

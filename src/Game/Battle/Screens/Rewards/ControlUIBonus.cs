@@ -84,9 +84,8 @@ public sealed class ControlUIBonus : BattleWindow
         isClaimed = true;
         var gift = Drawn(RandNumber.Random01());
         var battle = this.IsAlive() ? ManagerModeBase.Instance : null;
-        if (battle?.AddExpToHero(gift) != true) ResourcesUtil.Instance.AddResource(gift, source, sourceId, isSave: true, isBuy: false);
+        if (battle?.AddExpToHero(gift) != true) ResourcesUtil.Instance.AddResource(gift, source, sourceId, isBuy: false);
         GiftsToday++;
-        GameManager.Instance.SaveDataAccount();
         if (battle == null) return;
         battle.CloseGift();
         showGift.On = false;

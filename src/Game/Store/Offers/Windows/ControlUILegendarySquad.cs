@@ -22,7 +22,6 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
         foreach (var (view, row) in listPack.Zip(rows)) view.Init(row);
         ShowTime();
         Squad.isAutoShow = false;
-        GameManager.Instance.SaveDataAccount();
     }
 
     void ShowTime()

@@ -47,7 +47,6 @@ public sealed class ControlUILegendarySquadSelect : AnimatorPanel
             Tell("legendary_squad_selected_notice_not_enough");
             return;
         }
-        GameManager.Instance.SaveDataAccount();
         packData.Buy();
     }
 

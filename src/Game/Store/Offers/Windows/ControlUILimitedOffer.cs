@@ -28,10 +28,7 @@ public sealed class ControlUILimitedOffer : OfferWindow
         return Math.Max(0, tried >= 0 ? tried : pages.FindIndex(static page => Packs.GetDataUserPack(page.Id) is { viewed: false }));
     }
 
-    protected override void Seen()
-    {
-        if (Packs.BeginTimes(Today.Now)) GameManager.Instance.SaveDataAccount();
-    }
+    protected override void Seen() => Packs.BeginTimes(Today.Now);
 
     protected override void Viewed(OfferPage page)
     {

@@ -22,7 +22,6 @@ public sealed class ControlUIStarterPackage : OfferWindow
     protected override void Seen()
     {
         if (Account.starterPackData.Find(Pack.id)?.OnOpened(Today.Now) != true) return;
-        GameManager.Instance.SaveDataAccount();
         Menu.TryShowStarterPackage(indexPack);
     }
 }

@@ -21,6 +21,5 @@ public sealed class ControlUiAdvancePack : OfferWindow
     {
         if (!Account.advancePackData.IsAutoShow()) return;
         Account.advancePackData.OnOpened(Today.Now);
-        GameManager.Instance.SaveDataAccount();
     }
 }
