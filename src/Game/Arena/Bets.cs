@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What a lost fight costs beside its points.</summary>
 static class Bets
 {
-    /// <summary>Members lose less. Answers what was paid; whoever asks saves it.</summary>
+    /// <summary>Members lose less. Answers what was paid.</summary>
     public static (int Gold, int Soul) Lose(int gold, int soul)
     {
         var share = GameManager.Instance.dataCreatePlayer!.RatioBetLose;

@@ -1,13 +1,13 @@
 /// <summary>A feature brings its own record, and nobody else knows of it.</summary>
 public class FeatureRecordTests
 {
-    class Hunt
+    class HuntSave
     {
         public int boars;
         public List<string> trophies = [];
     }
 
-    static Hunt Hunted => GameManager.Instance.dataAccount!.Of<Hunt>();
+    static HuntSave Hunted => GameManager.Instance.dataAccount!.Of<HuntSave>();
 
     [Fact]
     public void It_is_there_again_after_the_game_was_killed()
@@ -48,7 +48,7 @@ public class FeatureRecordTests
     static string Without(string packed)
     {
         var all = Records.Read<AllDataSaving>(StringCompressor.DecompressString(packed));
-        all.listDataSaving.RemoveAll(static entry => entry.key.EndsWith(nameof(Hunt), StringComparison.Ordinal));
+        all.listDataSaving.RemoveAll(static entry => entry.key.EndsWith(nameof(HuntSave), StringComparison.Ordinal));
         return StringCompressor.CompressString(Records.Write(all));
     }
 }

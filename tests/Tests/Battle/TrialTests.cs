@@ -87,6 +87,23 @@ public class TrialTests
         Assert.Equal((40, 7), (player.Hero.Level, player.Hero.Exp));
     }
 
+    /// <summary>Records save themselves: not even for a moment may one change.</summary>
+    [Fact]
+    public void Nothing_of_a_trial_reaches_the_disk()
+    {
+        using var player = new Player();
+        Enter(player, isFirst: false, hero: 1);
+        var before = Saved();
+        Battle.mController!.stat.physicalDamage.BaseValue = 1e6f;
+        Battle.mController.autoController.SetAutoPlayer(true);
+        player.Game.Run(20);
+        Fall();
+        player.Game.Run(6);
+        Assert.Equal(before, Saved());
+
+        static string[] Saved() => [.. Preferences.Keys("data").Select(key => Preferences.Text(key))];
+    }
+
     [Theory]
     [InlineData(SourceTryHero.CreateChar, false, true)]
     [InlineData(SourceTryHero.Unlock, false, false)]

@@ -32,7 +32,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
 
     static DataSceneManager Setup => DataSceneManager.Instance;
 
-    /// <summary>Leaves for a trial. The hero is on his own then: what belongs to the player is saved before.</summary>
+    /// <summary>Leaves for a trial.</summary>
     public static void Try(int heroId, SourceTryHero source, int skin = OwnSkin)
     {
         sourceTryHero = source;
