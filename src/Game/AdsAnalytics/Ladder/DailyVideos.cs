@@ -14,14 +14,13 @@ static class DailyVideos
     static GameManager Hub => GameManager.Instance;
     static UserAdsRewardData Taken => Hub.dataAccount!.rewardAdsMain;
 
-    public static List<Item> Paid =>
-        Records.TryRead<SaveDataRewarded>(Preferences.Text(KeySaveRewarded), out var saved) ? saved.valueRewarded : [];
+    public static List<Item> Paid => Preferences.Keep<SaveDataRewarded>(KeySaveRewarded).valueRewarded;
 
     /// <summary>The next of those that were drawn. Answers what came: gift, rest and count are one step.</summary>
     public static ItemGroup Take(List<List<Item>> drawn)
     {
         var (index, gift) = (Taken.countVideoMainInDay, new ItemGroup());
-        Preferences.SetRecord(KeySaveRewarded, new SaveDataRewarded { valueRewarded = [.. Paid, drawn[index][0]] });
+        Paid.Add(new(drawn[index][0]));
         for (var time = 0; time < Hub.dataCreatePlayer!.MultiRewardVideo; time++) gift.allItem.AddRange(drawn[index]);
         Taken.lastTimeWatchVideo = new(Today.Now);
         Taken.countVideoMainInDay = index + 1;

@@ -7,7 +7,7 @@ public static class Leftovers
 {
     const string Key = "EarnedAndNotTaken";
 
-    static ItemGroup Untold => Records.TryRead<ItemGroup>(Preferences.Text(Key), out var gifts) ? gifts : new();
+    static ItemGroup Untold => Preferences.Keep<ItemGroup>(Key);
 
     /// <summary>The player has it already.</summary>
     public static void Add(ItemGroup gift)
@@ -19,7 +19,6 @@ public static class Leftovers
             if (item.type != TypeResources.Skin && all.allItem.Find(known => (known.type, known.id) == (item.type, item.id)) is { } same)
                 same.value = ValueChecking.CheckedAdd(same.value, item.value);
             else all.allItem.Add(new(item));
-        Preferences.SetRecord(Key, all);
     }
 
     /// <summary>Behind what is being told already.</summary>
