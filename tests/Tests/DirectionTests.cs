@@ -27,6 +27,15 @@ public class DirectionTests
         "DataRandomAccessory", "DataRankLadder", "FindMatchingData", "ListDataRandomAccessories", "ManagerPVPData", "OpponentFightScore",
     ];
 
+    /// <summary>They take from the player, or give to him.</summary>
+    static readonly string[] Books =
+    [
+        "Purchase.Try", "Purchase.TryAll", "ResourcesUtil.AddResource", "ResourcesUtil.ReceiveItem", "ResourcesUtil.ReceiveLoot", "ResourcesUtil.SubResource",
+    ];
+
+    /// <summary>A tester's tap on the purse.</summary>
+    const string ForTesters = "Events/LongNight/ControlUIEventNoel.cs";
+
     static readonly CodeMap Code = new(FloorOf);
 
     static int FloorOf(string folder) => Array.IndexOf(Floors, folder) is >= 0 and var floor ? floor : Floors.Length;
@@ -48,6 +57,13 @@ public class DirectionTests
             .Select(static reference => $"{reference.File} refers to {reference.Type.Name}")));
         Assert.Subset(known.Select(static reference => reference.Type.Name).ToHashSet(), Exceptions.ToHashSet());
     }
+
+    /// <summary>What they show was booked before by a plain class: a window that breaks loses nobody anything.</summary>
+    [Fact]
+    public void Windows_only_show() =>
+        Assert.Equal("", Lines(Code.References()
+            .Where(static reference => Books.Contains(reference.Name) && reference.File != ForTesters && Code.HasWindow(reference.File))
+            .Select(static reference => $"{reference.File} calls {reference.Name}")));
 
     static string Lines(IEnumerable<string> faults) => string.Join('\n', faults.Distinct());
 }

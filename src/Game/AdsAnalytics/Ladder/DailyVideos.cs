@@ -29,4 +29,11 @@ static class DailyVideos
         Hub.ClaimGift();
         return gift;
     }
+
+    /// <summary>A gift after a battle. What he has learned goes to the hero who still fights.</summary>
+    public static void TakeBonus(Item gift, string source, string sourceId, ManagerModeBase? battle = null)
+    {
+        if (battle?.AddExpToHero(gift) != true) ResourcesUtil.Instance.AddResource(gift, source, sourceId, isBuy: false);
+        Taken.countVideoBonus++;
+    }
 }

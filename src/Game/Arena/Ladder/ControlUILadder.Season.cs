@@ -73,27 +73,13 @@ public sealed partial class ControlUILadder
                 Server.StopWaiting();
                 return;
             }
-            if (code == Answer.Good && Records.TryRead<PlayerRewardLadder>(text, out var reward)) Take(reward);
-            else if (code is (int)ErrorCode.Normal_Error or (int)ErrorCode.Server_User_Not_Exist) BeginSeason();
+            if (code == Answer.Good && Records.TryRead<PlayerRewardLadder>(text, out var reward))
+            {
+                if (LadderSeason.Take(reward, currentSession)) news = reward;
+            }
+            else if (code is (int)ErrorCode.Normal_Error or (int)ErrorCode.Server_User_Not_Exist) LadderSeason.Begin(currentSession);
             AskForGroup(staysHere);
         });
-    }
-
-    /// <summary>Points and mark are saved together: the server would tell it again.</summary>
-    void Take(PlayerRewardLadder reward)
-    {
-        if (!ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.LadderPoint, reward.lp,
-            ItemSources.LadderSeasonReward, $"{reward.cr}", isBuy: false)) return;
-        Hero.numTurnBattleLadderBuyOnSeason = 0;
-        BeginSeason();
-        news = reward;
-    }
-
-    void BeginSeason()
-    {
-        ServerModuleLadder.ForgetStrangers();
-        Hero.countDataBuyShopLadder = [];
-        Hero.lastSeasonLadder = currentSession;
     }
 
     void ShowNews()

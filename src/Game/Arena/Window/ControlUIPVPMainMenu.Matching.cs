@@ -28,7 +28,7 @@ public sealed partial class ControlUIPVPMainMenu
     /// <summary>A fight that was left without an end is lost.</summary>
     void Settle()
     {
-        var paid = Forfeits.Settle();
+        var paid = ArenaCosts.Settle();
         controlLeaderBoard.UpdateOwn();
         Popups.OpenNotification(UtilityGame.Format(
             UtilityGame.KillAppPVP, Rules.eloLose, UtilityGame.ConvertKMT(paid.Gold), UtilityGame.ConvertKMT(paid.Soul)));
@@ -96,8 +96,7 @@ public sealed partial class ControlUIPVPMainMenu
             SetMaintain();
             return;
         }
-        Item stamina = new(TypeResources.Resources, (int)TypeResourcesValue.Stamina, StaminaNeedPlayPVP);
-        if (!Purchase.Try(stamina, ItemSources.PlayPVP, "", static () => { })) return;
+        if (!ArenaCosts.PayFight(StaminaNeedPlayPVP)) return;
         ModeManager.Instance.CurrentModePlay = TypeMode.PVPMode;
         typePopup = TypePVPPopup.Finding;
         controlFinding.Close(UtilityGame.ReadyForBattle, controlVs.StartPlayPVP);

@@ -40,7 +40,7 @@ public sealed partial class ControlUIVsPVP : Component
     /// <summary>The price of looking further is paid in the moment when the next one stands there.</summary>
     public void UpdateInfo(FindMatchingData foe, bool isFindNext)
     {
-        if (isFindNext) Forfeits.FindNext(agreed);
+        if (isFindNext) ArenaCosts.FindNext(agreed);
         UpdateDataBattle(foe);
         ResetBet();
         UpdateFindNext();
@@ -109,7 +109,7 @@ public sealed partial class ControlUIVsPVP : Component
     public void OnClickBackVs(Action left) =>
         PopupManager.Instance.OpenLossQuestion(UtilityGame.Format(UtilityGame.VsQuit, Rules.eloQuit), () =>
         {
-            Forfeits.Quit();
+            ArenaCosts.Quit();
             left();
         });
 

@@ -37,8 +37,7 @@ public sealed class RewardItemsRaid : AnimatorPanel
         if (!buttonGift.On) return;
         buttonGift.On = false;
         var battle = DataSceneManager.Instance;
-        ResourcesUtil.Instance.AddResource(bonus, Source, $"{battle.idModeRaid}_{battle.idStageRaid}", isBuy: false);
-        GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus++;
+        DailyVideos.TakeBonus(bonus, Source, $"{battle.idModeRaid}_{battle.idStageRaid}");
         if (!this.IsAlive()) return;
         Close();
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(

@@ -68,7 +68,7 @@ public sealed class ControlUIRebirth : StaticPanel
         var price = Hub.isTest ? new Item(Next.price) { value = 0 } : Next.price;
         Purchase.Ask(Localize.Text("rebirth_confirm"), price, () =>
         {
-            if (Purchase.Try(price, ItemSources.Rebirth, $"{Next.level}", static () => Hub.Rebirth())) ShowBegun();
+            if (Next.Buy(price)) ShowBegun();
         });
     }
 

@@ -33,7 +33,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     public override void Init()
     {
         txtGiftCode.Entered.Add(this, ClickGetItemInGiftCode);
-        GiveCostumes();
+        PaidCostumes.Give();
     }
 
     protected override void OnShown() => ResetUIData();
@@ -42,21 +42,6 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     {
         txtGiftCode.Value = "";
         txtNotification.Text = "";
-    }
-
-    /// <summary>Presents of the edition that was paid for, and of an earlier one.</summary>
-    static void GiveCostumes()
-    {
-        Give(0, 5, Hub.isBuyVersion);
-        Give(1, 5, Hub.isBuyVersion);
-        Give(0, 7, Hub.dataCreatePlayer!.isGiftCostumeHero0);
-        Give(1, 7, Hub.dataCreatePlayer.isGiftCostumeHero1);
-
-        static void Give(int hero, int costume, bool isDue)
-        {
-            if (isDue && !Hub.IsOwnedSkin(hero, costume))
-                ResourcesUtil.Instance.AddResource(TypeResources.Skin, hero, costume, ItemSources.PaidApp, "", isBuy: false);
-        }
     }
 
     public void ClickGetItemInGiftCode()

@@ -19,7 +19,7 @@ public sealed class ControlUIBonus : BattleWindow
     List<ItemRangeAndRate> itemRangeAndRates = [];
     List<ItemRate> items = [];
 
-    static ref int GiftsToday => ref GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus;
+    static int GiftsToday => GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus;
 
     static TypeMode Mode => ModeManager.Instance.CurrentModePlay;
 
@@ -84,8 +84,7 @@ public sealed class ControlUIBonus : BattleWindow
         isClaimed = true;
         var gift = Drawn(RandNumber.Random01());
         var battle = this.IsAlive() ? ManagerModeBase.Instance : null;
-        if (battle?.AddExpToHero(gift) != true) ResourcesUtil.Instance.AddResource(gift, source, sourceId, isBuy: false);
-        GiftsToday++;
+        DailyVideos.TakeBonus(gift, source, sourceId, battle);
         if (battle == null) return;
         battle.CloseGift();
         showGift.On = false;

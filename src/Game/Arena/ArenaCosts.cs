@@ -1,11 +1,15 @@
 namespace Game;
 
-/// <summary>From the moment when an opponent stands there the fight counts: who goes away pays for it.</summary>
-static class Forfeits
+/// <summary>What the arena takes. From the moment when an opponent stands there the fight counts: who goes away pays for it.</summary>
+static class ArenaCosts
 {
     static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData;
+
+    /// <summary>False for who is too tired.</summary>
+    public static bool PayFight(int stamina) =>
+        Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlayPVP, "", static () => { });
 
     /// <summary>A fight that was left without an end is lost, with its bets. Answers what was paid.</summary>
     public static (int Gold, int Soul) Settle()

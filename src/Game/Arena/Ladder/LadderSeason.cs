@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>The hero's way from one season of the ladder into the next.</summary>
+static class LadderSeason
+{
+    static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+
+    /// <summary>Points and mark are one step: the server would tell it again. False while there is no room.</summary>
+    public static bool Take(PlayerRewardLadder reward, int season)
+    {
+        var isPaid = ResourcesUtil.Instance.AddResource(
+            new(TypeResourcesValue.LadderPoint, reward.lp), ItemSources.LadderSeasonReward, $"{reward.cr}", isBuy: false);
+        if (!isPaid) return false;
+        Hero.numTurnBattleLadderBuyOnSeason = 0;
+        Begin(season);
+        return true;
+    }
+
+    public static void Begin(int season)
+    {
+        ServerModuleLadder.ForgetStrangers();
+        Hero.countDataBuyShopLadder = [];
+        Hero.lastSeasonLadder = season;
+    }
+}

@@ -1,0 +1,21 @@
+using static Game.TypeResourcesValue;
+
+namespace Game;
+
+/// <summary>A survival or trick run that never came to its end.</summary>
+static class InterruptedRun
+{
+    const string Source = "exit_surtrick";
+
+    /// <summary>What it had brought. Once: payment and record change together.</summary>
+    public static void Pay(DataPlayer run)
+    {
+        Pay(Gold, run.exitSurTrickGold);
+        Pay(Soul, run.exitSurTrickSoul);
+        ResourcesUtil.Instance.ReceiveLoot(new() { allItem = run.exitSurTrickItems }, ItemSources.EndGame, Source);
+        run.exitSurTrickTimeOrRound = 0;
+    }
+
+    static void Pay(TypeResourcesValue currency, long amount) => ResourcesUtil.Instance.AddResource(
+        TypeResources.Resources, (int)currency, amount, ItemSources.EndGame, Source, isBuy: false);
+}
