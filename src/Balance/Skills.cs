@@ -33,7 +33,7 @@ static class Skills
         (CriticalRate, 0, [new("enum", 0.01, 0.15)]),
         (Desolator, 0, [new("activeRate", 0.15, 0.35), new("enumPercent", 0.1, 0.5)]),
         (BoostBonus, 0, [new("enumPercent", 0.1, 1)]),
-        (SpikeArmor, 0, [new("activeRate", 0.2, 0.5), new("enumPercent", 0.2, 1)]),
+        (SpikeArmor, 0, [new("activeRate", 0.2, 0.4), new("enumPercent", 0.2, 0.5)]),
 
         (BasicAttackNV1, 0, [new("damePercent", 0, 0.4)]),
         (SwordQuake, 5, [new("cooldown", 7, 6)]),
@@ -45,7 +45,7 @@ static class Skills
 
         (BasicAttackNV2, 0, [new("damePercent", 0, 0.4)]),
         (HammerStorm, 6, [new("cooldown", 9, 7), new("ratioDivisionDamage", 4, 4)]),
-        (LightningArmor, 2, [new("cooldown", 16, 12), new("enumPercent", 0.5, 1.5), new("activeRate", 1, 1), new("duration", 8, 8)]),
+        (LightningArmor, 2, [new("cooldown", 16, 14), new("enumPercent", 0.5, 1.1), new("activeRate", 1, 1), new("duration", 8, 8)]),
         (LightningWeapon, 6, [new("cooldown", 9, 8)]),
         (RhythmOfTheGods, 8, [new("cooldown", 12, 10), new("ratioDivisionDamage", 3, 3)]),
         (LightningGodsRampage, 12, [new("cooldown", 15, 12), new("ratioDivisionDamage", 6, 6)]),
