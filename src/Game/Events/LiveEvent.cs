@@ -121,6 +121,10 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
     public static LiveEvent Of<T>(LimitedEventType kind, RecordOf<T> record) where T : EventRecord, new() =>
         new(kind, account => ref record(account).timeEvent, account => record(account) = new());
 
+    /// <summary>The same for one whose record has no field in the account.</summary>
+    public static LiveEvent Of<T>(LimitedEventType kind) where T : EventRecord, new() =>
+        new(kind, static account => ref account.Of<T>().timeEvent, static account => Records.TryFill(account.Of<T>(), Records.Write(new T())));
+
     /// <summary>Progress of an earlier run is cleared; that of this one stays.</summary>
     public void Enter(DataAccount account)
     {

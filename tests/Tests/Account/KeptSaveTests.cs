@@ -20,7 +20,7 @@ public partial class KeptSaveTests
         nameof(FacebookCacheReward), "SaveDataRewarded",
         "AdminBook", "ArenaBook", "BackupBook", "DuelBook", "EventBook", "LadderBook", "RankingBook", "LastTime", "Repeats",
         "Backup", nameof(AllDataSaving), nameof(ShortDataOthers), "Profile",
-        .. Found(FeatureRecord()),
+        .. Found(FeatureRecord()).Except(["T"]),
     ];
 
     /// <summary>Copies name their fields shorter.</summary>

@@ -6,15 +6,15 @@ static class Visitors
     /// <summary>Who comes by himself. All others stand beside one of them.</summary>
     public static LimitedEventType[] Guests => [.. Year.Where(static row => !row.isBeside).Select(static row => row.kind)];
 
-    /// <summary>The first week that he stays with this pack. Tests begin in the second of the year.</summary>
-    public static int WeekOf(LimitedEventType guest, int pack = 0)
+    /// <summary>A week that he stays with this pack, by turns: the first is 0. Tests begin in the second week of the year.</summary>
+    public static int WeekOf(LimitedEventType guest, int pack = 0, int turn = 0)
     {
         const int first = 2;
         return (
             from row in Year
             where row.kind == guest
-            from turn in row.weeks.Index()
-            where turn.Item >= first && row.packs[turn.Index % row.packs.Length] == pack
-            select turn.Item).FirstOrDefault(first);
+            from week in row.weeks.Index()
+            where week.Item >= first && row.packs[week.Index % row.packs.Length] == pack
+            select week.Item).Skip(turn).FirstOrDefault(first);
     }
 }

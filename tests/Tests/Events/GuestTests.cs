@@ -156,7 +156,7 @@ public sealed class GuestTests : IDisposable
     [Fact]
     public void Ladder_wins_of_all_seasons_of_the_week_add_up()
     {
-        player.GoTo(15, 2);
+        player.GoTo(Visitors.WeekOf(EventLadder), 2);
         var ladder = Account.dataEventLadder;
         ladder.BeginSeason(7);
         ladder.winLadder[^1] = 30;
@@ -169,7 +169,7 @@ public sealed class GuestTests : IDisposable
         Assert.Equal("50 wins", Page.views[0].nameEvent.Text);
         player.Enter(killed: true);
         Assert.Equal(42, Account.dataEventLadder.CurrentWinLadderWeek);
-        player.GoTo(30);
+        player.GoTo(Visitors.WeekOf(EventLadder, turn: 1));
         Assert.Equal((0, 0), (Account.dataEventLadder.CurrentWinLadderWeek, Account.dataEventLadder.allRewardLadderReceived.Count));
     }
 }
