@@ -1,7 +1,5 @@
 namespace Game;
 
-public enum EquipmentType { None, Weapon, Armor, Ring, Amulet }
-
 /// <summary>What each kind of gear gives at one level, and the price of the next.</summary>
 public sealed class EquipmentDataLevel(int iconId, float attack, float defend, float hp, float critical, int priceGold, int priceSoul)
 {

@@ -4,7 +4,6 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
-    public AccessoriesData accessoriesData => Table(ref field, static from => from.LoadAccessories());
     public DataPetSupport petSupportData => Table(ref field, static from => from.LoadPetSupportData());
 
     /// <summary>Stages leave things, or, as it once was, monsters do.</summary>
@@ -22,6 +21,5 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public AccessoriesData? LoadAccessories() => Load<AccessoriesData>(FORDER_ACCESSORIES, "AccessoriesData");
     public DataPetSupport? LoadPetSupportData() => Load<DataPetSupport>(FORDER_DATA, "PetSupportData");
 }

@@ -32,7 +32,7 @@ public partial class ResourcesUtil
     public static bool IsCounted(TypeResources type, int id) => type == Resources
         ? (TypeResourcesValue)id != TypeResourcesValue.EXP && CurrencyName((TypeResourcesValue)id) != ""
         : type is Accessory or Materials or Recipes or Cards or Crystals or KeyItem or FragmentRarityAccessory or ChestItem
-            && id >= 0 && ItemInventoryUI.IsKnown(type, id);
+            && id >= 0 && AccessoriesHelper.IsKnown(type, id);
 
     static string CurrencyName(TypeResourcesValue currency) => currency switch
     {

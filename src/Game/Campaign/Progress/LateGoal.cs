@@ -15,7 +15,7 @@ static class LateGoal
         if (Ledger.Inventory.isFullMaterial) return null;
         var lacking =
             from recipe in Ledger.GetItems(Recipes)
-            where ItemInventoryUI.IsKnown(Recipes, recipe.idItem)
+            where AccessoriesHelper.IsKnown(Recipes, recipe.idItem)
             orderby AccessoriesHelper.GetRarity(Recipes, recipe.idItem) descending
             from material in AccessoriesHelper.GetRecipesData(recipe.idItem).Lacking
             select material;

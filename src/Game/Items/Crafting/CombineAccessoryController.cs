@@ -137,10 +137,10 @@ public sealed partial class CombineAccessoryController : Component
 
     void Refresh()
     {
-        var owned = Ledger.GetItems(Accessory).FindAll(item => ItemInventoryUI.IsKnown(Accessory, item.idItem));
+        var owned = Ledger.GetItems(Accessory).FindAll(item => AccessoriesHelper.IsKnown(Accessory, item.idItem));
         accessories.Show(owned.FindAll(item1 == null ? static item => Row(item).CanGrow(item.level) : IsSecond));
         List<ItemAccessories> helping = [.. Ledger.GetItems(Cards), .. Ledger.GetItems(Crystals)];
-        helpers.Show(helping.FindAll(item => ItemInventoryUI.IsKnown(item.type, item.idItem)));
+        helpers.Show(helping.FindAll(item => AccessoriesHelper.IsKnown(item.type, item.idItem)));
         Show(main, item1);
         Show(second, item2);
         Show(helper, item3);

@@ -54,7 +54,7 @@ public sealed partial class CraftAccessoriesController : Component
         if (currentItem == null || !canCraft) recipes.LeadKeys();
     }
 
-    static List<ItemAccessories> Owned() => Ledger.GetItems(Recipes).FindAll(item => ItemInventoryUI.IsKnown(Recipes, item.idItem));
+    static List<ItemAccessories> Owned() => Ledger.GetItems(Recipes).FindAll(item => AccessoriesHelper.IsKnown(Recipes, item.idItem));
 
     public void OnSelectRecipeCraft(ItemAccessories? item)
     {
@@ -69,7 +69,7 @@ public sealed partial class CraftAccessoriesController : Component
     void ShowOwned()
     {
         recipes.Show(Owned());
-        materials.Show(Ledger.GetItems(Materials).FindAll(item => ItemInventoryUI.IsKnown(Materials, item.idItem)));
+        materials.Show(Ledger.GetItems(Materials).FindAll(item => AccessoriesHelper.IsKnown(Materials, item.idItem)));
     }
 
     void ShowRecipe()

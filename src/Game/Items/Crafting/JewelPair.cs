@@ -59,7 +59,7 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
     ItemGroup ReturnHalf(string level)
     {
         var returned = new ItemGroup();
-        if (!ItemInventoryUI.IsKnown(Recipes, Lost!.idItem)) return returned;
+        if (!AccessoriesHelper.IsKnown(Recipes, Lost!.idItem)) return returned;
         foreach (var material in AccessoriesHelper.GetRecipesDataByAccessoryId(Lost.idItem).materialsRequired)
             returned.allItem.Add(new(Materials, material.idMat, (Lost.level + 1) * material.count / 2));
         Ledger.ReceiveItem(returned, ItemSources.CombineFail, level, isBuy: false);

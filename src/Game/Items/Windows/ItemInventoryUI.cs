@@ -38,7 +38,7 @@ public sealed class ItemInventoryUI : Component
         this.item = item;
         Show(item.type, item.idItem);
         var hero = Hub.WearerOf(item);
-        canSelectSell = hero < 0 && IsKnown(item.type, item.idItem);
+        canSelectSell = hero < 0 && AccessoriesHelper.IsKnown(item.type, item.idItem);
         equipped.On = hero >= 0;
         if (equipped.On) wearer.Sprite = UtilityGame.GetSpriteHeroName(Hub.dataCreatePlayer!.listPlayerCreated[hero].idPlayer);
         txtCount.Text = item.type switch
@@ -67,14 +67,11 @@ public sealed class ItemInventoryUI : Component
         tickSell.On = outLine.On = false;
     }
 
-    /// <summary>What a later version has taken out of the game is a mystery, but stays the player's.</summary>
-    public static bool IsKnown(TypeResources type, int id) => AccessoriesHelper.GetItemData(type, id) is { spriteName: not "" };
-
     /// <summary>A small picture shows what a recipe or a fragment makes.</summary>
     public static void Picture(TypeResources type, int id, Picture icon, Picture made)
     {
-        icon.Sprite = IsKnown(type, id) ? AccessoriesHelper.GetItemData(type, id)!.spriteName : Unknown;
-        made.Sprite = IsKnown(type, id) ? AccessoriesHelper.GetSpriteOfMade(type, id) : "";
+        icon.Sprite = AccessoriesHelper.IsKnown(type, id) ? AccessoriesHelper.GetItemData(type, id)!.spriteName : Unknown;
+        made.Sprite = AccessoriesHelper.IsKnown(type, id) ? AccessoriesHelper.GetSpriteOfMade(type, id) : "";
         made.Object.On = made.Sprite != "";
     }
 

@@ -49,7 +49,7 @@ public sealed partial class PopupInventoryController
     /// <summary>Nothing is taken where nothing comes out.</summary>
     bool Craft(Item fragments, int accessory)
     {
-        var isMade = fragments.value > 0 && ItemInventoryUI.IsKnown(Accessory, accessory);
+        var isMade = fragments.value > 0 && AccessoriesHelper.IsKnown(Accessory, accessory);
         if (!isMade)
         {
             PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));

@@ -42,7 +42,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         Navigator.OpenPopupAndKeepParent(windowType);
         this.item = item;
         Show(item.type, item.idItem, item.level);
-        var known = ItemInventoryUI.IsKnown(item.type, item.idItem);
+        var known = AccessoriesHelper.IsKnown(item.type, item.idItem);
         btnSell.Object.On = known && Hub.WearerOf(item) < 0;
         btnOptain.Object.On = known && item.type is Accessory or Materials;
         btnCraftRecipe.Object.On = known && item.type == Recipes && Menu.controlAccessory?.tabCraft != null;
@@ -77,7 +77,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         typeResource = type;
         idItem = id;
         var row = AccessoriesHelper.GetItemData(type, id)!;
-        var (rarity, known) = (AccessoriesHelper.GetRarity(type, id), ItemInventoryUI.IsKnown(type, id));
+        var (rarity, known) = (AccessoriesHelper.GetRarity(type, id), AccessoriesHelper.IsKnown(type, id));
         ItemInventoryUI.Picture(type, id, icon, iconFragment);
         icon.SetNativeSizeSprite(IconSize, IconSize, fill: true);
         frame.Colour = UtilityGame.GetColorRarity(rarity);

@@ -162,7 +162,7 @@ public sealed partial class GiftCodeReward
         _ when item.value is <= 0 or > MostAmount => false,
         Resources => item.id >= 0 && Enum.IsDefined((TypeResourcesValue)item.id),
         Materials or Recipes or Accessory or Cards or Crystals or KeyItem or FragmentAccessory or FragmentRarityAccessory or ChestItem =>
-            ItemInventoryUI.IsKnown(item.type, item.id),
+            AccessoriesHelper.IsKnown(item.type, item.id),
         _ => false,
     };
 }

@@ -1,19 +1,7 @@
 namespace Game;
 
-/// <summary>A chest that lies in the bag.</summary>
-public sealed class ChestItemData : BaseItem
+public partial class ChestItemData
 {
-    public ChestItemData() { }
-
-    public ChestItemData(TableRow row) : base(row) { }
-
-    /// <summary>Its table names it by a text key.</summary>
-    public override string NameLocalize
-    {
-        get => Localize.Text(_name);
-        set => _name = value;
-    }
-
     /// <summary>How much is in it now, where that is no surprise.</summary>
     public override string GetStat(int level) =>
         ObjectDataManager.Instance.accessoriesData.ChestItemRateData.Find(chest => chest.id == id) is { itemAndRate: [var only] }
@@ -23,13 +11,8 @@ public sealed class ChestItemData : BaseItem
     static string Amount(Item item) => Currencies.Amount(item.id, item.value);
 }
 
-/// <summary>Opens the crate of its id.</summary>
-public sealed class KeyItemData : BaseItem
+public partial class KeyItemData
 {
-    public KeyItemData() { }
-
-    public KeyItemData(TableRow row) : base(row, "spriteName") { }
-
     /// <summary>Keys come before chests: who has no chests yet reads when they do.</summary>
     public override string GetDescription()
     {

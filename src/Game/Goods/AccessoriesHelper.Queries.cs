@@ -65,4 +65,7 @@ public static partial class AccessoriesHelper
         Log.Warning("Not found recipe");
         return 0;
     }
+
+    /// <summary>What a later version has taken out of the game is a mystery, but stays the player's.</summary>
+    public static bool IsKnown(TypeResources type, int id) => GetItemData(type, id) is { spriteName: not "" };
 }

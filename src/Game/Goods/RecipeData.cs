@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How an accessory is made. It has the accessory's id.</summary>
-public sealed class RecipeData : BaseItem
+public sealed partial class RecipeData : BaseItem
 {
     /// <summary>What it makes.</summary>
     public int idAccessory;
@@ -32,21 +32,6 @@ public sealed class RecipeData : BaseItem
         get => Localize.Text("recipe_of", Accessory.NameLocalize);
         set => _name = value;
     }
-
-    /// <summary>The player has all that the recipe in his bag needs, and the gold.</summary>
-    public static bool CanMake(ItemAccessories recipe)
-    {
-        if (!ItemInventoryUI.IsKnown(TypeResources.Recipes, recipe.idItem)) return false;
-        var row = AccessoriesHelper.GetRecipesData(recipe.idItem);
-        return ResourcesUtil.Instance.Has(TypeResourcesValue.Gold, row.craftPriceGold) && !row.Lacking.Any();
-    }
-
-    /// <summary>The materials of which the player hasn't enough.</summary>
-    public IEnumerable<int> Lacking =>
-        from needed in materialsRequired
-        group needed.count by needed.idMat into material
-        where !ResourcesUtil.Instance.CheckResource(TypeResources.Materials, material.Key, material.Sum())
-        select material.Key;
 
     public override string GetStat(int level) => Accessory.GetStat(level);
 }

@@ -1,0 +1,13 @@
+using static Game.ResourcesFolderPath;
+
+namespace Game;
+
+public partial class ObjectDataManager
+{
+    public AccessoriesData accessoriesData => Table(ref field, static from => from.LoadAccessories());
+}
+
+public sealed partial class LoadResourceController
+{
+    public AccessoriesData? LoadAccessories() => Load<AccessoriesData>(FORDER_ACCESSORIES, "AccessoriesData");
+}

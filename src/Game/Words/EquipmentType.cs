@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum EquipmentType { None, Weapon, Armor, Ring, Amulet }
