@@ -2,7 +2,7 @@
 public class DirectionTests
 {
     /// <summary>Each knows only those before it. All other folders stand above them: the next one to hold comes at the end.</summary>
-    static readonly string[] Floors = ["Words", "Core", "Data"];
+    static readonly string[] Floors = ["Words", "Core", "Data", "Goods", "Account"];
 
     /// <summary>Others can do without these: they hear through the event bus, a list or the handover.</summary>
     static readonly string[] Features = ["Arena", "Events", "Social", "Store"];
@@ -10,10 +10,13 @@ public class DirectionTests
     /// <summary>It wakes them all.</summary>
     const string Start = "Start";
 
+    /// <summary>Each feature has a record here: these the account knows.</summary>
+    const string Records = "Account/Records/DataAccount.cs";
+
     /// <summary>Where features enter their records and windows. What these hand out may be used.</summary>
     static readonly string[] Lists =
     [
-        "Account/Records/DataAccount.cs",
+        Records,
         "Account/Records/DataCreatePlayer.cs",
         "Menu/ControlUIMainMenu.Windows.cs",
     ];
@@ -41,10 +44,14 @@ public class DirectionTests
     static int FloorOf(string folder) => Array.IndexOf(Floors, folder) is >= 0 and var floor ? floor : Floors.Length;
 
     [Fact]
-    public void A_floor_knows_only_those_below_it() =>
-        Assert.Equal("", Lines(Code.References()
-            .Where(static reference => FloorOf(reference.From) < FloorOf(reference.To))
+    public void A_floor_knows_only_those_below_it()
+    {
+        var up = Code.References().Where(static reference => FloorOf(reference.From) < FloorOf(reference.To)).ToList();
+        var records = up.Where(static reference => reference.File == Records).Select(static reference => reference.Type).ToHashSet();
+        Assert.Equal("", Lines(up
+            .Where(reference => !records.Contains(reference.Type))
             .Select(static reference => $"{reference.File} refers to {reference.Name} in {reference.To}")));
+    }
 
     [Fact]
     public void Nobody_refers_to_a_feature_but_through_a_list()

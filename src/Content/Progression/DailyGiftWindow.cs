@@ -26,7 +26,7 @@ static class DailyGiftWindow
         var content = new SceneObject("Pages");
         var tabs = Pages.Select(page =>
         {
-            var tab = new TabUiEvent { window = window, typeTab = page.Page, title = page.Title, contentGroup = content };
+            var tab = new TabUiEvent { window = window, typeTab = page.Page, title = page.Title, contentGroup = content, hasGift = GiftOn(page.Page) };
             (tab.tabName, tab.isSelect) = ($"{page.Page}", page.Page == EventTab.StarterGift);
             if (tab.isSelect) window.buttonStarterGift = tab;
             var piece = Kit.Tab(out tab.button, page.Name, tab.OnSelectTab, TabWidth).With(tab);
@@ -38,6 +38,15 @@ static class DailyGiftWindow
             new SceneObject("Tabs", [.. tabs]).With(window.gridLeft, new TabRow()).At(-416, 60),
             content);
     }
+
+    static Func<bool> GiftOn(EventTab page) => page switch
+    {
+        EventTab.StarterGift => FirstDots.DailyGiftWaits,
+        EventTab.AccumulateSpend => static () => SpendLadder.Normal.HasGift,
+        EventTab.LevelUpPackage => static () => ObjectDataManager.Instance.growUpData.HasGift,
+        EventTab.LevelUpPackageSkip => static () => ObjectDataManager.Instance.growUpDataSkip.HasGift,
+        _ => static () => false,
+    };
 
     [Template("UI/Event/StarterGift")]
     static SceneObject StarterGift()

@@ -56,7 +56,7 @@ public sealed class ControlUIPlayer : Component
         txtHPPlayer.Text = $"{stats[StatType.Health]}";
         sdExpPlayer.Value = Hub.HeroLv.GetPercentExp();
         UpdateRebirthData(Hub.currentDataPlayer.rebirthLevel);
-        QuestManager.AddValueToQuest(QuestType.AtkNumber, stats[StatType.PhysicalDamage], 0);
+        Deeds.Tell(QuestType.AtkNumber, stats[StatType.PhysicalDamage]);
     }
 
     /// <summary>Only passive skills change what is shown.</summary>

@@ -17,6 +17,7 @@ public partial class GameManager
     public void Init()
     {
         questManager = new();
+        Deeds.Hear(QuestManager.AddValueToQuest);
         LoadPlayerCreated();
         SetDataStartGame();
         SetRemoveAds();
@@ -33,7 +34,12 @@ public partial class GameManager
         KeepSlotsApart(dataCreatePlayer.listPlayerCreated);
         CheckConvertGameCounter();
         CheckAccumulateSpend();
-        ResourcesUtil.Instance.InitPlayer();
+        var ledger = ResourcesUtil.Instance;
+        ledger.Elsewhere = ResourcesUtil.GrantToHeroes;
+        ledger.Offers = static price => PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
+        ledger.InitPlayer();
+        GameCounter.Instance.LoadSpentMoneyCounterData();
+        IAPManager.Instance.CallQueue();
         FreeLostPlaces();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
         CheckMergerSkin();

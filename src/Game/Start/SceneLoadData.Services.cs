@@ -21,7 +21,7 @@ public sealed partial class SceneLoadData
         new(() => Wake(DataSceneManager.Instance)),
         new(() => Wake(FBManager.Instance)),
         new(() => Wake(FacebookManager.Instance)),
-        new(() => GameCounter.Instance.Init()),
+        new(StartClock),
         new(() => Wake(ResourcesUtil.Instance)),
         new(() => IAPManager.Instance.Init()),
         new(() => LanguageManager.Instance.InitLanguage()),
@@ -34,6 +34,15 @@ public sealed partial class SceneLoadData
         new(() => Wake(TutorialUiManager.Instance)),
         new(() => { }),
     ];
+
+    /// <summary>A second start finds it running.</summary>
+    static void StartClock()
+    {
+        GameCounter.Instance.Init();
+        var clock = GameCounter.Instance.countTimeInGame;
+        clock.RegisterListener(2, new(1, new Calendar().Watch));
+        clock.RegisterListener(VersionQuestion.Id, new(VersionQuestion.FirstWait, new VersionQuestion(clock).Ask));
+    }
 
     /// <summary>All at once, for whoever begins with another scene.</summary>
     public static void BringUpServices()

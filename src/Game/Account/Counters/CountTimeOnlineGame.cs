@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The game's clock: counts the seconds of this run, in all scenes, and does what comes again and again.</summary>
-public sealed partial class CountTimeOnlineGame : Component
+public sealed class CountTimeOnlineGame : Component
 {
     const int Minute = 60;
 
@@ -10,7 +10,6 @@ public sealed partial class CountTimeOnlineGame : Component
 
     readonly Dictionary<int, ActionRepeatTimeOnGame> repeatActionWithTime = [];
 
-    /// <summary>They are over with the next second.</summary>
     readonly List<int> removeActionIds = [];
     bool isInit;
 
@@ -20,19 +19,20 @@ public sealed partial class CountTimeOnlineGame : Component
     {
         if (isInit) return;
         isInit = true;
-        RegisterListener(VersionId, new(FirstWait, GetVersionGame));
         RegisterListener(1, new(1, IncTimeOnline));
-        RegisterListener(2, new(1, WatchCalendar));
         Every(0, 1, CountTimeInGame, real: true);
     }
 
     /// <summary>Each id once.</summary>
     public void RegisterListener(int actionId, ActionRepeatTimeOnGame action) => repeatActionWithTime.TryAdd(actionId, action);
 
+    /// <summary>It is over with the next second.</summary>
+    public void Forget(int actionId) => removeActionIds.Add(actionId);
+
     void CountTimeInGame()
     {
         time++;
-        if (time % Minute == 0) QuestManager.AddValueToQuest(QuestType.OnlineNormal, 1, 0);
+        if (time % Minute == 0) Deeds.Tell(QuestType.OnlineNormal, 1);
         foreach (var id in removeActionIds) repeatActionWithTime.Remove(id);
         removeActionIds.Clear();
         foreach (var repeated in repeatActionWithTime.Values)

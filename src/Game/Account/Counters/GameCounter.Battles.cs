@@ -10,8 +10,8 @@ public partial class GameCounter
         {
             Add(ref counts.passPVPBattleCount, value);
             if (betSoul > 0 || betGold > 0) Add(ref counts.passPVPBattleInBetCount, value);
-            QuestManager.AddValueToQuest(QuestType.PlayPVPOrLadder, 1, 0);
-            QuestManager.AddValueToQuest(QuestType.PlayPVP, 1, 0);
+            Deeds.Tell(QuestType.PlayPVPOrLadder, 1);
+            Deeds.Tell(QuestType.PlayPVP, 1);
         }
         this.PostEvent(EventID.UpdateAchievementProcess);
     }
@@ -29,14 +29,14 @@ public partial class GameCounter
         if (mode == TypeMode.PVEMode)
         {
             Add(ref counts.winBattleCount, value);
-            QuestManager.AddValueToQuest(QuestType.PlayPVE, map, 0);
+            Deeds.Tell(QuestType.PlayPVE, map);
         }
         if (mode is TypeMode.PVPMode or TypeMode.Ladder)
         {
             Add(ref counts.winPVPBattleCount, value);
             if (betSoul > 0 || betGold > 0) Add(ref counts.winPVPBattleInBetCount, value);
-            QuestManager.AddValueToQuest(QuestType.WinPVP, 1, 0);
-            QuestManager.AddValueToQuest(QuestType.WinPVPNew, 1, 0);
+            Deeds.Tell(QuestType.WinPVP, 1);
+            Deeds.Tell(QuestType.WinPVPNew, 1);
         }
         this.PostEvent(EventID.UpdateAchievementProcess);
     }

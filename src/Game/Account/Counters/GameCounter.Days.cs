@@ -25,7 +25,7 @@ public partial class GameCounter
     public void AddWatchAdsCount(int amount)
     {
         Add(ref dailyCounterData.watchAdsCount, amount);
-        QuestManager.AddValueToQuest(QuestType.WatchAds, amount, 0);
+        Deeds.Tell(QuestType.WatchAds, amount);
     }
 
     public void AddShareNumber(int amount) => allSlotDailyCounterData.ShareNumber += amount;

@@ -16,6 +16,11 @@ public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
     /// <summary>What a hero on trial does is forgotten.</summary>
     public AllTimeCounterData allTimeCounterData => Hub.isTryingHero ? new() : Hub.dataAccount!.achievementData.allTimeCounterData;
 
+    public int GetAllTimeKilledMonstersCount() =>
+        (int)Math.Min(allTimeCounterData.killedEnemies.Sum(enemy => (long)enemy.number), int.MaxValue);
+
+    public int GetAllTimeTypeKilledMonsterCount() => allTimeCounterData.killedEnemies.Count;
+
     static void Raise<T>(Dictionary<T, int> counts, T key, int amount) where T : notnull =>
         counts[key] = ValueChecking.CheckedAdd(counts.GetValueOrDefault(key), amount);
 }

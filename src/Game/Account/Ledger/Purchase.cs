@@ -44,7 +44,7 @@ public static class Purchase
     static bool CanPay(Item price)
     {
         if (ResourcesUtil.Instance.CheckResource(price)) return true;
-        PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
+        ResourcesUtil.Instance.Offers?.Invoke(price);
         return false;
     }
 }

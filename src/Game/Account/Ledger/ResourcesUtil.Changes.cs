@@ -39,7 +39,7 @@ public partial class ResourcesUtil
             SeashellCoin => (EventID.ChangeSeashellCoin, QuestType.None),
             _ => (EventID.None, QuestType.None),
         };
-        if (change < 0 && spent != QuestType.None) QuestManager.AddValueToQuest(spent, (int)Math.Min(-change, int.MaxValue), 0);
+        if (change < 0 && spent != QuestType.None) Deeds.Tell(spent, (int)Math.Min(-change, int.MaxValue));
         if (told != EventID.None) this.PostEvent(told);
     }
 

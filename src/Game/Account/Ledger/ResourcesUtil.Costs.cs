@@ -56,34 +56,5 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Spend, given, source, sourceId);
     }
 
-    /// <summary>A hero. Who can't pay is offered what he lacks.</summary>
-    public bool BuyItembyIngameMoneySuccess(PurchaseHeroData item, Item price, string shopSource)
-    {
-        var (source, hero) = (shopSource + "hero", $"{item.heroId}");
-        if (!Purchase.Try(price, source, hero, () => Hub.BuyHeroComplete(item.heroId))) return false;
-        Track(ResourceDeed.Earn, TypeResources.Hero, item.heroId, 1, source, hero);
-        return true;
-    }
-
-    /// <summary>A costume.</summary>
-    public void BuyItembyIngameMoneySuccess(int heroId, SkinData item, Item price)
-    {
-        const int eachHero = 1000;
-        if (!Purchase.Try(price, ItemSources.ShopGem + "skin", $"{heroId}_{item.id}", () => Hub.SetSkinOwned(heroId, item.id))) return;
-        Track(ResourceDeed.Earn, TypeResources.Skin, item.id + heroId * eachHero, 1, ItemSources.ShopGem + "shop", "0");
-        PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuySkinSucces);
-        this.PostEvent(EventID.BuySkinSuccess);
-    }
-
-    /// <summary>A companion, for what it costs.</summary>
-    public void BuyItembyIngameMoneySuccess(PetSupportData item)
-    {
-        const string source = ItemSources.ShopGem + ItemSources.PetSupport;
-        if (!Purchase.Try(item.cost, source, $"{item.id}", () => Hub.SetPetSupportOwned(item.id))) return;
-        Track(ResourceDeed.Earn, TypeResources.PetSupport, item.id, 1, ItemSources.ShopGem + "shop", "0");
-        Hub.WelcomeCompanion(item.id);
-        this.PostEvent(EventID.BuyPetSupportSuccess);
-    }
-
     public void CheckResourceEvents(TypeResources type, int itemId, long value) => Spent.Send(new(type, itemId, value));
 }

@@ -30,7 +30,7 @@ public partial class ResourcesUtil
         if (!IsInitedDataPlayer) return "no player is loaded";
         if (IsForHero(type, id) && !IsInitedDataCharacter) return "no hero is played";
         if (type == PowerUp && (uint)id >= UtilityGame.listNamePowerUp.Length) return "there is no such power-up";
-        if (type == TypeResources.Hero && (uint)id >= ObjectDataManager.Instance.heroCollection.ListHero.Length)
+        if (type == TypeResources.Hero && (uint)id > UtilityGame.MAX_HERO_ID)
             return "there is no such hero";
         return IsPiece(type) && value > MostPieces ? "it is too much at once" : "";
     }
@@ -58,27 +58,14 @@ public partial class ResourcesUtil
         return true;
     }
 
+    /// <summary>Takes what no bag holds: heroes, what they wear, who goes with them, and what they learn. False for all else.</summary>
+    public Func<TypeResources, int, long, bool>? Elsewhere;
+
     void Grant(TypeResources type, int id, long value)
     {
-        switch (type)
-        {
-            case Resources when id == (int)TypeResourcesValue.EXP:
-                Hub.HeroLv.SetCurrentExp(Hub.HeroLv.ExpCurrent + value);
-                break;
-            case TypeResources.Skin:
-                Hub.SetSkinOwned(id < 0 ? Hub.selectedHeroId : id, (int)value);
-                break;
-            case TypeResources.Hero:
-                ReceiveHero(id, isSpendMoney: false);
-                break;
-            case PetSupport:
-                Hub.SetPetSupportOwned(id);
-                break;
-            default:
-                GetResource(type)?.AddValue(id, value);
-                Hub.dataAccount!.userTrackingData.AddMoneyAchieve(type, id, value);
-                break;
-        }
+        if (Elsewhere?.Invoke(type, id, value) == true) return;
+        GetResource(type)?.AddValue(id, value);
+        Hub.dataAccount!.userTrackingData.AddMoneyAchieve(type, id, value);
     }
 
     public bool AddResource(Item item, string source, string source_id, bool isBuy)
@@ -127,11 +114,4 @@ public partial class ResourcesUtil
 
     public void AddAllPowerUp(TypeMode type, int valueAdd) =>
         GetResource<UserResourceCollectionValue>(PowerUp)?.AddAll(type, valueAdd);
-
-    public void ReceiveHero(int idHero, bool isSpendMoney)
-    {
-        Hub.BuyHeroComplete(idHero);
-        if (isSpendMoney && ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(idHero) is { } price)
-            GameCounter.Instance.AddSpendMoney(price.dola);
-    }
 }

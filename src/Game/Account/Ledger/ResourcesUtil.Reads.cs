@@ -36,7 +36,6 @@ public partial class ResourcesUtil
     public long GetResourceKelvoCoin => Amount(KelvoCoin);
     public long GetResourceNewJourneyPoint => Amount(NewJourneyPoint);
     public long GetResourceSeashellCoin => Amount(SeashellCoin);
-    public float GetResourceEXP => (float)Hub.HeroLv.ExpCurrent;
 
     public List<DataPowerUp> GetResourcePowerUp => GetResource<UserResourceCollectionValue>(PowerUp)?.CollectionsValue ?? [];
     public List<int> GetResourceSkin => GetResource<UserResourceCollection>(TypeResources.Skin)?.CollectionsValue ?? [];

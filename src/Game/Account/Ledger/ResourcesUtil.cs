@@ -13,6 +13,9 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
     /// <summary>There is a hero to give to: one is played, and not on trial.</summary>
     public bool IsInitedDataCharacter => Hub.currentDataPlayer != null;
 
+    /// <summary>Sells what the player lacks for a price.</summary>
+    public Action<Item>? Offers;
+
     static GameManager Hub => GameManager.Instance;
 
     public Inventory Inventory => Hub.dataCreatePlayer!.Inventory;
@@ -42,9 +45,7 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
         Bind(FragmentAccessory, bags.fragmentAccessories).stackCount = UtilityGame.limitSlotInventory2;
         Bind(FragmentRarityAccessory, bags.fragmentRarityAccessories).stackCount = UtilityGame.limitSlotInventory2;
         Bind(ChestItem, bags.chestItem);
-        GameCounter.Instance.LoadSpentMoneyCounterData();
         IsInitedDataPlayer = true;
-        IAPManager.Instance.CallQueue();
     }
 
     UserResourceCollectionItem<T> Bind<T>(TypeResources type, List<T> list) where T : ItemAccessories, new()

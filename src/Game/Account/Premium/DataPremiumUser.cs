@@ -24,9 +24,6 @@ public partial class ObjectDataManager
     public List<PremiumUserData> premiumUserDatas => premiumuserData?.premiumUserDatas ?? [];
     public List<PremiumUserLocalize> premiumUserLocalizes => premiumuserData?.premiumLocalizeDatas ?? [];
 
-    public DataAccumulateSpend accumulateSpendData => Table(ref field, static from => from.LoadAccumulateSpend());
-    public List<AccumulateSpendData> listAccumulateSpendData => accumulateSpendData.listAccumulateSpendData;
-
     /// <summary>The rights of this player.</summary>
     public PremiumUserData MyPremium =>
         GetPremiumUser((TypePremiumUser)Math.Max(
@@ -39,5 +36,4 @@ public partial class ObjectDataManager
 public sealed partial class LoadResourceController
 {
     public DataPremiumUser? LoadPremiumUserData() => Load<DataPremiumUser>(FORDER_DATA, "PremiumUsersData");
-    public DataAccumulateSpend? LoadAccumulateSpend() => Load<DataAccumulateSpend>(FORDER_DATA, "AccumulateSpendData");
 }

@@ -14,9 +14,6 @@ public partial class DataCreatePlayer
         dayCollectR = Math.Min(dayCollectR + 1, DailyRewards);
     }
 
-    /// <summary>The newcomer has had all his gifts.</summary>
-    public bool isClamNewPlayerGift => ObjectDataManager.Instance.currentPlayGiftData == null;
-
     public void TickSaleGemDaily() => Stamp(ref timeTickSaleGem);
 
     public void TickBonusGemDaily() => Stamp(ref timeTickBonusGem);

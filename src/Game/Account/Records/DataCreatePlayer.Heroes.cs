@@ -6,11 +6,14 @@ public partial class DataCreatePlayer
     /// <summary>A hero's id follows.</summary>
     public const string keyUnlockCharacter = "unlockCharacter";
 
+    /// <summary>A slot's id follows: the server has its hero, with rank and points. He may have been sent away.</summary>
+    public const string KeyKnownToOthers = "KeyChangeDataUser";
+
     public void AddSlot(int heroId, string heroName)
     {
         var slotId = listPlayerCreated is [.., var last] ? last.indexCreate + 1 : 0;
         // Where damage has taken the slots, the heroes' own records still stand. And whom others have met under an id keeps it.
-        while (Preferences.Has(UtilityGame.DataPlayerObscured + slotId) || ControlUpdatePlayerData.IsKnown(slotId)) slotId++;
+        while (Preferences.Has(UtilityGame.DataPlayerObscured + slotId) || Preferences.Has(KeyKnownToOthers + slotId)) slotId++;
         listPlayerCreated.Add(new(slotId, heroId, heroName));
     }
 

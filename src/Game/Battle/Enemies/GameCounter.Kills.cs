@@ -32,7 +32,7 @@ public partial class GameCounter
     public void AddKilledMonster(int idMonster, int amount, int score)
     {
         AddKilledBoss(Text(idMonster), amount, score);
-        QuestManager.AddValueToQuest(QuestType.KillMonster, amount, idMonster);
+        Deeds.Tell(QuestType.KillMonster, amount, idMonster);
     }
 
     public void AddSawEnemy(EnemyController? monster)
@@ -42,11 +42,6 @@ public partial class GameCounter
 
     public void AddScores(int score, int enemyCount) =>
         allTimeCounterData.score = ValueChecking.CheckedAdd(allTimeCounterData.score, (long)score * enemyCount);
-
-    public int GetAllTimeKilledMonstersCount() =>
-        (int)Math.Min(allTimeCounterData.killedEnemies.Sum(enemy => (long)enemy.number), int.MaxValue);
-
-    public int GetAllTimeTypeKilledMonsterCount() => allTimeCounterData.killedEnemies.Count;
 
     static string Text(int id) => id.ToString(CultureInfo.InvariantCulture);
 }

@@ -80,7 +80,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         Turns.Skip(stage);
         SceneMainMenu.Instance.CheckWinRaidMode();
         UpdateUiTurn();
-        QuestManager.AddValueToQuest(QuestType.PlayRaid, 1, 0);
+        Deeds.Tell(QuestType.PlayRaid, 1);
     }
 
     /// <summary>If not, the player learns what he lacks.</summary>

@@ -45,7 +45,7 @@ public partial class GameManager
         var device = dataCreatePlayer!;
         if (device.bonusLevelUp < 1) device.bonusLevelUp = GetLevelMaxSlot() + 1;
         CaculatorSlotInventory();
-        QuestManager.AddValueToQuest(QuestType.LevelHero, sender.UILevel, 0);
+        Deeds.Tell(QuestType.LevelHero, sender.UILevel);
         this.PostEvent(EventID.LevelUp, args);
     }
 

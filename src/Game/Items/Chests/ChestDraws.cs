@@ -24,8 +24,8 @@ public static class ChestDraws
     {
         var chest = box.dataChest;
         box.found = new() { allItem = box.isMultiChest ? RandomMultiItem(chest) : [RandomSingleItem(chest)] };
-        QuestManager.AddValueToQuest(QuestType.OpenChest, box.Count, 0, chest.id);
-        if ((uint)chest.id < (uint)Quests.Length) QuestManager.AddValueToQuest(Quests[chest.id], box.Count, 0);
+        Deeds.Tell(QuestType.OpenChest, box.Count, 0, chest.id);
+        if ((uint)chest.id < (uint)Quests.Length) Deeds.Tell(Quests[chest.id], box.Count);
         ResourcesUtil.Instance.Inventory.SortAll();
         SaveCloudManager.Instance.AutoBackupData();
     }

@@ -51,7 +51,7 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
         if (works || Card <= ReturnsMaterials)
             Ledger.SubResource(Accessory, Lost!.idOnInventory, 1, ItemSources.Combine, $"{Grows.level}");
         if (!works && Card == ReturnsMaterials) returned = ReturnHalf(level);
-        QuestManager.AddValueToQuest(QuestType.Combine, 1, 0, (int)Row.rarity);
+        Deeds.Tell(QuestType.Combine, 1, 0, (int)Row.rarity);
         return new(works, returned);
     }
 

@@ -3,7 +3,7 @@ using static Game.TypeWindowInMainMenu;
 namespace Game;
 
 /// <summary>What there is to take, to raise and to try on the road itself.</summary>
-static class FirstDots
+public static class FirstDots
 {
     static GameManager Hub => GameManager.Instance;
     static ModeManager Modes => ModeManager.Instance;
@@ -16,7 +16,7 @@ static class FirstDots
     static bool AchievementIsDone() => SceneMainMenu.Instance.isCanRewardDaAchievement;
 
     [Dot(Event)]
-    internal static bool DailyGiftWaits() => DynamicDataLoader.Instance.remoteConfigValue.EnableFeatureStarterGift && !Hub.IsCollectedDailyReward();
+    public static bool DailyGiftWaits() => DynamicDataLoader.Instance.remoteConfigValue.EnableFeatureStarterGift && !Hub.IsCollectedDailyReward();
 
     [Dot(NewJourneyPopup)]
     static bool JourneyHasNews() =>

@@ -11,19 +11,10 @@ public sealed class TabUiEvent : PageOnDemand
     /// <summary>The key of its page's title.</summary>
     public string title = "";
 
-    /// <summary>The dot: something on its page can be taken.</summary>
     public SceneObject notification = null!;
 
-    static ObjectDataManager Data => ObjectDataManager.Instance;
-
-    bool HasGift => typeTab switch
-    {
-        EventTab.StarterGift => FirstDots.DailyGiftWaits(),
-        EventTab.AccumulateSpend => SpendLadder.Normal.HasGift,
-        EventTab.LevelUpPackage => Data.growUpData.HasGift,
-        EventTab.LevelUpPackageSkip => Data.growUpDataSkip.HasGift,
-        _ => false,
-    };
+    /// <summary>Something on its page can be taken.</summary>
+    public Func<bool> hasGift = static () => false;
 
     protected override string Page => $"UI/Event/{typeTab}";
 
@@ -38,7 +29,7 @@ public sealed class TabUiEvent : PageOnDemand
 
     protected override void OnShown() => Mark();
 
-    void Mark() => notification.On = HasGift;
+    void Mark() => notification.On = hasGift();
 
     public override void Open()
     {

@@ -9,12 +9,7 @@ public sealed class ControlUpdatePlayerData
 
     static GameManager Hub => GameManager.Instance;
 
-    static string KeySaveOldData => Key(Hub.selectedSlotId);
-
-    static string Key(int slotId) => $"KeyChangeDataUser{slotId}";
-
-    /// <summary>The server has a hero of this slot, with his rank and points. He may have been sent away.</summary>
-    public static bool IsKnown(int slotId) => Preferences.Has(Key(slotId));
+    static string KeySaveOldData => DataCreatePlayer.KeyKnownToOthers + Hub.selectedSlotId;
 
     /// <summary>Begins anew with each visit to the menu.</summary>
     public void InvokeUpdateDataPlayer()

@@ -28,7 +28,7 @@ public sealed class BlackMarketData(TableRow row) : BagOffer(row, row.Read("rewa
     protected override void Bought(ItemGroup goods)
     {
         GameManager.Instance.dataAccount!.dataBlackMarket.Sell(id);
-        QuestManager.AddValueToQuest(QuestType.BuyBlackMarket, 1, 0);
+        Deeds.Tell(QuestType.BuyBlackMarket, 1);
         var popups = PopupManager.Instance;
         popups.PostEvent(EventID.BuyBlackMarketSuccess, goods);
         popups.PostEvent(EventID.ReceiveItemData, new ItemDataPost(

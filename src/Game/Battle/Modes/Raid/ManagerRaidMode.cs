@@ -53,7 +53,7 @@ public sealed class ManagerRaidMode : ManagerStageMode
     protected override void CountEnd()
     {
         GameCounter.Instance.AddPassBattle(1, TypeMode.RaidMode, 0, 0);
-        QuestManager.AddValueToQuest(QuestType.PlayRaid, 1, 0);
+        Deeds.Tell(QuestType.PlayRaid, 1);
     }
 
     protected override void WinGame()

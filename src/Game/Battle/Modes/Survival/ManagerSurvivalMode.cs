@@ -37,7 +37,7 @@ public partial class ManagerSurvivalMode : ManagerRunMode
         this.When(EventID.SpawnEnemy, IncreaseCountEnemies);
         Run(SpawnEnemies());
         Every(1, 1, TimeCountOver);
-        QuestManager.AddValueToQuest(QuestType.PlaySurvivalNew, 1, 0);
+        Deeds.Tell(QuestType.PlaySurvivalNew, 1);
         if (Skip.isUsedSkip) spoils.Carry(Skip.skipGold, Skip.skipExp);
         ShowTime();
     }
@@ -58,7 +58,7 @@ public partial class ManagerSurvivalMode : ManagerRunMode
 
     void CountMinute()
     {
-        QuestManager.AddValueToQuest(QuestType.PlaySurvival, 1, 0);
+        Deeds.Tell(QuestType.PlaySurvival, 1);
         KeepRecord(TotalTimePlay);
     }
 }

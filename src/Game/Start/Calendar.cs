@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Machines sleep, clocks are set, and days turn, whatever the player is doing.</summary>
-public sealed partial class CountTimeOnlineGame
+public sealed class Calendar
 {
     /// <summary>Seconds by which the calendar may run away from the game.</summary>
     const int LongestLeap = 60;
@@ -12,16 +12,19 @@ public sealed partial class CountTimeOnlineGame
     /// <summary>Only the server knows whether the machine has slept, or somebody has set its clock.</summary>
     bool asksServer;
 
-    void WatchCalendar()
+    static GameManager Hub => GameManager.Instance;
+
+    /// <summary>The menu comes anew for a new day.</summary>
+    static bool IsFighting => ManagerModeBase.Instance.IsAlive() && !Hub.isTryingHero && ResourcesUtil.Instance.IsInitedDataPlayer;
+
+    /// <summary>Once a second.</summary>
+    public void Watch()
     {
         var leap = calendar == default ? 0 : (Clock.Utc - calendar).TotalSeconds - (Clock.Real - real);
         (calendar, real) = (Clock.Utc, Clock.Real);
         if (Math.Abs(leap) > LongestLeap) AskForTime();
         else if (!asksServer && Today.Left == TimeSpan.Zero && IsFighting) Hub.managerFeatureMain.EnterDay();
     }
-
-    /// <summary>The menu comes anew for a new day.</summary>
-    static bool IsFighting => ManagerModeBase.Instance.IsAlive() && !Hub.isTryingHero && ResourcesUtil.Instance.IsInitedDataPlayer;
 
     void AskForTime()
     {
