@@ -36,7 +36,7 @@ public sealed partial class SceneLoadData
     ];
 
     /// <summary>A second start finds it running.</summary>
-    static void StartClock()
+    public static void StartClock()
     {
         GameCounter.Instance.Init();
         var clock = GameCounter.Instance.countTimeInGame;

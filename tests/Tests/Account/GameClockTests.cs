@@ -5,7 +5,7 @@ public class GameClockTests
     public void Minutes_of_play_count()
     {
         using var player = Player.InMenu();
-        GameCounter.Instance.Init();
+        SceneLoadData.StartClock();
         var minutes = 0;
         player.Hub.questManager!.Credited.Add(credit => minutes += credit.Type == QuestType.OnlineNormal ? credit.Value : 0);
         player.Game.Run(61);
@@ -23,7 +23,7 @@ public class GameClockTests
             asked++;
             return Reply.Of(Records.Write(new VersionRequiredData { er = Answer.Good, fv = forced, cv = 10300 }));
         });
-        GameCounter.Instance.Init();
+        SceneLoadData.StartClock();
         player.Game.Run(40);
         Assert.InRange(asked, 3, 5);
         Assert.False(Preferences.Has("Key_Force_Update_Ver"));

@@ -54,7 +54,7 @@ public sealed class EncoreTests : IDisposable
     [Fact]
     public void Minutes_and_daily_quests_earn_points_and_money_none()
     {
-        GameCounter.Instance.Init();
+        SceneLoadData.StartClock();
         Assert.Equal(2, Earned(() => player.Game.Run(121)));
         var quest = player.Hub.dataAccount!.questData.allQuestState.First(state => state.Quest!.type != QuestType.CompleteAll);
         quest.value = quest.Quest!.required;

@@ -137,7 +137,7 @@ public sealed class GuestTests : IDisposable
     [Fact]
     public void Minutes_of_play_pay_once_a_day()
     {
-        GameCounter.Instance.Init();
+        SceneLoadData.StartClock();
         player.GoTo(9, 1, 23.99);
         Account.dataEventViralAccumulation.timeCount = 596;
         player.Visit(EventViral);

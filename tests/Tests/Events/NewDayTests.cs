@@ -52,7 +52,7 @@ public class NewDayTests
     public void Midnight_comes_in_a_fight_too(TypeMode? fight, bool isClockWrong, bool isNew)
     {
         using var player = Player.InMenu();
-        GameCounter.Instance.Init();
+        SceneLoadData.StartClock();
         player.Game.Run(1);
         var noon = Clock.Utc;
         if (isClockWrong) Web.Answer(Routes.Time.Path, Reply.Of($$"""{"er":200,"ti":"{{noon:yyyyMMddHHmmss}}"}"""));

@@ -199,7 +199,7 @@ public class GiftTests
     public void Staying_pays_when_the_time_is_over_and_begins_anew_each_day()
     {
         using var player = Player.InMenu();
-        GameCounter.Instance.Init();
+        SceneLoadData.StartClock();
         var progress = player.Hub.dataAccount!.dataOnlineGift;
         progress.timeInGameFromLastReceive = 296;
         player.Game.Press("Patience");

@@ -29,7 +29,7 @@ public class LeftoverTests
         using var player = New();
         player.ComeBack(days: 0);
         player.Spend(Stamina, 12);
-        GameCounter.Instance.Init();
+        SceneLoadData.StartClock();
         player.Game.Run(1);
         var (gold, gems) = (player.Has(Gold), player.Has(Soul));
         if (fights)

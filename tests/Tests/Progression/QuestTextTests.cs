@@ -47,7 +47,7 @@ public partial class QuestTextTests
     static void Stay(Player player, int minutes)
     {
         var clock = GameCounter.Instance.countTimeInGame;
-        GameCounter.Instance.Init();
+        SceneLoadData.StartClock();
         for (var minute = 0; minute < minutes; minute++)
         {
             clock.time = 59;
