@@ -24,7 +24,6 @@ sealed class CodeMap
         .Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value, static code => code.OperandType);
 
     readonly System.Reflection.Module game = typeof(GameManager).Module;
-    readonly Type[] windows = Array.FindAll(typeof(GameManager).Assembly.GetTypes(), typeof(IWindow).IsAssignableFrom);
     readonly Dictionary<int, string> methods = [];
     readonly Dictionary<Type, HashSet<string>> types = [];
     readonly Func<string, int> floorOf;
@@ -65,8 +64,8 @@ sealed class CodeMap
     /// <summary>One whose parts lie in several folders belongs to none of them.</summary>
     public string? HomeOf(Type type) => FilesOf(type).Select(FolderOf).Distinct().ToArray() is [var only] ? only : null;
 
-    /// <summary>Some window of the game, or a part of it, is written in this file.</summary>
-    public bool HasWindow(string file) => windows.Any(window => FilesOf(window).Contains(file));
+    /// <summary>One of these types is written in the file, or a part of it.</summary>
+    public bool IsAnyIn(string file, Type[] types) => Array.Exists(types, type => FilesOf(type).Contains(file));
 
     public IEnumerable<Reference> References() =>
         (from type in game.GetTypes()

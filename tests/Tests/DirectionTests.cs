@@ -36,8 +36,16 @@ public class DirectionTests
         "Purchase.Try", "Purchase.TryAll", "ResourcesUtil.AddResource", "ResourcesUtil.ReceiveItem", "ResourcesUtil.ReceiveLoot", "ResourcesUtil.SubResource",
     ];
 
-    /// <summary>A tester's tap on the purse.</summary>
-    const string ForTesters = "Events/LongNight/ControlUIEventNoel.cs";
+    /// <summary>Whatever has something to read or to press, but for battles.</summary>
+    static readonly Type[] Windows = Array.FindAll(typeof(GameManager).Assembly.GetTypes(), static type =>
+        type.IsSubclassOf(typeof(Component)) && !type.IsSubclassOf(typeof(ManagerModeBase))
+        && type.GetFields().Any(static field => field.FieldType == typeof(Label) || field.FieldType == typeof(Button)));
+
+    /// <summary>Testers tap on the purse.</summary>
+    static readonly string[] ForTesters =
+    [
+        "Events/LongNight/ControlUIEventNoel.cs", "Menu/Bars/ControlUIPanelTop.Developer.cs", "Progression/Journey/ControlUINewJourneyAccumulate.cs",
+    ];
 
     static readonly CodeMap Code = new(FloorOf);
 
@@ -69,7 +77,7 @@ public class DirectionTests
     [Fact]
     public void Windows_only_show() =>
         Assert.Equal("", Lines(Code.References()
-            .Where(static reference => Books.Contains(reference.Name) && reference.File != ForTesters && Code.HasWindow(reference.File))
+            .Where(static reference => Books.Contains(reference.Name) && !ForTesters.Contains(reference.File) && Code.IsAnyIn(reference.File, Windows))
             .Select(static reference => $"{reference.File} calls {reference.Name}")));
 
     static string Lines(IEnumerable<string> faults) => string.Join('\n', faults.Distinct());
