@@ -26,9 +26,10 @@ static class SaveGrowth
             SceneLoadData.BringUpServices();
             FullAccount.Make();
             Scenes.Load(nameof(NameScene.mainMenu));
-            // A new file has a second one beside it after a minute.
             for (var i = 0; i < 2 * Minute; i++) game.Step();
             begin(game);
+            // The first change after a minute writes a second file, once.
+            for (var i = 0; i < 10 * Second; i++) game.Step();
             var before = new FileInfo(file).Length;
             for (var i = 0; i < Minute; i++) game.Step();
             return (new FileInfo(file).Length - before) / 1000.0;
