@@ -8,6 +8,9 @@ static class RecordWindow
     const float Width = 920, Height = 500, View = 290, ViewHeight = 300, Line = 376, LineHeight = 50;
     const int Brown = 0x8a5a34;
 
+    /// <summary>From there to the middle of a page.</summary>
+    const float Fold = 200;
+
     [Template("UI/PersonalRecord")]
     static SceneObject PersonalRecord()
     {
@@ -33,7 +36,7 @@ static class RecordWindow
         var body = new SceneObject("Body",
             Image("book").With(new TapArea()).At(0, -20),
             Hero(record).At(-226, -16),
-            record.content.At(214, -20),
+            record.content.At(214 - Fold, -20),
             record.btnLeft, record.btnRight,
             Ribbon("record").At(0, 238),
             CloseButton(((IWindow)record).CloseWithButton).At(452, 222))
@@ -62,7 +65,7 @@ static class RecordWindow
     {
         var lines = Below(6, entries);
         lines.Get<Widget>()!.Pivot = new(0.5f, 1);
-        return new SceneObject("Page", lines.At(0, 186));
+        return new SceneObject("Page", lines.At(Fold, 186));
     }
 
     static SceneObject Entry(string key, out DiaryLine line)

@@ -19,6 +19,17 @@ static class RaidLooks
         return MainMenuLooks.Shape(game, 960);
     }
 
+    /// <summary>The hero's pin goes on to the chosen lamp.</summary>
+    [Look("raid-hops")]
+    static Image Hops()
+    {
+        var game = Menu(40);
+        PanelController.Instance.OpenPopupAndCloseParent(PopupRaidInfo);
+        game.Frames(40);
+        Scenes.Find<ControlUIRaidInfo>()!.lamps[1].OnClick();
+        return game.Strip(8, 0.04);
+    }
+
     static Image Stages(int raid, int level, int won, int turns = 2)
     {
         var game = Menu(level);

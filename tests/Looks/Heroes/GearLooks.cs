@@ -78,6 +78,28 @@ static class GearLooks
     [Look("record")]
     static Headless Record() => Open(TypeWindowInMainMenu.PersonalRecord);
 
+    [Look("record-turns")]
+    static Image Turns()
+    {
+        var game = Record();
+        Scenes.Find<ControlPersonalRecord>()!.Next();
+        return game.Strip(8, 0.04);
+    }
+
+    /// <summary>The new hero's light takes the picture.</summary>
+    [Look("rebirth-begins")]
+    static Image Begins()
+    {
+        var game = Reborn(0);
+        GameManager.Instance.isTest = true;
+        Scenes.Find<ControlUIRebirth>()!.Rebirth();
+        game.Run(0.5);
+        Controls.Tap(Controls.Right);
+        game.Frames(2);
+        Controls.Tap(Controls.Confirm);
+        return game.Strip(12, 0.07);
+    }
+
     [Look("rebirth")]
     static Headless Rebirth() => Reborn(0);
 

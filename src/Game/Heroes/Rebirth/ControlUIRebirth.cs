@@ -6,6 +6,7 @@ namespace Game;
 public sealed class ControlUIRebirth : StaticPanel
 {
     const int TextSpacing = 19;
+    const float Sweeps = 0.5f, Swept = 620;
 
     public RebirthStateUI current = null!, next = null!, last = null!;
 
@@ -74,8 +75,16 @@ public sealed class ControlUIRebirth : StaticPanel
 
     void ShowBegun()
     {
-        Init();
         this.PostEvent(EventID.UpdateAchievementProcess);
+        // The light of the new one takes the place of the old.
+        current.Object.On = way.On = false;
+        Glide.Move(border, new(-Swept, 0, 0), Sweeps).Then(ShowReborn);
+    }
+
+    void ShowReborn()
+    {
+        border.Place = Vector3.Zero;
+        Init();
         PopupManager.Instance.OpenNotification(Localize.Text("rebirth_success"));
     }
 }

@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>What the player has done so far, on a few pages.</summary>
 public sealed class ControlPersonalRecord : AnimatorPanel
 {
+    const float Turns = 0.25f;
+
     public SkinPlayer hero = null!;
     public Label title = null!, namePlayer = null!, level = null!;
     public DiaryLine timeCreate = null!, loginTime = null!;
@@ -28,8 +30,14 @@ public sealed class ControlPersonalRecord : AnimatorPanel
 
     void Turn(int step)
     {
+        var before = indexContent;
         indexContent = Math.Clamp(indexContent + step, 0, content.Children.Count - 1);
         OpenContent();
+        if (indexContent == before) return;
+        // From the fold outwards.
+        var page = content.Children[indexContent];
+        page.Scale = new(0, 1, 1);
+        Glide.Scale(page, Vector3.One, Turns);
     }
 
     void OpenContent()
