@@ -6,9 +6,14 @@ namespace Engine;
 /// <summary>Draws the present frame; changes nothing in the game.</summary>
 sealed class Renderer
 {
+    const int Patience = 10;
+
     readonly DrawOrder order = new();
     readonly Painter painter = new();
     readonly StillParts parts;
+
+    /// <summary>Full collections so far when pictures were let go, and how many pictures later one must have come.</summary>
+    int collections, patience;
 
     public Renderer() => parts = new(this, painter);
 
@@ -32,13 +37,15 @@ sealed class Renderer
         foreach (var layer in layers) Draw(Items(layer), view, kept);
         painter.Flush();
         kept?.End();
+        if (patience > 0 && --patience == 0 && GC.CollectionCount(GC.MaxGeneration) == collections)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     /// <summary>Pictures that the last scenes haven't shown give their memory back.</summary>
     public void EndScene()
     {
-        // Other games may be drawing them: only the collector knows when they are free.
-        if (LetGo()) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        // Other games may be drawing them: only the collector knows when they are free. The game may call it by itself.
+        if (LetGo()) (collections, patience) = (GC.CollectionCount(GC.MaxGeneration), Patience);
     }
 
     /// <summary>A method of its own, whose variables are gone when the collector comes.</summary>

@@ -5,7 +5,7 @@ namespace Engine;
 sealed partial class FocusKeys
 {
     /// <summary>How much more a way aside counts than one ahead.</summary>
-    const float Aside = 3, OffMiddle = 0.2f;
+    const float Aside = 4, OffMiddle = 0.2f;
 
     static bool CanPress(TapArea area) =>
         area.Object.Components.Any(static part => part is (Button or Toggle or Slider or TextBox) and not ScrollBar && part.On)
