@@ -4,7 +4,7 @@ using static Game.LimitedEventType;
 static class BoardLooks
 {
     [Look("board-eggs")]
-    static Headless Eggs() => Visit(EventGrayGacha, 6);
+    static Headless Eggs() => Visit(EventGrayGacha);
 
     [Look("board-eggs-light")]
     static Headless EggsLight() => Crack(1.6);
@@ -39,7 +39,7 @@ static class BoardLooks
     }
 
     [Look("board-crosses-rule")]
-    static Headless Rule() => Visit(EventSpecial, 10);
+    static Headless Rule() => Visit(EventSpecial);
 
     [Look("board-crosses-pen")]
     static Headless Pen()
@@ -63,7 +63,7 @@ static class BoardLooks
     }
 
     [Look("board-umbrella")]
-    static Headless Turned() => Visit(EventWeekendOffer, 3, days: 4);
+    static Headless Turned() => Visit(EventWeekendOffer, days: 4);
 
     [Look("board-umbrella-turns")]
     static Headless Turns()
@@ -96,7 +96,7 @@ static class BoardLooks
 
     static (Headless Game, ControlUITabLimitedEventSpecial Page) List()
     {
-        var game = Visit(EventSpecial, 10);
+        var game = Visit(EventSpecial);
         var page = Scenes.Find<ControlUITabLimitedEventSpecial>()!;
         page.UpdateFristTime();
         game.Run(0.5);
@@ -119,9 +119,9 @@ static class BoardLooks
         return game;
     }
 
-    static Headless Visit(LimitedEventType kind, int week, int days = 0)
+    static Headless Visit(LimitedEventType kind, int days = 0)
     {
-        var game = GuestLooks.Visit(kind, week, days);
+        var game = GuestLooks.Visit(kind, days);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 12);
         return game;
     }

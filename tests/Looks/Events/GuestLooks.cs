@@ -1,39 +1,40 @@
+using System.Globalization;
 using static Game.LimitedEventType;
 
 /// <summary>The guests of the year, each in a week of his own.</summary>
 static class GuestLooks
 {
     [Look("guest-steps")]
-    static Headless Steps() => Visit(EventStage, 0, 0);
+    static Headless Steps() => Visit(EventStage);
 
     [Look("guest-lamps")]
-    static Headless Lamps() => Visit(EventLogin, 14, 2);
+    static Headless Lamps() => Visit(EventLogin, 2);
 
     [Look("guest-lamps-box")]
-    static Headless Box() => Visit(EventLogin, 26, 4);
+    static Headless Box() => Visit(EventLogin, 4, pack: 1);
 
     [Look("guest-mugs")]
-    static Headless Mugs() => Visit(EventViral, 9, 1);
+    static Headless Mugs() => Visit(EventViral, 1, pack: 1);
 
     [Look("guest-mug")]
-    static Headless Mug() => Visit(EventViral, 22, 1);
+    static Headless Mug() => Visit(EventViral, 1);
 
     [Look("guest-ladder")]
-    static Headless Ladder() => Visit(EventLadder, 15, 1);
+    static Headless Ladder() => Visit(EventLadder, 1);
 
     [Look("guest-swaps")]
-    static Headless Swaps() => Visit(EventExchange, 4, 0);
+    static Headless Swaps() => Visit(EventExchange);
 
     [Look("guest-soup")]
-    static Headless Soup() => Visit(EventDynamic, 2, 4);
+    static Headless Soup() => Visit(EventDynamic, 4);
 
     [Look("guest-quilt")]
-    static Headless Quilt() => Visit(EventPuzzle, 7, 1);
+    static Headless Quilt() => Visit(EventPuzzle, 1);
 
     [Look("guest-quilt-ranking")]
     static Headless Ranking()
     {
-        var game = Visit(EventPuzzle, 7, 1);
+        var game = Visit(EventPuzzle, 1);
         var (ranks, start) = (ServerManager.Instance.ModuleEvent.GetEventRanks(EventPuzzle).list, Today.Now);
         foreach (var (place, name) in new[] { "Candle Clara", "Stub Stanley", "Alden Ashby", "Owl Ottoline" }.Index())
             ranks.Add(new() { uid = name, na = name, ti = UtilityGame.ConvertTimeToString(start.AddMinutes(400 + place * 977)) });
@@ -43,7 +44,7 @@ static class GuestLooks
     }
 
     [Look("guest-errands")]
-    static Headless Errands() => Visit(Event7ChallengeDays, 6, 1);
+    static Headless Errands() => Visit(Event7ChallengeDays, 1);
 
     /// <summary>Of one to six things, as content from outside may sell them.</summary>
     [Look("guest-errands-packs")]
@@ -66,7 +67,7 @@ static class GuestLooks
     [Look("guest-puppets")]
     static Headless Puppets()
     {
-        var game = Visit(EventRaidBot, 10, 0);
+        var game = Visit(EventRaidBot);
         var show = GameManager.Instance.dataAccount!.dataEventRaidBot;
         GameManager.Instance.HeroLv.SetLevel(34);
         (show.passList, show.rewardedList) = ([0, 1], [0]);
@@ -88,11 +89,11 @@ static class GuestLooks
     }
 
     [Look("guest-walk")]
-    static Headless Walk() => Visit(EventLevelChallenges, 3, 0);
+    static Headless Walk() => Visit(EventLevelChallenges);
 
     /// <summary>Read once, then never again.</summary>
     [Look("guest-walk-rule")]
-    static Headless WalkRule() => Visit(EventLevelChallenges, 3, 0, knowsRule: false);
+    static Headless WalkRule() => Visit(EventLevelChallenges, knowsRule: false);
 
     /// <summary>Two went before, one is on his way.</summary>
     [Look("guest-walk-on")]
@@ -128,7 +129,7 @@ static class GuestLooks
     [Look("guest-encore")]
     static Headless Encore()
     {
-        var game = Visit(EventAmazing, 5, 0);
+        var game = Visit(EventAmazing);
         GameManager.Instance.dataAccount!.dataEventAmazing.score = 280;
         Scenes.Find<ControlUITabLimitedEventAmazing>()!.ShowItem();
         game.Run(1);
@@ -145,11 +146,12 @@ static class GuestLooks
     }
 
     /// <summary>After so many days of his week, on each of which the player looked in.</summary>
-    public static Headless Visit(LimitedEventType kind, int week, int days, bool knowsRule = true)
+    public static Headless Visit(LimitedEventType kind, int days = 0, int pack = 0, bool knowsRule = true)
     {
         var game = MainMenuLooks.Start(stages: 6);
         Preferences.Set("Rule_Event_Level_Challenges", knowsRule ? 1 : 0);
-        if (week > 0) game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
+        // The first one is there at once.
+        if (kind != EventStage) game.Later(ISOWeek.ToDateTime(2026, Visitors.WeekOf(kind, pack), DayOfWeek.Monday).AddHours(9) - Clock.Utc);
         for (var day = 0; day <= days; day++)
         {
             if (day > 0) game.Later(TimeSpan.FromDays(1));

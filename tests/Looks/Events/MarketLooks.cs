@@ -6,34 +6,34 @@ using Menu = Game.TypeWindowInMainMenu;
 static class MarketLooks
 {
     [Look("market-lost")]
-    static Headless Lost() => Visit(EventSale, 23);
+    static Headless Lost() => Visit(EventSale);
 
     /// <summary>In another week, when one thing is sold out.</summary>
     [Look("market-lost-later")]
     static Headless LostLater()
     {
-        var game = Visit(EventSale, 49);
+        var game = Visit(EventSale, pack: 1);
         GameManager.Instance.dataAccount!.dataEventSale.boughtEvent = [new() { id = 4, times = 2 }, new() { id = 7, times = 1 }];
         game.Run(1.1);
         return game;
     }
 
     [Look("market-one-each")]
-    static Headless OneEach() => Visit(EventLimitedSale, 11);
+    static Headless OneEach() => Visit(EventLimitedSale);
 
     [Look("market-half-moon")]
-    static Headless HalfMoon() => Visit(EventSaleGem, 9);
+    static Headless HalfMoon() => Visit(EventSaleGem);
 
     [Look("market-full-moon")]
-    static Headless FullMoon() => Visit(EventBonusGem, 21);
+    static Headless FullMoon() => Visit(EventBonusGem);
 
     [Look("market-toads")]
-    static Headless Toads() => Visit(EventBuyTogether, 17);
+    static Headless Toads() => Visit(EventBuyTogether);
 
     [Look("market-sack")]
     static Headless Sack()
     {
-        var game = Visit(EventSpend, 5);
+        var game = Visit(EventSpend);
         LimitedEvents.Now.Buy(24);
         game.Run(1.1);
         return game;
@@ -43,7 +43,7 @@ static class MarketLooks
     [Look("market-days")]
     static Headless Days()
     {
-        var game = Visit(EventContinuousSpend, 15);
+        var game = Visit(EventContinuousSpend);
         var days = GameManager.Instance.dataAccount!.dataEventContinuousSpend;
         (days.numberDaycomplete, days.indexLastDayComplete, days.allRewardHasReceived) = (2, 5, [0, 1]);
         Scenes.Find<ControlTabLimitedEventSteps>()!.ShowItem();
@@ -52,33 +52,33 @@ static class MarketLooks
     }
 
     [Look("market-half-moon-rises")]
-    static Headless HalfMoonRises() => Open(9, Menu.EventSaleGem);
+    static Headless HalfMoonRises() => Open(EventSaleGem, Menu.EventSaleGem);
 
     [Look("market-full-moon-rises")]
-    static Headless FullMoonRises() => Open(21, Menu.EventBonusGem);
+    static Headless FullMoonRises() => Open(EventBonusGem, Menu.EventBonusGem);
 
     [Look("market-notice")]
-    static Headless Notice() => Open(23, Menu.EventSuggest);
+    static Headless Notice() => Open(EventSale, Menu.EventSuggest);
 
     [Look("shop-half-moon")]
-    static Headless HalfMoonShop() => Open(9, Menu.Shop);
+    static Headless HalfMoonShop() => Open(EventSaleGem, Menu.Shop);
 
     [Look("shop-full-moon")]
-    static Headless FullMoonShop() => Open(21, Menu.Shop);
+    static Headless FullMoonShop() => Open(EventBonusGem, Menu.Shop);
 
-    static Headless Visit(LimitedEventType kind, int week)
+    static Headless Visit(LimitedEventType kind, int pack = 0)
     {
-        var game = Open(week, kind is EventLimitedSale or EventSaleGem or EventBonusGem ? Menu.LimitedShop : Menu.LimitedEvent);
+        var game = Open(kind, kind is EventLimitedSale or EventSaleGem or EventBonusGem ? Menu.LimitedShop : Menu.LimitedEvent, pack);
         Scenes.FindAll<ControlUILimitedEvent>().First(static window => window.IsOpened).OnClickTab(kind);
         game.Run(1);
         return game;
     }
 
-    /// <summary>On the Saturday of that week.</summary>
-    static Headless Open(int week, Menu window)
+    /// <summary>On the Saturday of his week.</summary>
+    static Headless Open(LimitedEventType kind, Menu window, int pack = 0)
     {
         var game = MainMenuLooks.Start(stages: 6);
-        game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Saturday).AddHours(9) - Clock.Utc);
+        game.Later(ISOWeek.ToDateTime(2026, Visitors.WeekOf(kind, pack), DayOfWeek.Saturday).AddHours(9) - Clock.Utc);
         game.Load("mainMenu");
         game.Run(0.9);
         GameManager.Instance.dataAccount!.boughtData.listUserDataBuy[1].isFirstBuyGem = false;

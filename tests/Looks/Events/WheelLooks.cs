@@ -40,7 +40,7 @@ static class WheelLooks
     }
 
     [Look("guest-wheel")]
-    static Headless LuckyWeek() => GuestLooks.Visit(EventWheel, 2, 1);
+    static Headless LuckyWeek() => GuestLooks.Visit(EventWheel, 1);
 
     /// <summary>Today's coins are taken.</summary>
     [Look("guest-wheel-tomorrow")]
@@ -56,10 +56,10 @@ static class WheelLooks
     }
 
     [Look("guest-royal-wheel")]
-    static Headless RoyalWeek() => GuestLooks.Visit(EventSuperWheel, 8, 1);
+    static Headless RoyalWeek() => GuestLooks.Visit(EventSuperWheel, 1);
 
     [Look("guest-keys")]
-    static Headless Keys() => GuestLooks.Visit(EventAlmightyKey, 12, 1);
+    static Headless Keys() => GuestLooks.Visit(EventAlmightyKey, 1);
 
     static Headless Press(Headless game, double seconds)
     {
