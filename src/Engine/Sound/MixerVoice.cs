@@ -8,7 +8,7 @@ sealed class MixerVoice
     /// <summary>The softest play of a sound that varies, in decibels for each hundredth.</summary>
     const float Softest = -0.3f;
 
-    Sound sound = null!;
+    Sound sound = null!, take = null!;
     MixerLine line = null!;
     short[]? samples;
     int run;
@@ -32,7 +32,7 @@ sealed class MixerVoice
     public void Start(Sound sound, bool loop, Bus bus, MixerLine line, double now, int halfTones, float level)
     {
         (this.sound, this.loop, Bus, this.line, run) = (sound, loop, bus, line, line.Run);
-        samples = null;
+        (take, samples) = (sound.Take(), null);
         at = 0;
         height = Math.Pow(2, halfTones / 12.0);
         pace = NextPace();
@@ -51,7 +51,7 @@ sealed class MixerVoice
         var goal = cut ? 0 : volume * loudness * line.Volume / short.MaxValue;
         if (samples == null)
         {
-            samples = cut ? null : sound.Samples;
+            samples = cut ? null : take.Samples;
             busy = !cut;
             if (samples == null) return;
             gain = goal;

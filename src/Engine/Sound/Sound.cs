@@ -17,6 +17,9 @@ public sealed class Sound(string name, float length, Func<short[]> render)
     /// <summary>Each play is higher or lower by up to so many hundredths, and a little softer.</summary>
     public float Vary { get; init; }
 
+    /// <summary>The same, played a little otherwise. Each play draws one of them or itself.</summary>
+    public IReadOnlyList<Sound> OtherTakes { get; init; } = [];
+
     /// <summary>By how many decibels the music makes way.</summary>
     public float Hush { get; init; }
 
@@ -34,6 +37,13 @@ public sealed class Sound(string name, float length, Func<short[]> render)
 
     /// <summary>Left and right in turn, or nothing while they are still being made.</summary>
     internal short[]? Samples => Prepare() is { IsCompletedSuccessfully: true } done ? done.Result : null;
+
+    internal Sound Take()
+    {
+        var drawn = Random.Shared.Next(OtherTakes.Count + 1);
+        // Nobody waits for a second take that is still being made.
+        return drawn > 0 && OtherTakes[drawn - 1] is { Samples: not null } other ? other : this;
+    }
 
     public override string ToString() => name;
 }

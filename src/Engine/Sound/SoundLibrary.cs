@@ -29,7 +29,12 @@ public sealed class SoundLibrary(string root, params string[] folders) : IAssetS
     public Sound Open(string path)
     {
         var score = ScoreOf(path);
-        return new Sound(path, score.Length, () => Performance.Of(score)) { Vary = score.Vary, Hush = score.Hush };
+        return new Sound(path, score.Length, () => Performance.Of(score))
+        {
+            Vary = score.Vary,
+            Hush = score.Hush,
+            OtherTakes = [.. Enumerable.Range(1, score.Takes - 1).Select(take => new Sound(path, score.Length, () => Performance.Of(score.Take(take))))],
+        };
     }
 
     public Score ScoreOf(string path)

@@ -25,13 +25,16 @@ public class SoundContentTests
         };
         Assert.InRange(sound.Length, 0.05f, longest);
 
-        var heard = new Hearing(await sound.Prepare());
-        Assert.InRange(heard.Rest, -0.002, 0.002);
-        Assert.InRange(heard.Loudness, -38, -22);
-        Assert.InRange(heard.Peak, -30, -4);
-        Assert.InRange(heard.InTheDeep, 0, 6);
-        // The hurt cry out in the frame after the strike.
-        if (path.EndsWith("/Blow", StringComparison.Ordinal)) Assert.InRange(heard.UntilPeak, 0, LatestBlow);
+        foreach (var take in sound.OtherTakes.Prepend(sound))
+        {
+            var heard = new Hearing(await take.Prepare());
+            Assert.InRange(heard.Rest, -0.002, 0.002);
+            Assert.InRange(heard.Loudness, -38, -22);
+            Assert.InRange(heard.Peak, -30, -4);
+            Assert.InRange(heard.InTheDeep, 0, 6);
+            // The hurt cry out in the frame after the strike.
+            if (path.EndsWith("/Blow", StringComparison.Ordinal)) Assert.InRange(heard.UntilPeak, 0, LatestBlow);
+        }
     }
 
     [Theory, MemberData(nameof(Rounds))]

@@ -72,6 +72,24 @@ public class SoundTests : IDisposable
     }
 
     [Fact]
+    public async Task Each_play_draws_one_of_several_takes()
+    {
+        var cry = Write("length 0.1\ntakes 3\ninstrument a\nenvelope 0.01 1 0.8 0.01\na | A4 |");
+        await Task.WhenAll(cry.OtherTakes.Append(cry).Select(take => take.Prepare()));
+        var speaker = Only(new Speaker { Clip = cry }, out var game);
+        using var _ = game;
+        var heard = new HashSet<float>();
+        for (var play = 0; play < 40; play++)
+        {
+            speaker.Play();
+            var samples = new float[Sound.Rate / 2];
+            Application.State<Mixer>().Mix(samples);
+            heard.Add(MathF.Round(samples.Sum(Math.Abs)));
+        }
+        Assert.Equal(3, heard.Count);
+    }
+
+    [Fact]
     public void A_tune_can_be_played_by_others_and_lower()
     {
         File.WriteAllText(Path.Combine(folder, "Boss.txt"), "tempo 60\ninstrument horn\ninstrument drum\nslide 9 1\nhorn | C4 |\ndrum | C4 |");

@@ -18,6 +18,7 @@ sealed class ScoreReader
     Instrument? instrument;
     ScorePart part;
     float tempo, beats = 4, length, level = -20, vary, hush, shift;
+    int takes = 1;
 
     ScoreReader(Func<string, string?> open)
     {
@@ -71,6 +72,7 @@ sealed class ScoreReader
             case ("length", [var value]): length = Above0(value); break;
             case ("level", [var value]): level = Number(value); break;
             case ("vary", [var value]): vary = Number(value); break;
+            case ("takes", [var value]): takes = (int)Above0(value); break;
             case ("hush", [var value]): hush = Number(value); break;
             case ("wave", [var name]) when instrument != null:
                 instrument.Wave = Enum.TryParse<Wave>(name, true, out var wave) ? wave : throw Wrong($"no wave is called {name}");
@@ -106,7 +108,7 @@ sealed class ScoreReader
             part.WriteTo(notes, from, bar);
             from += part.Bars;
         }
-        return new Score(bar * bars, tempo > 0, bar / beats, level, vary, hush, notes.ConvertAll(Arranged));
+        return new Score(bar * bars, tempo > 0, bar / beats, level, vary, hush, takes, notes.ConvertAll(Arranged));
     }
 
     Note Arranged(Note note) => note with
