@@ -20,7 +20,7 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
     public TypeWindowInMainMenu Window { get; init; } = TypeWindowInMainMenu.LimitedEvent;
 
     /// <summary>It has a window of its own, and a button in the menu that leads there.</summary>
-    public bool IsFeast => Window is TypeWindowInMainMenu.HalloweenPopup or TypeWindowInMainMenu.NoelEvent;
+    public bool IsFeast => Window is not (TypeWindowInMainMenu.LimitedEvent or TypeWindowInMainMenu.LimitedShop);
 
     /// <summary>What is to be done for it, one after the other. One without has a page of its own.</summary>
     public EventSteps? Steps { get; private init; }
