@@ -4,6 +4,10 @@ public sealed partial class Preferences
 {
     const string Damaged = ".damaged";
 
+    /// <summary>Seconds after which clocks in records are written, too.</summary>
+    const double TicksAfter = 60;
+    double ticksAt = TicksAfter;
+
     /// <summary>Looked through at the end of each frame.</summary>
     Dictionary<string, KeptRecord> kept = [];
 
@@ -38,8 +42,10 @@ public sealed partial class Preferences
 
     void WriteRecords()
     {
+        var isLate = Clock.Real >= ticksAt;
+        if (isLate) ticksAt = Clock.Real + TicksAfter;
         foreach (var (key, record) in kept)
-            if (record.HasChanged()) Write(key, record.Record);
+            if (record.HasChanged() || isLate) Write(key, record.Record);
     }
 
     /// <summary>A record that can't be written leaves the text from before.</summary>
