@@ -12,7 +12,6 @@ static class Fighter
 
     const int Second = 60, LongRun = 200 * Second;
 
-    static GameManager Hub => GameManager.Instance;
     static ManagerModeBase Battle => ManagerModeBase.Instance;
 
     static Application Open(string file, double hour)

@@ -24,8 +24,6 @@ static class Sleeper
     /// <summary>Seconds between two frames: longer ones were spent asleep.</summary>
     const double LongestFrame = 0.2;
 
-    static GameManager Hub => GameManager.Instance;
-
     public static void Play(string file, TypeMode mode)
     {
         var machine = new Machine(file + Calendar) { Content = GameContent.Sources, SaveFile = file };

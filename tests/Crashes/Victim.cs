@@ -13,9 +13,6 @@ static class Victim
     const int FramesEachPurchase = 7;
     static readonly TypeResourcesValue[] Currencies = [TypeResourcesValue.Soul, TypeResourcesValue.Gold];
 
-    static GameManager Hub => GameManager.Instance;
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     public static void Play(string file)
     {
         using var game = new Application(new Host { Content = GameContent.Sources, SaveFile = file });

@@ -2,7 +2,7 @@
 public class DirectionTests
 {
     /// <summary>Each knows only those before it. All other folders stand above them: the next one to hold comes at the end.</summary>
-    static readonly string[] Floors = ["Words", "Core", "Data", "Goods", "Account"];
+    static readonly string[] Floors = ["Words", "Core", "Data", "Goods", "Account", "Stages"];
 
     /// <summary>Others can do without these: they hear through the event bus, a list or the handover.</summary>
     static readonly string[] Features = ["Arena", "Events", "Social", "Store"];

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>What the arena takes. From the moment when an opponent stands there the fight counts: who goes away pays for it.</summary>
 static class ArenaCosts
 {
-    static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData;
 

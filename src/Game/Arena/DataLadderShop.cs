@@ -17,8 +17,6 @@ public sealed class ItemShopLadder(TableRow row)
     /// <summary>Most in a season, and the lowest rank that may buy it.</summary>
     public readonly int quantity = row.Int("quantity"), rankRequired = row.Int("rankRequired");
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <summary>By row: how often the hero has bought it this season.</summary>
     static List<int> Counts => Hub.currentDataPlayer!.countDataBuyShopLadder;
 

@@ -6,8 +6,6 @@ public sealed class CheatController : Component
     /// <summary>There in test mode only; in a battle there is none.</summary>
     public SceneObject? levelUpButton;
 
-    static GameManager Hub => GameManager.Instance;
-
     protected override void OnShown() => UpdateCheat();
 
     /// <summary>Until the game ends, or the next time.</summary>

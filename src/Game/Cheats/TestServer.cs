@@ -6,7 +6,6 @@ public sealed partial class TestServer : Component
     const int Counters = 5;
 
     static ServerManager Server => ServerManager.Instance;
-    static GameManager Hub => GameManager.Instance;
 
     static Action<int> Tell(string what) => code => Log.Info($"{what}: {(ErrorCode)code}");
 

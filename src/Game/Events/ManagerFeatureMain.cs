@@ -26,8 +26,6 @@ public sealed partial class ManagerFeatureMain
         () => Hub.dataAccount!.dataOnlineGift.Restart(),
     ];
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <summary>On which the player was here before this one.</summary>
     DateTime lastDay;
 

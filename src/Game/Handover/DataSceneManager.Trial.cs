@@ -34,7 +34,7 @@ public partial class DataSceneManager
         stageId = TrialStage;
         typeLevelMap = TypeLevelMap.Normal;
         ManagerHeroTryingMode.skinId = skin;
-        dataPlayerObject = Clamped(listDataTryingHero, heroId);
+        dataPlayerObject = listDataTryingHero.Nearest(heroId);
         if (dataPlayerObject == null) Log.Error($"Null data trying hero {heroId}");
     }
 
@@ -52,16 +52,12 @@ public partial class DataSceneManager
         mapId = FirstMap;
         stageId = 0;
         typeLevelMap = TypeLevelMap.Normal;
-        dataPlayerObject = Clamped(dataTryingHeroTutorial, TutorialMap);
+        dataPlayerObject = dataTryingHeroTutorial.Nearest(TutorialMap);
         if (dataPlayerObject != null) heroId = dataPlayerObject.heroId;
     }
 
-    /// <summary>Chosen from outside: it may be beyond what there is.</summary>
+    /// <summary>Chosen from outside.</summary>
     public static int TutorialMap => DynamicDataLoader.Instance.remoteConfigValue.IndexMapTutorials;
-
-    /// <summary>The nearest one there is.</summary>
-    public static T? Clamped<T>(List<T> records, int index) where T : class =>
-        records.Count == 0 ? null : records[Math.Clamp(index, 0, records.Count - 1)];
 
     /// <summary>While a hero is on trial, ready-made ones take the place of the player's own.</summary>
     public void SetDataPlayer()

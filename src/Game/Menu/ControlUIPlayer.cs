@@ -13,7 +13,6 @@ public sealed class ControlUIPlayer : Component
     public Bar sdExpPlayer = null!;
     public Picture portrait = null!;
 
-    static GameManager Hub => GameManager.Instance;
     static MainMenuController Hero => SceneMainMenu.Instance.mainMenuController;
 
     DataPlayer? renamed;

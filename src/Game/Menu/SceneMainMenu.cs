@@ -19,8 +19,6 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
 
     bool isChangeScene;
 
-    static GameManager Hub => GameManager.Instance;
-
     protected override void OnCreated()
     {
         base.OnCreated();

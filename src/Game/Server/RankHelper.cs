@@ -10,7 +10,6 @@ public static class RankHelper
         public readonly Dictionary<(RankType, int), RankResultData> Boards = [];
     }
 
-    static GameManager Hub => GameManager.Instance;
     static Dictionary<(RankType, int), RankResultData> Boards => Application.State<Told>().Boards;
 
     /// <summary>Only who is signed in has a place there. The server keeps the best result of each hero.</summary>

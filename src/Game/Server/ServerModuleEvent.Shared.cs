@@ -10,8 +10,6 @@ public sealed partial class ServerModuleEvent
     List<EventCount> eventCounts = [];
     List<EventRank> eventRanks = [];
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <summary>What can't be read leaves the last news as they are.</summary>
     public void TakeNews(ServerEventResult answer)
     {

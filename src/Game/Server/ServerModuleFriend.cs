@@ -7,7 +7,6 @@ public sealed partial class ServerModuleFriend
 {
     int newsAsked;
 
-    static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
     static string Me => Hub.currentDataPlayer?.GetPVPId() ?? "";
 

@@ -17,6 +17,9 @@ public partial class MapLevelManager : SingletonMonoDontDestroy<MapLevelManager>
     /// <summary>The stage that the player has picked.</summary>
     public int mapIdSelected, stageIdSelected;
 
+    /// <summary>Hears of each stage that is won for the first time.</summary>
+    public Action<TypeLevelMap, int, int>? TellsNew;
+
     public int NumberMap => listAllMap.Count;
     public int NumberRaid => listRaidMap.Count;
 

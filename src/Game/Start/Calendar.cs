@@ -12,8 +12,6 @@ public sealed class Calendar
     /// <summary>Only the server knows whether the machine has slept, or somebody has set its clock.</summary>
     bool asksServer;
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <summary>The menu comes anew for a new day.</summary>
     static bool IsFighting => ManagerModeBase.Instance.IsAlive() && !Hub.isTryingHero && ResourcesUtil.Instance.IsInitedDataPlayer;
 

@@ -18,6 +18,7 @@ public partial class GameManager
     {
         questManager = new();
         Deeds.Hear(QuestManager.AddValueToQuest);
+        MapLevelManager.Instance.TellsNew = BaseTracking.Instance.TellNewStage;
         LoadPlayerCreated();
         SetDataStartGame();
         SetRemoveAds();

@@ -33,7 +33,6 @@ sealed class LadderWeek : IDisposable
 
     string SaveFile => Path.Combine(folder, "server");
 
-    static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     /// <summary>The menu begins anew when its day is over.</summary>
     const float UntilNewDay = 6;

@@ -31,8 +31,6 @@ sealed partial class Curve : IDisposable
 
     Curve(Pace pace) => this.pace = pace;
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-    static GameManager Hub => GameManager.Instance;
     static MapLevelManager Campaign => MapLevelManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
 

@@ -2,7 +2,6 @@
 static class Wardrobe
 {
     static ObjectDataManager Data => ObjectDataManager.Instance;
-    static GameManager Hub => GameManager.Instance;
 
     static IEnumerable<(int Gems, Item Thing)> Wanted =>
     [

@@ -5,7 +5,6 @@ static class Workbench
 {
     const int Tries = 20;
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
     static Inventory Bags => Ledger.Inventory;
 
     public static string Places => $"{Bags.PlacesOfMaterials}/{GameManager.Instance.dataCreatePlayer!.totalSlotMaterialUnlock}";

@@ -4,7 +4,6 @@ using static Game.TypeResources;
 static class BagLooks
 {
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
 
     static InventoryUIController Bags => Scenes.Find<InventoryUIController>()!;
 

@@ -4,7 +4,6 @@ using static Game.TypeResources;
 static class ChestLooks
 {
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
     static AccessoriesData Tables => ObjectDataManager.Instance.accessoriesData;
 
     static CraftAccessoriesController Smith => Scenes.Find<CraftAccessoriesController>()!;

@@ -4,7 +4,6 @@ using static Game.TypeWindowInMainMenu;
 static class GiftLooks
 {
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static GameManager Hub => GameManager.Instance;
 
     [Look("daily-gift")]
     static Headless Daily() => Open(Event, () =>

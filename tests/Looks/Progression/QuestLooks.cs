@@ -4,7 +4,6 @@ using static Game.TypeWindowInMainMenu;
 static class QuestLooks
 {
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static GameManager Hub => GameManager.Instance;
 
     [Look("quests-new")]
     static Headless New() => Quests(() => { });

@@ -13,8 +13,6 @@ public sealed class CountTimeOnlineGame : Component
     readonly List<int> removeActionIds = [];
     bool isInit;
 
-    static GameManager Hub => GameManager.Instance;
-
     public void Init()
     {
         if (isInit) return;

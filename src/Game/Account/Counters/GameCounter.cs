@@ -5,8 +5,6 @@ public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
 {
     public readonly CountTimeOnlineGame countTimeInGame = new();
 
-    static GameManager Hub => GameManager.Instance;
-
     public void Init()
     {
         if (countTimeInGame.Object == null) Object.With(countTimeInGame);

@@ -16,8 +16,6 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
     /// <summary>Sells what the player lacks for a price.</summary>
     public Action<Item>? Offers;
 
-    static GameManager Hub => GameManager.Instance;
-
     public Inventory Inventory => Hub.dataCreatePlayer!.Inventory;
 
     /// <summary>Binds currencies and bags to the loaded records. A new player gets something to start with.</summary>

@@ -18,7 +18,6 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     /// <summary>The hero's, when the gifts were drawn.</summary>
     int level = -1;
 
-    static GameManager Hub => GameManager.Instance;
     static UserAdsRewardData Taken => Hub.dataAccount!.rewardAdsMain;
     static List<CSVDataVideoRewardMain> Rows => ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain;
     protected override void OnCreated() => Every(1, 1, ShowNext, real: true);

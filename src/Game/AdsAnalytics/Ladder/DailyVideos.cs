@@ -11,7 +11,6 @@ static class DailyVideos
         public List<Item> valueRewarded = [];
     }
 
-    static GameManager Hub => GameManager.Instance;
     static UserAdsRewardData Taken => Hub.dataAccount!.rewardAdsMain;
 
     public static List<Item> Paid => Preferences.Keep<SaveDataRewarded>(KeySaveRewarded).valueRewarded;

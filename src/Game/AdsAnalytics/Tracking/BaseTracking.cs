@@ -35,4 +35,13 @@ public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
         if (!ready) Log.Error("Analytics can't be used");
         firebase.PushEventCachedToServer();
     }
+
+    public void TellNewStage(TypeLevelMap difficulty, int mapId, int stageId)
+    {
+        var stageCode = UtilityGame.GetStageId(difficulty, mapId, stageId);
+        var tracked = Hub.dataAccount!.userTrackingData;
+        tracked.StageMax = Math.Max(tracked.StageMax, stageCode);
+        firebase.UnlockStage(stageCode);
+        appslyer.UnlockMap(difficulty, mapId, stageId);
+    }
 }

@@ -16,7 +16,6 @@ public sealed class FriendInfoRow : Component
     DataPlayerInGamePlay dataFight = new();
     OpponentFightScore? dataScore;
 
-    static GameManager Hub => GameManager.Instance;
     static UserDuelMode Duels => Hub.dataAccount!.duelMode;
     static string Me => Hub.currentDataPlayer!.GetPVPId();
 

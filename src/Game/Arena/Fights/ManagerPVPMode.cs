@@ -15,7 +15,6 @@ public partial class ManagerPVPMode : ManagerModeBase
     /// <summary>Who wins gets as much on top; who loses pays it.</summary>
     public int goldBet, soulBet;
 
-    protected static GameManager Hub => GameManager.Instance;
     protected static DataSceneManager Setup => DataSceneManager.Instance;
 
     protected ControlUIPVP controlUIPVP => (ControlUIPVP)controlUI!;

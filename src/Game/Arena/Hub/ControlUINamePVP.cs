@@ -12,7 +12,6 @@ public sealed class ControlUINamePVP : AnimatorPanel
 
     Action? again;
 
-    static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
 
     /// <summary>What was wrong with the last name isn't said of the next one.</summary>

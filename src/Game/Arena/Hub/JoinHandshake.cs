@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>What has to be right before a hero may meet others. Where something isn't, the player hears it or mends it.</summary>
 public static class JoinHandshake
 {
-    static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
 
     /// <param name="level">As players read it.</param>

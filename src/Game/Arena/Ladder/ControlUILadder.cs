@@ -12,7 +12,6 @@ public sealed partial class ControlUILadder : AnimatorPanel
 
     AllDataGroupMem? group;
 
-    static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static ServerManager Server => ServerManager.Instance;
     static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;

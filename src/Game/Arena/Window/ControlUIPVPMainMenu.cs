@@ -23,7 +23,6 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 
     public TypePVPPopup typePopup;
 
-    static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
     static PopupManager Popups => PopupManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;

@@ -23,7 +23,6 @@ public sealed partial class ControlUIVsPVP : Component
     /// <summary>What the player has agreed to; the server may tell another price while the gate is closed.</summary>
     int agreed;
 
-    static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static DataSceneManager Battle => DataSceneManager.Instance;
     static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData;

@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>A run: no stage to win, the hero takes home what he gathers until it ends, and a later run may go on from there.</summary>
 public abstract class ManagerRunMode : ManagerModeBase
 {
-    protected static GameManager Hub => GameManager.Instance;
     protected static ObjectDataManager Tables => ObjectDataManager.Instance;
 
     protected override void LoadSceneData()

@@ -4,8 +4,6 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
-    public DataGameDiff gamediffData => Table(ref field, static from => from.LoadGameDiff());
-    public List<DataGameDifficult> listDataGameDifficult => gamediffData?.listDataGameDifficult ?? [];
     public DataReviveValue revivevalueData => Table(ref field, static from => from.LoadReviveValue());
     public CSVDataReviveValue dataReviveValue => revivevalueData?.dataReviveValue!;
     public DataRevivePrice revivepriceData => Table(ref field, static from => from.LoadRevivePrice());
@@ -21,7 +19,6 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataGameDiff? LoadGameDiff() => Load<DataGameDiff>(FORDER_DATA, "GameDiffData");
     public DataReviveValue? LoadReviveValue() => Load<DataReviveValue>(FORDER_DATA, "ReviveValueData");
     public DataRevivePrice? LoadRevivePrice() => Load<DataRevivePrice>(FORDER_DATA, "RevivePriceData");
 }

@@ -9,7 +9,6 @@ public class ControlUIAuto : Component
     public SceneObject? btnAutoNextMap, btnAutoRepeat;
     public SceneObject? effectAutoAttack, effectAutoSkill, effectAutoNextMap, effectAutoRepeat;
 
-    static GameManager Hub => GameManager.Instance;
     static TypeMode Mode => ModeManager.Instance.CurrentModePlay;
     static ControlUIModeBase Screen => ControlUIModeBase.controls!;
 

@@ -9,7 +9,6 @@ public abstract partial class ControlUIModeBase
     /// <summary>How long the game may still play by itself; nothing for those who may always.</summary>
     public Label? timeAutoRemaining;
 
-    static GameManager Hub => GameManager.Instance;
     static TypeMode Mode => ModeManager.Instance.CurrentModePlay;
 
     public void CheckAuto()

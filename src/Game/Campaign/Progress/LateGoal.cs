@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>What is worth an evening once no star is missing anywhere.</summary>
 static class LateGoal
 {
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     /// <summary>Where most is found of what his best recipe still needs; else the stage, as hard as he can win, where his best time is the weakest.</summary>
     public static StageOnOffer Among(List<StageOnOffer> stages) => ForNextJewel(stages) ?? ForBestTime(stages);
 

@@ -18,7 +18,6 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     bool isStarted;
 
-    static GameManager Hub => GameManager.Instance;
     static DataSceneManager Battle => DataSceneManager.Instance;
     static MapLevelManager Campaign => MapLevelManager.Instance;
 

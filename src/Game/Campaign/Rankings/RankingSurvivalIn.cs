@@ -9,8 +9,6 @@ public sealed class RankingSurvivalIn : Component
     RankMapData own = new();
     List<RankMapData>? listData;
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <summary>Without an account, or an answer, there is no board.</summary>
     protected override void OnStarted()
     {

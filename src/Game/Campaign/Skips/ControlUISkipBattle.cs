@@ -16,9 +16,6 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
     /// <summary>What the last order has left: by kind, then by item.</summary>
     public Dictionary<TypeResources, Dictionary<int, int>> resourceAccessory = [];
 
-    static GameManager Hub => GameManager.Instance;
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     public void SetInfoBasePVE(TypeLevelMap typeLevelMap, int mapId, int stageId)
     {
         typeMap = typeLevelMap;

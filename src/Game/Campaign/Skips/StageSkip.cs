@@ -17,9 +17,6 @@ public sealed class StageSkip
     /// <summary>Each day.</summary>
     public int maxSkip;
 
-    static GameManager Hub => GameManager.Instance;
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     public StageSkip(TypeLevelMap typeMap, int mapId, int stageId)
     {
         (this.typeMap, this.mapId, this.stageId) = (typeMap, mapId, stageId);

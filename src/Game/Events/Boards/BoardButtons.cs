@@ -18,8 +18,6 @@ public sealed class BoardButtons : Component
 
     HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     public void Init(PrizeBoard board, LiveEvent row, Action<BoardTurn> turned, Action renewed)
     {
         (this.board, this.row, this.turned, this.renewed) = (board, row, turned, renewed);

@@ -9,7 +9,6 @@ public abstract class PrizeBoard(LimitedEventType kind)
 {
     protected static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     protected static DataAccount Account => GameManager.Instance.dataAccount!;
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
 
     public abstract UserDataBoard Progress { get; }
     public abstract IReadOnlyList<BoardPrize> Prizes { get; }

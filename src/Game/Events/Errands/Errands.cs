@@ -51,7 +51,6 @@ public static class Errands
         errand.rate >= 0 && Data.listEvent7ChallengeDaysReward.Exists(reward => reward.pointReward == errand.pointReward && reward.rate > 0);
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
-    static GameManager Hub => GameManager.Instance;
     public static UserDataEvent7ChallengeDays Progress => Hub.dataAccount!.dataEvent7ChallengeDays;
 
     public static List<Event7ChallengeDaysShopPack> Shop => Data.listEvent7ChallengeDaysShop[Progress.idPack];

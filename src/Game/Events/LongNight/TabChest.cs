@@ -11,8 +11,6 @@ public sealed class TabChest : BaseTabContent
 
     readonly OpenBoxData dataOpen = new();
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     long Keys => Ledger.GetCountItemByIdItem(KeyItem, idChest);
 
     public override bool IsNotification => Keys > 0;

@@ -8,8 +8,6 @@ public sealed record WinterGoods(int Place, EventShopData Row)
 
     public readonly Item Reward = Row.RewardAfterPreprocess();
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <summary>By the place of the row, over all winters.</summary>
     static List<int> Bought => Hub.dataCreatePlayer!.listNoelShopItemBuyTimes;
 

@@ -11,7 +11,6 @@ public static class WinterWheel
 
     const int Dearer = 50, InsteadOfOwned = 5000;
 
-    static GameManager Hub => GameManager.Instance;
     static UserDataEventNoel Progress => Hub.dataAccount!.dataEventNoel;
     static List<EventSpinNoel> Rows => DynamicDataLoader.Instance.EventData.spinNoelEventData;
 

@@ -13,7 +13,6 @@ public sealed class LongWalk : EventSteps
         Title = "event_level_up_challenge_title",
     }.Gives(new LongWalk());
 
-    static GameManager Hub => GameManager.Instance;
     static UserDataEventLevelChallenges Progress => Account.dataEventLevelChallenges;
     static ChallengesEventSelected? Current => Progress.GetCurrentData();
     static List<List<EventLevelChallengesRewardData>> Walks => Data.allDataEventLevelChallenges;

@@ -25,7 +25,6 @@ sealed record MarketCall(LimitedEventType Market, TypeWindowInMainMenu Window, F
         new(EventSale, TypeWindowInMainMenu.EventSuggest, static () => ControlUIEventNotice.IsDue, static () => { }),
     ];
 
-    static GameManager Hub => GameManager.Instance;
     static DataAccount Account => Hub.dataAccount!;
 
     static IEnumerable<MarketCall> Here => All.Where(static call => LimitedEvents.Now.IsHere(call.Market));

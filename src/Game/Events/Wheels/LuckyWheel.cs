@@ -13,7 +13,6 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
 {
     const int LUCKY_COUNT = 5, Many = 10, Patience = 100;
 
-    static GameManager Hub => GameManager.Instance;
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
     static LuckyPrizeData Data => ObjectDataManager.Instance.luckyprizeData;
 

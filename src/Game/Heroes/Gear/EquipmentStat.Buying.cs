@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Gear is bought a level at a time, or several at once. No piece outgrows its hero.</summary>
 public abstract partial class EquipmentStat
 {
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     /// <summary>How many levels the hero's own allows now.</summary>
     public int LevelsAllowed => Math.Max(Math.Min(GameManager.Instance.HeroLv.Lv, MAX_EQUIPMENT_LEVEL) - LevelEquip.Lv, 0);
 

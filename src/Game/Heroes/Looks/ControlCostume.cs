@@ -11,8 +11,6 @@ public sealed partial class ControlCostume : AnimatorPanel
     /// <summary>Told the page that opens.</summary>
     public readonly Notice<string> currentTabSelect = new();
 
-    static GameManager Hub => GameManager.Instance;
-
     protected override void OnCreated() => this.When(EventID.BuySkinSuccess, () =>
     {
         UpdateInfo();

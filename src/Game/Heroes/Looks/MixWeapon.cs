@@ -9,7 +9,6 @@ public sealed class MixWeapon : Component
     /// <summary>By look.</summary>
     public List<IconMix> listIcon = [];
 
-    static GameManager Hub => GameManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static EquipmentCollection Gear => ObjectDataManager.Instance.equipmentCollection;
 

@@ -23,8 +23,6 @@ public sealed class SkinData : IComparable<SkinData>
     public string androidIdStore = "", iosIdStore = "";
     public int priority;
 
-    static GameManager Hub => GameManager.Instance;
-
     public bool IsOwned => isFreeInPaidVersion && Hub.isBuyVersion || Hub.IsOwnedSkin(playerId, id);
 
     public bool IsForSale => !isEvent && !IsOwned;

@@ -12,8 +12,6 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
     /// <summary>The figure is there.</summary>
     public bool isCreatePlayer;
 
-    static GameManager Hub => GameManager.Instance;
-
     public PlayerController? MyController
     {
         get

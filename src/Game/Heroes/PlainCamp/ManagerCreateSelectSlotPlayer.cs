@@ -21,7 +21,6 @@ public sealed class ManagerCreateSelectSlotPlayer : Component
     public int slotIndex;
 
     static SceneLoadCharacter Camp => SceneLoadCharacter.Instance;
-    static GameManager Hub => GameManager.Instance;
 
     public void Show(List<DataCreatePlayerInfo> slots)
     {

@@ -7,8 +7,6 @@ public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
 
     bool isClickStart = true;
 
-    static GameManager Hub => GameManager.Instance;
-
     public List<DataCreatePlayerInfo> Slots => Hub.dataCreatePlayer?.listPlayerCreated ?? [];
 
     protected override void OnStarted()

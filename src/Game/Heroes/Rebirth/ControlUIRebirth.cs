@@ -17,7 +17,6 @@ public sealed class ControlUIRebirth : StaticPanel
     /// <summary>Whoever isn't ready reads it before he saves for the price.</summary>
     public Label needs = null!, done = null!;
 
-    static GameManager Hub => GameManager.Instance;
     static RebirthData Rebirths => ObjectDataManager.Instance.rebirthData;
     static RebirthLevelData Next => Rebirths.GetRebirthLeveData(Hub.currentDataPlayer!.rebirthLevel + 1);
 

@@ -8,8 +8,6 @@ public sealed partial class SkillPlayer
     /// <summary>So much of the gold that went into it comes back, also for levels that were paid in soul.</summary>
     const double Refund = 0.8;
 
-    static GameManager Hub => GameManager.Instance;
-
     public int ResetPrice => Price.resetPrice;
 
     public bool CanReset =>

@@ -10,8 +10,6 @@ public sealed class Sale
     readonly (ItemAccessories Item, int Worth)[] goods;
     readonly TypeResourcesValue currency = GameManager.Instance.IsEndNoelEvent ? Gold : TypeResourcesValue.EventCoin;
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     public Sale(IEnumerable<ItemAccessories> items) => goods = [.. items.Select(item => (item, item.GetGoldSell(item.type)))];
 
     /// <summary>Some of a stack, or a single piece. It always brings a coin.</summary>

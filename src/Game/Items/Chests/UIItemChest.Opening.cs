@@ -7,9 +7,6 @@ public sealed partial class UIItemChest
     /// <summary>From so many gems on the player is asked.</summary>
     const int Dear = 100;
 
-    static GameManager Hub => GameManager.Instance;
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     public void RequestOpenSingleChest() => RequestOpen(isMulti: false);
     public void RequestOpenMultiChest() => RequestOpen(isMulti: true);
 

@@ -39,7 +39,6 @@ public sealed partial class CombineAccessoryController : Component
     public ItemAccessories? item2 { get; private set; }
     public ItemAccessories? item3 { get; private set; }
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
     static ControlUIAccessories? Window => Menu.controlAccessory;
 
     JewelPair? Pair => item1 == null ? null : new(item1, item2, item3);

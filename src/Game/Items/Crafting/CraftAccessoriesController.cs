@@ -33,8 +33,6 @@ public sealed partial class CraftAccessoriesController : Component
     public ItemAccessories? currentItem { get; private set; }
     RecipeData recipeData = new();
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     AccessoryData Made => AccessoriesHelper.GetAccessoryData(recipeData.idAccessory);
 
     protected override void OnCreated()

@@ -5,8 +5,6 @@ public sealed class CraftNotice : Component
 {
     public SceneObject dot = null!;
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     /// <summary>So many recipes can be made now.</summary>
     public static int Waiting => Ledger.GetItems(TypeResources.Recipes).Count(RecipeData.CanMake);
 

@@ -13,8 +13,6 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
     /// <summary>Of a failure the first card saves the level, the next one half of the materials, too, and the last one the second jewel.</summary>
     const int ReturnsMaterials = 1, NoCard = -1;
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     AccessoryData Row => AccessoriesHelper.GetAccessoryData(Grows.idItem);
     UpgradeAccessoryData Steps => AccessoriesHelper.GetUpgradeAccessoryData(Row.rarity);
 

@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Makes jewels, of a recipe and its materials or of fragments. What he takes and what he makes is one step.</summary>
 public static class Smith
 {
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     /// <summary>The new piece; nothing for who lacks the price.</summary>
     public static ItemAccessories? Make(ItemAccessories recipe, Item price)
     {

@@ -19,8 +19,6 @@ public sealed partial class ControlPetSupport : AnimatorPanel
     public Pager centerOnChild = null!;
     public Button btnNext = null!, btnPrev = null!;
 
-    static GameManager Hub => GameManager.Instance;
-
     public PetSupportTab curTab { get; private set; }
 
     List<PetSupportData> forSale = [], own = [];

@@ -16,8 +16,6 @@ public sealed class ControlUIChooseItem : AnimatorPanel
     public List<ItemAccessories> allItemChoose = [];
     List<ItemAccessories> cannotChoose = [];
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     protected override void OnCreated() => example.Object.On = false;
 
     public void Open(DataChooseItem data)

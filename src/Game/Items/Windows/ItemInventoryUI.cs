@@ -31,8 +31,6 @@ public sealed class ItemInventoryUI : Component
     /// <summary>Nobody wears it, and the game knows what it is.</summary>
     public bool canSelectSell { get; private set; }
 
-    static GameManager Hub => GameManager.Instance;
-
     public void Init(ItemAccessories item)
     {
         this.item = item;

@@ -17,7 +17,6 @@ public sealed class PopupClaimAccessoryController : Component
 
     ItemAccessories made = null!;
 
-    static GameManager Hub => GameManager.Instance;
     static ControlUIAccessories? Window => Menu.controlAccessory;
 
     public void Init(AccessoryData data, ItemAccessories made)

@@ -9,7 +9,6 @@ public sealed partial class PopupInventoryController
 
     public Button btnCraft = null!, btnOpenCheat = null!;
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
     static AccessoriesData Tables => ObjectDataManager.Instance.accessoriesData;
 
     void ShowOpening(bool known)

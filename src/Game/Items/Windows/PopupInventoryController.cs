@@ -31,8 +31,6 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     public TypeResources typeResource { get; private set; }
     public int idItem { get; private set; }
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <summary>So many of the stack.</summary>
     public int val => item == null ? 1 : (int)(slider.Value * (item.count - 1) + Slack) + 1;
 

@@ -5,8 +5,6 @@ public sealed partial class ControlUIPanelTop
 {
     const int HighestTier = 6;
 
-    static GameManager Hub => GameManager.Instance;
-
     [Command("raises the hero by a level")]
     public void AddLevelUp() => Test(() => Hub.HeroLv.SetLevel(Hub.HeroLv.Lv + 1));
 

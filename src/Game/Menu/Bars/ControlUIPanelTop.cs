@@ -13,8 +13,6 @@ public sealed partial class ControlUIPanelTop : Component
     public Label txtTimeCDStamina = null!;
     public bool isOpenPanelStamina;
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     bool changed;
 
     /// <summary>A draw is shown. What it brings is the player's already, but he shall see it there first.</summary>

@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>What there is to take, to raise and to try on the road itself.</summary>
 public static class FirstDots
 {
-    static GameManager Hub => GameManager.Instance;
     static ModeManager Modes => ModeManager.Instance;
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 

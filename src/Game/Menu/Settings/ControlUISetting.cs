@@ -20,7 +20,6 @@ public sealed class ControlUISetting : AnimatorPanel
 
     bool wasFullScreen;
 
-    static GameManager Hub => GameManager.Instance;
     static SoundManager Sounds => SoundManager.Instance;
     static Host Host => Application.Current.Host;
 

@@ -13,7 +13,6 @@ public sealed class ControlTabStarterGift : ContentUIEvent
     /// <summary>The first row of this week.</summary>
     int first;
 
-    static GameManager Hub => GameManager.Instance;
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
     static List<ItemDaily> Rows => ObjectDataManager.Instance.listItemDaily;
 

@@ -20,7 +20,6 @@ public sealed class ControlUINewJourneyChest : Component
 
     public bool IsReady => data != null && Journey.CanOpen(data);
 
-    static GameManager Hub => GameManager.Instance;
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 
     public void Init(NewJourneyAccumulateData data)

@@ -14,7 +14,6 @@ public sealed class NewJourneyManager : AnimatorPanel
     /// <summary>-1 until the player has seen the first one.</summary>
     int indexPageCurrent = -1;
 
-    static GameManager Hub => GameManager.Instance;
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 
     protected override void OnCreated() => this.When<int>(EventID.ChangeNewJourneyPage, ClickPage);

@@ -10,8 +10,6 @@ public abstract class MenuLesson : TutorialController
 
     protected static bool IsOldHand => Level > OldHand;
 
-    protected static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     /// <summary>The player has done it without being told.</summary>
     protected virtual bool IsKnown => false;
 

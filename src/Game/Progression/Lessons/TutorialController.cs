@@ -7,7 +7,6 @@ public abstract class TutorialController : Component
 
     public TutorialPoint[] steps = [];
 
-    protected static GameManager Hub => GameManager.Instance;
     protected static TutorialUiManager Overlay => TutorialUiManager.Instance;
 
     /// <summary>Stays on players' disks: a lesson keeps its name for good.</summary>

@@ -12,8 +12,6 @@ public partial class QuestManager
 
     readonly Dictionary<DailyQuestType, bool> canRewardDailyQuestDict = [];
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <param name="kind">Which chest, or how rare a treasure: quests take any, guests don't.</param>
     public static void AddValueToQuest(QuestType type, int valueAdd, int target, int kind = 0)
     {

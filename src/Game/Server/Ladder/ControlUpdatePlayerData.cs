@@ -7,8 +7,6 @@ public sealed class ControlUpdatePlayerData
 
     Routine? invokeUpdatePlayerData;
 
-    static GameManager Hub => GameManager.Instance;
-
     static string KeySaveOldData => DataCreatePlayer.KeyKnownToOthers + Hub.selectedSlotId;
 
     /// <summary>Begins anew with each visit to the menu.</summary>

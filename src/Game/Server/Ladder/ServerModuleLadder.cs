@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>What the ladder asks the game server, and the copies that it keeps of the answers.</summary>
 public sealed partial class ServerModuleLadder : Component
 {
-    static GameManager Hub => GameManager.Instance;
     static ServerManager Server => ServerManager.Instance;
 
     /// <summary>The hero as others meet him, a <see cref="DataPlayerInGamePlay"/> as text. Silent while a hero is on trial.</summary>

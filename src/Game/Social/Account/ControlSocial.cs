@@ -29,7 +29,6 @@ public sealed class ControlSocial : AnimatorPanel
     /// <summary>What sent him here because it needs an account.</summary>
     Action? waiting;
 
-    static GameManager Hub => GameManager.Instance;
     static LoginGameService Service => SceneMainMenu.Instance.loginGameServices;
 
     /// <summary>Keeps a copy of the save; fetches the one that is kept.</summary>

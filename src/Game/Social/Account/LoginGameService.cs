@@ -8,7 +8,6 @@ public sealed partial class LoginGameService : Component
     /// <summary>The save has an account now, or another one.</summary>
     public readonly Notice loginSucceededEvent = new();
 
-    static GameManager Hub => GameManager.Instance;
     static SocialManager Social => SocialManager.Instance;
 
     /// <summary>The last attempt failed: no more are made until the player asks for one.</summary>

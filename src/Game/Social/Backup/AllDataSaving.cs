@@ -5,8 +5,6 @@ public sealed class AllDataSaving
 {
     public List<DataSaving> listDataSaving = [];
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <summary>The account as it is now.</summary>
     public void InitData()
     {

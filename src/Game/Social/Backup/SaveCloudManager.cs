@@ -7,7 +7,6 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
 {
     CopySeal? seal;
 
-    static GameManager Hub => GameManager.Instance;
     static PopupManager Popups => PopupManager.Instance;
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
 

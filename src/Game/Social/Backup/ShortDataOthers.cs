@@ -56,7 +56,6 @@ public sealed class ShortDataOthers
         public int v;
     }
 
-    static GameManager Hub => GameManager.Instance;
     static GameCounter Counter => GameCounter.Instance;
 
     /// <summary>Takes them from the running game.</summary>

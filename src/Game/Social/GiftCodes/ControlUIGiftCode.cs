@@ -16,8 +16,6 @@ public sealed class ControlUIGiftCode : ContentUIEvent
 
     bool isWaitData;
 
-    static GameManager Hub => GameManager.Instance;
-
     /// <summary>A random name for this machine: nothing of the machine itself.</summary>
     static string Device
     {

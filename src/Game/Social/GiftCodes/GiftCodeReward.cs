@@ -24,7 +24,6 @@ public sealed partial class GiftCodeReward
     /// <summary>Nothing of it can be granted, and there is nothing else to tell.</summary>
     public bool IsVoid => gift.allItem.Count + gift.pu + offered.allItem.Count + deeds.Count == 0 && notice == Done;
 
-    static GameManager Hub => GameManager.Instance;
     static ObjectDataManager Tables => ObjectDataManager.Instance;
 
     public GiftCodeReward(GiftCodeRecord code)

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Presents of the edition that was paid for, and of an earlier one.</summary>
 static class PaidCostumes
 {
-    static GameManager Hub => GameManager.Instance;
-
     public static void Give()
     {
         Give(0, 5, Hub.isBuyVersion);

@@ -10,7 +10,7 @@ public sealed class RaidTotalLevel
 
 /// <summary>One stage of a raid, as it is designed.</summary>
 [Asset]
-public class RaidLevel : SpawnPoint
+public partial class RaidLevel : SpawnPoint
 {
     public TypeLevelMap typeMap = TypeLevelMap.Normal;
     /// <summary>In seconds, as for a stage of the campaign.</summary>
@@ -22,9 +22,6 @@ public class RaidLevel : SpawnPoint
     /// <summary>How strong a hero should be.</summary>
     public int battleP;
     public Sound? bgAudio;
-
-    /// <summary>To the hero that is played.</summary>
-    public bool IsOpen => GameManager.Instance.HeroLv.IsUnlockRequiredLevel(levelRequier - 1);
 
     public override void LoadDataPower(ObjectDataManager data) => LoadDataPower(typeMap, data);
 }

@@ -56,17 +56,8 @@ public partial class MapLevelManager
         while (listDataMapLevel.Count <= mapId) listDataMapLevel.Add(new());
         var isNew = listDataMapLevel[mapId].UpdateDataState(difficulty, stageId, star, clearTime, bestTime, gold, exp);
         isLampNew |= isNew && difficulty == TypeLevelMap.Normal;
-        if (isNew) TellNew(difficulty, mapId, stageId);
+        if (isNew) TellsNew?.Invoke(difficulty, mapId, stageId);
         return isNew;
-    }
-
-    static void TellNew(TypeLevelMap difficulty, int mapId, int stageId)
-    {
-        var stageCode = UtilityGame.GetStageId(difficulty, mapId, stageId);
-        var tracked = GameManager.Instance.dataAccount!.userTrackingData;
-        tracked.StageMax = Math.Max(tracked.StageMax, stageCode);
-        BaseTracking.Instance.firebase.UnlockStage(stageCode);
-        BaseTracking.Instance.appslyer.UnlockMap(difficulty, mapId, stageId);
     }
 
     /// <summary>Each day anew.</summary>

@@ -25,7 +25,6 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
 
     public TypePremiumUser MemberRequired => id == 0 ? TypePremiumUser.Gold : TypePremiumUser.Platium;
 
-    static GameManager Hub => GameManager.Instance;
     static DataPlayer? Buyer => Hub.GetDataCreatePlayerInfo(Preferences.Whole(KeyBuyer))?.dataPlayer ?? Hub.currentDataPlayer;
 
     string SeenKey => id == 0 ? UtilityGame.KeyIsSeenGrowUpPackage : UtilityGame.KeyIsSeenGrowUpPackageSkip;

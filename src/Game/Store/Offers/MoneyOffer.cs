@@ -16,7 +16,6 @@ public abstract class MoneyOffer(TableRow row)
 
     readonly string StoreID = row.Text("idStoreAndroid");
 
-    protected static GameManager Hub => GameManager.Instance;
     protected static DataAccount Account => Hub.dataAccount!;
 
     /// <summary>In percent.</summary>

@@ -9,8 +9,6 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     /// <summary>Paid before there was a player to give to.</summary>
     readonly List<StorePurchase> allPackageIdQueueCall = [];
 
-    static ResourcesUtil Ledger => ResourcesUtil.Instance;
-
     public void Init() => Store?.Open([.. Products.All, Products.Dollar, .. Products.Steps], ProcessPurchase);
 
     public bool IsInitialized() => Store is { IsReady: true };

@@ -11,8 +11,6 @@ public abstract class ManagerStageMode : ManagerRoadMode
     /// <summary>Seconds that must be left for three and for two stars.</summary>
     public int timeTo3Star, timeTo2Star;
 
-    protected static GameManager Hub => GameManager.Instance;
-
     public override int FullIdStage => UtilityGame.GetStageId(typeMap, mapId, stageId);
 
     public override int GetDifficultId() => UtilityGame.GetTypeMapId(typeMap);

@@ -58,7 +58,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
 
     protected override SpawnPoint Stage =>
         Setup.isTutorialTryHero
-            ? DataSceneManager.Clamped(MapLevelManager.Instance.mapTryHeroTutorials, DataSceneManager.TutorialMap)!
+            ? MapLevelManager.Instance.mapTryHeroTutorials.Nearest(DataSceneManager.TutorialMap)!
             : MapLevelManager.Instance.GetDataStageRaw(mapId, stageId);
 
     static int Land =>

@@ -6,7 +6,7 @@ public sealed class DataBossTutorials : ITable
 {
     public List<DataLevelConfig> dataBossTutorials = [];
 
-    public DataLevelConfig? Of(int map) => DataSceneManager.Clamped(dataBossTutorials, map);
+    public DataLevelConfig? Of(int map) => dataBossTutorials.Nearest(map);
 
     void ITable.Load(TableTexts texts)
     {

@@ -14,6 +14,8 @@ public partial class ObjectDataManager
     /// <summary>By land.</summary>
     public List<EnemyMapCollection> listEnemyCollection =>
         field ??= MapLevelManager.Instance.listAllMap.ConvertAll(map => new EnemyMapCollection(map));
+    public DataGameDiff gamediffData => Table(ref field, static from => from.LoadGameDiff());
+    public List<DataGameDifficult> listDataGameDifficult => gamediffData?.listDataGameDifficult ?? [];
     public DataBossTutorials dataBossTutorials => Table(ref field, static from => from.LoadBossTutorial());
     public CSVDataSpecialEnemy dataSpecialEnemy => Table(ref field, static from => from.LoadSpecialEnemy());
 
@@ -36,6 +38,7 @@ public sealed partial class LoadResourceController
     public CSVDataSpecialEnemy? LoadSpecialEnemy() => Load<CSVDataSpecialEnemy>(FORDER_DATA, "CSVSpecialEnemy");
     public DataEnemyCollection? LoadEnemyCollection() => Load<DataEnemyCollection>(FORDER_DATA, "EnemyCollectionData");
     public DataEnemiesName? LoadEnemiesName() => Load<DataEnemiesName>(FORDER_DATA, "EnemiesNameData");
+    public DataGameDiff? LoadGameDiff() => Load<DataGameDiff>(FORDER_DATA, "GameDiffData");
     public DataBossTutorials? LoadBossTutorial() => Load<DataBossTutorials>(FORDER_DATA, "BossTutorialsData");
     public DataEnemyPVE? LoadEnemyPVE() => Load<DataEnemyPVE>(FORDER_DATA, "EnemyPVEData");
 }
