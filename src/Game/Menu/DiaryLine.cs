@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A sentence in the record. Where there is nothing to tell there is a dash.</summary>
+/// <summary>A sentence in the record. Where there is nothing to tell it is left out.</summary>
 public sealed class DiaryLine : Component
 {
     public const string Nothing = "-";
@@ -8,7 +8,9 @@ public sealed class DiaryLine : Component
     public string key = "";
     public Label sentence = null!;
 
-    public void Tell(string value) => sentence.Text = value == Nothing
-        ? Nothing
-        : Localize.Text(key, $"[B8431F]{value}[-]");
+    public void Tell(string value)
+    {
+        Object.On = value != Nothing;
+        sentence.Text = Object.On ? Localize.Text(key, $"[B8431F]{value}[-]") : Nothing;
+    }
 }

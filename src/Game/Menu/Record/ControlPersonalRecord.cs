@@ -44,7 +44,7 @@ public sealed class ControlPersonalRecord : AnimatorPanel
     {
         var pages = content.Children;
         btnLeft.On = indexContent > 0;
-        btnRight.On = indexContent < pages.Count - 1;
+        btnRight.On = indexContent < pages.Count - 1 && pages[indexContent + 1].AllBelow<DiaryLine>(hidden: true).Any(line => line.Object.On);
         for (var page = 0; page < pages.Count; page++) pages[page].On = page == indexContent;
     }
 
