@@ -325,7 +325,7 @@ public sealed class ArenaEveningTests : IDisposable
         ServerManager.Instance.isMaintain = true;
         ServerManager.Instance.endOfWeek = default;
         Enter();
-        Assert.NotEqual("00:00:00", Arena.lbTime.Text);
+        Assert.StartsWith("Ends in ", Arena.lbTime.Text);
         Meet();
         ServerManager.Instance.isMaintain = true;
         Arena.OnClickFight();

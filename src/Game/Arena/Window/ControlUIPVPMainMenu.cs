@@ -58,7 +58,8 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
         });
     }
 
-    void UpdateUITime() => lbTime.Text = TimeText.EndsIn(TimeSpan.FromSeconds(Server.cooldownTime));
+    /// <summary>The server hasn't told it yet, or begins a new week.</summary>
+    void UpdateUITime() => lbTime.Text = Server.cooldownTime > 0 ? TimeText.EndsIn(TimeSpan.FromSeconds(Server.cooldownTime)) : "";
 
     /// <summary>Between two heroes there is a price on leaving; the gate lets nobody out.</summary>
     public override void Close()
