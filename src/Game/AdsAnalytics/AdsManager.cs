@@ -23,8 +23,7 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
         {
             if (end == VideoEnd.Seen)
             {
-                Count(source);
-                finishVideo();
+                Steps.InOrder(finishVideo, () => Count(source));
                 return;
             }
             failedVideo?.Invoke();

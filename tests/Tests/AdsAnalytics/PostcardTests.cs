@@ -42,6 +42,27 @@ public class PostcardTests
         Assert.Distinct(read);
     }
 
+    /// <summary>The gift comes first. Where it fails, the video was seen all the same.</summary>
+    [Fact]
+    public void A_video_counts_after_its_gift()
+    {
+        using var player = Player.InMenu();
+        var (service, seen) = (new Odd(), -1);
+        AdvertisementManager.Instance.Videos = service;
+        player.Game.Expect("No gift.");
+        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "test", () =>
+        {
+            seen = Counted();
+            throw new InvalidOperationException("No gift.");
+        });
+        player.Game.Frames(Videos.Frames);
+        service.Shown[0](VideoEnd.Seen);
+        player.Game.Frames(Videos.Frames);
+        Assert.Equal((0, 1), (seen, Counted()));
+
+        int Counted() => player.Hub.dataAccount!.userTrackingData.RewardAdsWatch;
+    }
+
     sealed class Odd : IVideos
     {
         public readonly List<Action<VideoEnd>> Shown = [];

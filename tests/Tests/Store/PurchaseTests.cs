@@ -132,6 +132,18 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(spent, Spent);
     }
 
+    /// <summary>Who has paid before still gets him: a copy of the save may not know him.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1.99f, true)]
+    public void Nobody_pays_for_a_hero_who_was_taken_from_the_shop(float price, bool isAsked)
+    {
+        var row = new PurchaseHeroData { heroId = 1, keyAndroid = "hero_1", dola = price };
+        row.Product!.Buy();
+        Assert.Equal((isAsked, isAsked), (row.PriceDola != "", PopupManager.Instance.IsNotificationOpening()));
+        Assert.Equal(TypeResources.Hero, row.Product.Goods().allItem[0].type);
+    }
+
     /// <summary>An older copy of the save doesn't know them any more, nor what heroes and companions cost.</summary>
     [Fact]
     public void What_was_bought_for_good_can_be_fetched_again()

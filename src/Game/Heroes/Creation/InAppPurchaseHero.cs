@@ -42,18 +42,19 @@ public sealed class PurchaseHeroData
 
     public string TextUnlock => Localize.Text("pass_stage_unlock_feature", idMapUnlock + 1, idStageUnlock + 1);
 
-    /// <summary>Nothing when money doesn't buy him.</summary>
-    public Product? Product => dola <= 0 || keyAndroid == "" ? null : new(
+    /// <summary>Nothing when money never bought him. Who has paid before he was taken from the shop gets him all the same.</summary>
+    public Product? Product => keyAndroid == "" ? null : new(
         keyAndroid, () => ObjectDataManager.Instance.GetHero(heroId).Name, dola, Product.Always(new(TypeResources.Hero, heroId, 1)), "hero", "0")
     {
         IsOwned = () => GameManager.Instance.dataCreatePlayer!.CheckUnlockCharacter(heroId),
+        IsGone = () => dola <= 0,
     };
 
     /// <summary>"" when money doesn't buy it.</summary>
-    public string PriceDola => Product?.PriceText ?? "";
+    public string PriceDola => dola <= 0 ? "" : Product?.PriceText ?? "";
 
     /// <summary>"" when there is no sale.</summary>
-    public string PriceBeforeSalePrice => beforeSalePrice <= 0 ? "" : Product?.PriceTextFor(beforeSalePrice) ?? "";
+    public string PriceBeforeSalePrice => PriceDola == "" || beforeSalePrice <= 0 ? "" : Product!.PriceTextFor(beforeSalePrice);
 
     /// <summary>"" when gems don't buy it.</summary>
     public string PriceGem => gem < 1 ? "" : Currencies.Amount(TypeResourcesValue.Soul, gem);
