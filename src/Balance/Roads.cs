@@ -15,7 +15,7 @@ public static class Roads
         new("Hogs in a hurry", "rrr0/tt0 rrrrrr0/tts0 ss0/rrrrrrr0", "<><", Sky: 1, Air: "Leaves", Things: "sacks 36 62; gold_cart 65"),
         new("Who put out the lamps?", "X0/tt1/rtt0 g0/gg0/ggg0 Xttg1/Xgg1/tt0", Dark: 1, Light: 3, Hour: "8090ff .4", Without: "3-mid", Things: "great_lamp 15 36; hoofprint 53 56 59 62", Par: 70),
         new("Old Tusk's table", "ss0/ttt0 rr0/tts0 ttt0/O0", Sky: 3, Traps: "1 SugarThistle 9", Hour: "ff8a80 .4", Without: "2-far", Things: "long_table 17 35 58"),
-        new("A door with legs", "h0/ttt1/hh0 tts0/ttt0 hr0/hrr1/hhtt0", "=>=", Sky: 1, Without: "3-mid", Things: "lone_door 41 63", Par: 70),
+        new("A door with legs", "h0/ttt1/hh0 tts0/ttt0 hr0/hrr1/hhtt0", "=>=", Sky: 1, Without: "3-mid", Things: "lone_door 12 41 63", Par: 70),
         new("The witch behind the fence", "w0/ttt1/tt0 tw1/sw0/rrr0 tw1/twtw1/ttt0", "<==", Hour: "7080ff .6", Things: "witch_house 8 32 57", Par: 70),
         new("Run before the Rider", "rr0/Xrr0/tt0 rrr1/Xrrr0/tt0 Xrr1/Xrr1/XR0", Sky: 1, Air: "Leaves", Without: "4-near 4b-lights", Things: "parapet 0 6 12 18 24 30 36 42 48 54 60 66 72; rider_statue 12 36 60"),
         new("The parade", "t0/r0/s0/g0 h0/w0/T0 trsghw1/trsghw0", ">>>", Light: 2, Hour: "ffb070 .4", Things: "bunting 4 11.5 19 28 35.5 43 52 59.5"),
