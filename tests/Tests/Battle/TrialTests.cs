@@ -96,12 +96,13 @@ public class TrialTests
         var before = Saved();
         Battle.mController!.stat.physicalDamage.BaseValue = 1e6f;
         Battle.mController.autoController.SetAutoPlayer(true);
+        Battle.controlUI!.SetComboText(90);
         player.Game.Run(20);
         Fall();
         player.Game.Run(6);
         Assert.Equal(before, Saved());
 
-        static string[] Saved() => [.. Preferences.Keys("data").Select(key => Preferences.Text(key))];
+        static string[] Saved() => [.. Preferences.Keys("").Select(key => $"{key} {Preferences.Text(key)} {Preferences.Whole(key)}")];
     }
 
     [Theory]

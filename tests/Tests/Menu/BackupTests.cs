@@ -36,11 +36,13 @@ public class BackupTests
         using var player = Player.InMenu();
         player.SignIn();
         player.Device.accumulateSpendLocal = 99;
+        player.Hub.isActiveAutoMode = true;
         Copies.Bring(packed);
         player.Game.Run(4);
         Assert.Equal("loadingMenu", Scenes.Current);
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
+        Assert.False(player.Hub.isActiveAutoMode, "Only members have that, and he is none.");
         Assert.Equal(
             "2 heroes, level 30, 4321 gold, 17 of a material",
             $"{player.Device.listPlayerCreated.Count} heroes, level {player.Hero.Level + 1}, {player.Has(TypeResourcesValue.Gold)} gold, " +
@@ -195,6 +197,21 @@ public class BackupTests
         Cloud.BackupAllData();
         player.Game.Run(2);
         Assert.Matches("2026-01-02 .*Laptop", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
+    /// <summary>He has no copy of today.</summary>
+    [Fact]
+    public void Who_quits_while_a_copy_is_on_its_way_may_make_it_later()
+    {
+        using var player = Rich();
+        Cloud.BackupAllData();
+        player.ReturnKilled();
+        Assert.False(IsMade());
+        Cloud.BackupAllData();
+        player.Game.Run(2);
+        Assert.True(IsMade());
+
+        bool IsMade() => player.Device.timeBackupData!.IsSameDay(Today.OfServer);
     }
 
     /// <summary>The reason doesn't stand in the way of the question.</summary>

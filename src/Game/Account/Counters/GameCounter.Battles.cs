@@ -18,6 +18,7 @@ public partial class GameCounter
 
     public void TakeCombo(int hits)
     {
+        if (Hub.isTryingHero) return;
         allTimeCounterData.highestCombo = Math.Max(allTimeCounterData.highestCombo, hits);
         dailyCounterData.bestCombo = Math.Max(dailyCounterData.bestCombo, hits);
     }

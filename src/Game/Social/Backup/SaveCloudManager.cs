@@ -24,18 +24,19 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
     /// <summary>As the player asks for it: he hears how it went, and may try again.</summary>
     public void BackupAllData(Action? successCallBack = null, Action? failedCallBack = null)
     {
-        var last = Device.timeBackupData;
-        Device.timeBackupData = new(Today.Now);
         Popups.OpenWaiting(Waiting);
-        BackupDataToServer(false, () => Popups.CloseWaiting(() =>
+        BackupDataToServer(false, () =>
         {
-            Popups.OpenNotification(TravelFolder.Now == "" ? BackUpSuccess
-                : Localize.Text(staysHere ? "copy_stays_here" : "copy_lies_in", Names.AsWritten(TravelFolder.Now)), isYesNo: false);
-            successCallBack?.Invoke();
-        }), () => Popups.CloseWaiting(() =>
+            // Not before: who quits meanwhile has no copy of today.
+            Device.timeBackupData = new(Today.Now);
+            Popups.CloseWaiting(() =>
+            {
+                Popups.OpenNotification(TravelFolder.Now == "" ? BackUpSuccess
+                    : Localize.Text(staysHere ? "copy_stays_here" : "copy_lies_in", Names.AsWritten(TravelFolder.Now)), isYesNo: false);
+                successCallBack?.Invoke();
+            });
+        }, () => Popups.CloseWaiting(() =>
         {
-            // Today's copy is still to be made.
-            Device.timeBackupData = last;
             Popups.OpenNotification(BackUpNotSuccess, () => BackupAllData(successCallBack, failedCallBack));
             failedCallBack?.Invoke();
         }));

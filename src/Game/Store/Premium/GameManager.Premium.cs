@@ -27,6 +27,8 @@ public partial class GameManager
             device.timeGiftDailyRewardVip = TimeInGame.Never;
         }
         else tier = known;
+        // He may have come with another account.
+        isActiveAutoMode = false;
         if (tier > TypePremiumUser.None) Apply(ObjectDataManager.Instance.GetPremiumUser(tier), isNew);
         BaseTracking.Instance.firebase.SetUserProperty("vip", (int)tier);
     }
