@@ -45,6 +45,12 @@ public class Focus : Component
         if (button.Object.Above<Focus>(hidden: true) is { } focus) focus.Target = button.Get<TapArea>();
     }
 
+    /// <summary>Leads the keys from a button to where its window begins.</summary>
+    public static void Leave(Button button)
+    {
+        if (button.Object.Above<Focus>(hidden: true) is { } focus && focus.Target == button.Get<TapArea>()) focus.Target = null;
+    }
+
     internal bool HasTarget => Target is { Shown: true };
 
     protected internal override void OnShown()

@@ -177,6 +177,24 @@ public class LessonTests
         Assert.Equal((tickets - 1, ""), (player.Has(Skip), Playing));
     }
 
+    [Fact]
+    public void Who_skips_a_lesson_goes_on_from_where_he_was()
+    {
+        using var player = Pupil(level: 1);
+        player.Game.Run(1);
+        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
+        player.Game.RunUntil(() => Focus.Leading?.Target != null, 2);
+        var chosen = Focus.Leading!.Target;
+        Assert.Equal("", Playing);
+        player.Game.Run(2);
+        Assert.Equal("lesson_skip", Playing);
+        Assert.NotEqual(chosen, Focus.Leading!.Target);
+        player.Game.Keys("x");
+        player.Game.Run(0.5);
+        Assert.Equal(("", chosen), (Playing, Focus.Leading!.Target));
+    }
+
     [Theory]
     [InlineData("ring")]
     [InlineData("old hand")]

@@ -49,6 +49,8 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     {
         if (type != TypeTutorials.NONE) Tracking.LogSkipTutorial(Lesson, $"{number}");
         End(TypeSoundSE.ClickButton);
+        // Else the next Enter would do what he doesn't want to hear about.
+        if (target != null) Focus.Leave(target);
     }
 
     /// <summary>Who may skip the lesson does it with the back key.</summary>
