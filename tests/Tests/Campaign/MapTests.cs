@@ -158,6 +158,10 @@ public class MapTests
         Map.GoOn(0, 0);
         player.Game.Run(3);
         Assert.Equal(("Dusk Road 1-2", difficulty), (Request.txttitleMap.Text, $"{Request.typeMap}"));
+        // Whoever looks at the map first finds the keys there.
+        PanelController.Instance.BackGlobalWindow();
+        player.Game.Run(1);
+        Assert.Equal(1, Map.Object.Below<Focus>()!.Target!.Get<LevelMapSelect>()?.stageId);
     }
 
     /// <summary>Whoever plays one stage after the other, and buys gear only now and then, isn't told that he is too weak.</summary>

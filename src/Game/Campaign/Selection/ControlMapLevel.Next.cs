@@ -41,6 +41,7 @@ public sealed partial class ControlMapLevel
         }
         lit = null;
         if (Navigator.currentWindow != windowType) yield break;
+        Focus.GoTo(next.Get<Button>()!);
         next.ClickStart();
         Menu.controlRequestMap?.ClickLevelMap(Campaign.DifficultyToOffer(next.mapId, next.stageId));
     }
