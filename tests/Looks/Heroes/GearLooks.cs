@@ -81,7 +81,11 @@ static class GearLooks
     [Look("record-turns")]
     static Image Turns()
     {
-        var game = Record();
+        var game = Open(TypeWindowInMainMenu.None);
+        var done = GameCounter.Instance.allTimeCounterData;
+        (done.joinedBattesArena, done.winPVPBattleCount, done.highestWinstreak) = (17, 12, 4);
+        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PersonalRecord);
+        game.Run(1);
         Scenes.Find<ControlPersonalRecord>()!.Next();
         return game.Strip(8, 0.04);
     }

@@ -7,7 +7,7 @@ public sealed partial class TutorialUiManager
     const float Rim = 8, Gap = 18, Edge = 16;
 
     /// <summary>What the hand, the key, the bars of a fight and the doors of the menu take.</summary>
-    const float HandRoom = 60, KeyRoom = 50, UnderBars = 210, OverDoors = 168;
+    const float HandRoom = 60, KeyRoom = 50, UnderBars = 234, OverDoors = 168;
 
     /// <summary>The size of a remark: it leaves the window beside it free.</summary>
     const float Quiet = 0.7f;
