@@ -90,7 +90,7 @@ public static class Monsters
             new("Grumblecap", Armoured),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
-        new("Mother Murk", Boss(14, 2.4, attack: 1.2)),
+        new("Mother Murk", Boss(14, 2.4, attack: 1)),
         .. Fiercer(1.3,
             new("Stoker", Walker),
             new("Slag Ram", Runner),
