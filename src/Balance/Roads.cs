@@ -122,7 +122,7 @@ public static class Roads
         new("She only looks in", "X9/gg1/hhbb0 Xggg1/yy0 Xhh1/Xgg1/bbG0", Sky: 1, Things: "cocoons 10 58; silk 6 14 30 36 42 54 62"),
         new("Touch nothing", "gg1/hh1/bb0 gg1/yy1/ss0 hh1/gg1/H0", Traps: "1 Vent 8", Hour: "ffb060 .5", Things: "no_hands 5.4 21.4 29.4 45.4 53.4; vase 12 36 60; crown_dome 16 40"),
         new("The treasury", "G0/gggg0 Y0/ygg0 hhh0/G0", Hour: "ffd080 .6", Things: "gold_heap 6 18 30 42 54 66; crown_dome 12 36 60"),
-        new("The changing of the guard", "gggg2/hhh2/gggg0 ggggg2/hhh0 gggg1/hhhh0", Light: 3, Things: "sentry_box 4 8 16 20 28 32 40 44 52 56 62"),
+        new("The changing of the guard", "gggg2/hhh1/gggg0 gggg1/hhh0/gg0 gggg1/hhhh0/gg0", Light: 3, Things: "sentry_box 4 8 16 20 28 32 40 44 52 56 62", Par: 80),
         new("The last joke", "ff0/ggh1/hh0 ssyy1/ffgg0 ggg1/ffGG0", Sky: 2, Traps: "2", Hour: "ff90c0 .5", Things: "puppet_stage 12 36 58"),
         new("The sun in its web", "wwwww1/gghhss0 ffg1/Xg0 x0", Things: "great_web 12 36 57; cocoons 6 30 52; silk 6 14 18 29 37 42 52 55 58 61 64", Par: 95),
     ];
