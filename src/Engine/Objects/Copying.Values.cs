@@ -6,7 +6,7 @@ namespace Engine;
 
 public sealed partial class Copying
 {
-    object? Value(object? value) => value switch
+    internal object? Value(object? value) => value switch
     {
         null => null,
         SceneObject or Component => Twin(value),
@@ -80,7 +80,7 @@ public sealed partial class Copying
         type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) != null;
 
     /// <summary>Whether nothing in it can lead into a tree: assets, texts, numbers, and values of such.</summary>
-    static bool IsPlain(Type type) => Shared.Get(type, static t => LooksPlain((Type)t));
+    internal static bool IsPlain(Type type) => Shared.Get(type, static t => LooksPlain((Type)t));
 
     static bool LooksPlain(Type type) =>
         type == typeof(string) || type.IsPrimitive || type.IsEnum || type.IsDefined(typeof(AssetAttribute), true)

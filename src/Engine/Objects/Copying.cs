@@ -53,15 +53,7 @@ public sealed partial class Copying
         for (var i = 0; i < source.children.Count; i++) Fill(source.children[i], copy.children[i]);
     }
 
-    void CopyFields(object source, object copy)
-    {
-        foreach (var field in CopiedFields.Of(source.GetType()))
-        {
-            var value = field.GetValue(source);
-            if (value is ICopied && field.GetValue(copy) is ICopied twin) twin.CopyFrom(value, this);
-            else field.SetValue(copy, Value(value));
-        }
-    }
+    void CopyFields(object source, object copy) => FieldCopier.Of(source.GetType()).Run(this, source, copy);
 
     /// <summary>The copy's part for one of the tree, or the thing itself.</summary>
     internal T Twin<T>(T part) where T : class => (T)copies.GetValueOrDefault(part, part);

@@ -62,8 +62,11 @@ public class CopyTests
         public readonly Notice Clicked = new();
     }
 
-    [Fact]
-    public void Whatever_holds_a_reference_leads_to_the_copys_parts()
+    /// <summary>Kinds that are copied often get a quicker way.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(300)]
+    public void Whatever_holds_a_reference_leads_to_the_copys_parts(int copies)
     {
         using var game = Inline.Scene();
         var child = new SceneObject("child");
@@ -73,7 +76,9 @@ public class CopyTests
             Shelf = new() { [1] = "book", Order = { 1 } }, Pair = (child, 1), Pairs = [(child, 2)], Counts = { [child] = 3 },
             Clicked = { child.ToFront, static () => Application.State<List<string>>().Add("clicked") },
         };
-        var copy = SceneObject.Make(new SceneObject("bag", child, new SceneObject("last")).With(bag)).Get<Bag>()!;
+        var template = new SceneObject("bag", child, new SceneObject("last")).With(bag);
+        for (; copies > 1; copies--) SceneObject.Make(template);
+        var copy = SceneObject.Make(template).Get<Bag>()!;
         var twin = copy.Object.Child("child")!;
 
         Assert.All([copy.Objects[0], copy.Pair.Object, copy.Pairs[0].Object, copy.Counts.Keys.Single()], held => Assert.Same(twin, held));
