@@ -7,7 +7,7 @@ public sealed partial class Application
     /// <summary>Its frames come to a screen, or will: pictures are unpacked ahead, and let go when they have served.</summary>
     public bool IsWatched { get; set; }
 
-    /// <summary>The player looks on: what isn't there yet is left out for a moment, and the game doesn't stop.</summary>
+    /// <summary>A picture is being drawn for the player: images that aren't unpacked yet are left out, so the game doesn't stop.</summary>
     internal bool Hurries { get; private set; }
 
     /// <summary>Draws the present frame for the player. Beyond 4:3 and 21:9 there are bars.</summary>

@@ -4,17 +4,17 @@ public sealed partial class Application
 {
     const int MostFramesAtOnce = 5;
 
-    /// <summary>Steps and draws are told apart: the logic never drops a frame.</summary>
+    /// <summary>Real seconds that no step has covered yet.</summary>
     double owed;
 
-    /// <summary>How far the player sees things on their way to where the last step has brought them.</summary>
+    /// <summary>Where the next picture lies between the last two steps: 0 is the earlier one, 1 the later.</summary>
     float share = 1;
 
     /// <summary>
     /// Makes the steps that are due after so much real time. The last one is drawn before it ends;
     /// without a step there is nothing new to draw.
     /// </summary>
-    /// <param name="between">For screens that show more pictures than there are steps: each call draws, and shows the way from one step to the next.</param>
+    /// <param name="between">For screens that are faster than the steps: each call draws, also a moment between two of them.</param>
     public void Advance(double seconds, Action? draw = null, bool between = false)
     {
         TakeThread();

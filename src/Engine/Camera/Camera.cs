@@ -23,10 +23,10 @@ public partial class Camera : Component
 
     (Vector2 Middle, float HalfHeight, long Frame) remembered;
 
-    /// <summary>Before a step, if the screen will show the way.</summary>
+    /// <summary>Called before a step, if pictures between it and the last one will be drawn.</summary>
     internal void Remember() => remembered = (Middle, HalfHeight, Clock.Frame);
 
-    /// <summary>Where it looks a share of the way from the step before the last one. A cut is no way.</summary>
+    /// <summary>Where it looks between the last two steps. A jump is shown as a cut.</summary>
     internal (Vector2 Middle, float HalfHeight) At(float share) =>
         share >= 1 || remembered.Frame != Clock.Frame - 1 || Vector2.Distance(remembered.Middle, Middle) > HalfHeight / 4 ? (Middle, HalfHeight)
         : (Passage.At(share, remembered.Middle, Middle), Passage.At(share, remembered.HalfHeight, HalfHeight));

@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>The keys that a player likes better than the usual ones.</summary>
 public partial class Bindings
 {
-    /// <summary>Lines of his that aren't understood.</summary>
+    /// <summary>The player's lines that aren't understood.</summary>
     public IReadOnlyList<string> Faults { get; }
 
-    /// <summary>With lines that he has written. One that names no control or no key changes nothing.</summary>
+    /// <summary>These bindings, changed by the lines that the player has written. One that names no control or no key changes nothing.</summary>
     /// <param name="keys">All that there are, as the devices spell them.</param>
     public Bindings With(string own, IReadOnlySet<string> keys)
     {
@@ -33,7 +33,9 @@ public partial class Bindings
         var old = KeyOf(control, IsPad(key));
         var given = others.Where(other => keysOf.GetValueOrDefault(other, []).Contains(key))
             .Select(other => (other, Put(other, key, KeyOf(other, IsPad(key)) == key ? old : "")));
-        string[] own = old == "" ? [key, .. keysOf[control]] : [.. keysOf[control].Where(held => held != key).Select(held => held == old ? key : held)];
+        string[] own = old == ""
+            ? [key, .. keysOf[control]]
+            : [.. keysOf[control].Where(held => held != key).Select(held => held == old ? key : held)];
         return new([.. Lines, .. given, (control, own)], Faults);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class Input
     /// <summary>Of the pad that was used last.</summary>
     public PadLetters PadLetters;
 
-    /// <summary>What the player used last. A mouse that only moves ends the time of the keys.</summary>
+    /// <summary>What the player used last. Moving the mouse counts as using it.</summary>
     public Device Device { get; private set; }
 
     internal void TakeIn()
@@ -86,12 +86,12 @@ public sealed partial class Input
             return;
         }
         var names = Bindings.Of(key);
-        // Other keys turn the sound down, take pictures or change the window.
+        // Named keys without a control belong to the system, such as those for volume and screenshots.
         if (names == null && key.Length > 1) return;
         foreach (var name in names ?? [])
             if (Taps?.Pressed(name) == true) return;
-        if (names?.Contains(Controls.Back) != true && Taps is { TakesKeys: false } && Taps.Pressed(Controls.Any) || names == null) return;
-        foreach (var name in names) controls.GoDown(name, key);
+        if (names?.Contains(Controls.Back) != true && Taps is { TakesKeys: false } && Taps.Pressed(Controls.Any)) return;
+        foreach (var name in names ?? []) controls.GoDown(name, key);
     }
 
     void Release(string key, Controls controls)

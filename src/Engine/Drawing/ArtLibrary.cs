@@ -48,7 +48,7 @@ public sealed class ArtLibrary : IAssetSource
     /// <summary>A scene ends. Answers with the images that nobody has seen for long: they are let go.</summary>
     internal IEnumerable<Image> Age() => pages.Select(page => page.Age()).OfType<Image>();
 
-    /// <summary>Where they begin in the file.</summary>
+    /// <summary>Where the strips of a page begin in the file.</summary>
     static long[] Strips(BinaryReader from, ref long start)
     {
         var strips = new long[from.ReadInt32()];

@@ -34,18 +34,18 @@ public abstract class Drawable : Component
     Matrix3x2 before;
     long remembered = -1;
 
-    /// <summary>Before a step, if the screen will show it on its way.</summary>
+    /// <summary>Called before a step, if pictures between it and the last one will be drawn.</summary>
     internal virtual void Remember() => (before, remembered) = (InScene, Clock.Frame);
 
     /// <summary>It was in view before the last step.</summary>
     private protected bool Remembers => remembered == Clock.Frame - 1;
 
-    /// <summary>From its own space to the scene, a share of the way from the step before the last one.</summary>
+    /// <summary>From its own space to the scene, between the last two steps.</summary>
     internal Matrix3x2 At(float share, float farthest) => share < 1 && Remembers ? Passage.At(share, before, InScene, farthest) : InScene;
 
     Matrix3x2 InScene => View.Flat(Object.ToScene);
 
-    /// <summary>The print of its last picture, and for how many it has been the same.</summary>
+    /// <summary>A hash of how it was drawn last, and for how many pictures that has been the same.</summary>
     internal int LastPrint, StillFor;
 
     /// <summary>Where its pictures come from.</summary>

@@ -9,16 +9,16 @@ namespace Engine;
 /// </summary>
 sealed class Page(ArtLibrary library, string file, int width, int height, int rows, long[] strips)
 {
-    /// <summary>So many scenes without it, and it is let go.</summary>
+    /// <summary>An image that so many scenes in a row didn't show is let go.</summary>
     const int Patience = 2;
 
     /// <summary>Pixels for one unit of the drawings.</summary>
     public float Density { get; set; }
 
-    /// <summary>Of the pixels that the screen could show: nobody sees that a few are missing.</summary>
+    /// <summary>The share of the pixels on the screen that an image must have: nobody sees that a few are missing.</summary>
     const float Enough = 0.75f;
 
-    /// <summary>So many rows and columns may become one. What is shown large keeps more.</summary>
+    /// <summary>So many pixels along each side may become one; fewer once the image was shown enlarged.</summary>
     int most = 4;
 
     int Coarseness
@@ -51,7 +51,7 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
         }
     }
 
-    /// <summary>As it should be. The end of a scene may take it away at any moment.</summary>
+    /// <summary>The image, if it is as fine as it should be now. The end of a scene may take it away at any moment.</summary>
     Image? Ready => image is { } now && now.Coarseness == Coarseness ? now : null;
 
     /// <summary>A scene ends. Answers with the image if it is let go; whoever still holds it may go on using it.</summary>
@@ -86,7 +86,7 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
         return new(SKImage.FromPixels(new SKPixmap(format, pixels.Address), (_, _) => pixels.Dispose()), coarseness);
     }
 
-    /// <summary>Each pixel becomes the middle of several. Backdrops go on beyond their edges with their outermost rows: these stay as they are.</summary>
+    /// <summary>Each pixel becomes the average of several. The outermost rows stay as they are: backdrops go on with them beyond their edges.</summary>
     void Shrink(Stream from, int first, int last, int coarseness, Span<byte> to, int rowBytes)
     {
         var (row, sums) = (new byte[width * 4], new int[rowBytes]);

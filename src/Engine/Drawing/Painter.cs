@@ -51,7 +51,7 @@ public sealed partial class Painter
         }
     }
 
-    /// <summary>How far things are shown on their way to where the last step has brought them.</summary>
+    /// <summary>Where the picture lies between the last two steps: 1 is the last one.</summary>
     internal float Share { get; private set; }
 
     internal void Begin(SKCanvas on, in View view)

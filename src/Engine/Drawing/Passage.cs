@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Where something is on its way from one step to the next: screens may be quicker than the game.</summary>
+/// <summary>Interpolates between two steps, for screens that are faster than the game.</summary>
 static class Passage
 {
-    /// <summary>What has jumped or turned round is at its end at once.</summary>
+    /// <summary>What has jumped or turned round is shown at its new place at once.</summary>
     public static Matrix3x2 At(float share, in Matrix3x2 from, in Matrix3x2 to, float farthest)
     {
         if (share >= 1 || from == to || Vector2.Distance(from.Translation, to.Translation) > farthest) return to;

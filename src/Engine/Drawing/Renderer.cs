@@ -12,12 +12,12 @@ sealed class Renderer
     readonly Painter painter = new();
     readonly StillParts parts;
 
-    /// <summary>Full collections so far when pictures were let go, and how many pictures later one must have come.</summary>
+    /// <summary>The full garbage collections there had been when images were let go, and the pictures left until one is asked for.</summary>
     int collections, patience;
 
     public Renderer() => parts = new(this, painter);
 
-    /// <summary>Before a step: what the last picture showed will be on its way in the next ones.</summary>
+    /// <summary>Called before a step, if pictures between it and the last one will be drawn.</summary>
     public void Remember()
     {
         order.Remember();
@@ -25,7 +25,7 @@ sealed class Renderer
     }
 
     /// <param name="goesOn">One picture of many: what stands still in them isn't drawn each time.</param>
-    /// <param name="share">How far it shows things on their way to where the last step has brought them.</param>
+    /// <param name="share">Where the picture lies between the last two steps: 1 is the last one.</param>
     public void Draw(SKCanvas canvas, Viewport port, bool goesOn, float share)
     {
         var view = new View(port, Application.State<Cameras>(), share);

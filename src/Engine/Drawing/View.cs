@@ -19,7 +19,7 @@ readonly struct View
     /// <summary>The world camera sees nothing that is nearer.</summary>
     public readonly float Nearest;
 
-    /// <summary>1 shows the last step, less the way to it from the one before.</summary>
+    /// <summary>Where the picture lies between the last two steps: 1 is the last one.</summary>
     public readonly float Share;
 
     public View(Viewport port, Cameras cameras, float share = 1)

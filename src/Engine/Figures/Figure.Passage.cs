@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Its limbs between two steps.</summary>
+/// <summary>How its limbs lie in pictures between two steps.</summary>
 public sealed partial class Figure
 {
     Matrix3x2[] before = [], between = [];

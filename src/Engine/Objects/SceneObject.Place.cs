@@ -18,7 +18,7 @@ public sealed partial class SceneObject
         set { if (place != value && Finite.Accepts(this, "place", value)) { place = value; Moved(); } }
     }
 
-    /// <summary>Geometry.Degrees about the three axes, 0 to 360.</summary>
+    /// <summary>Degrees about the three axes, 0 to 360.</summary>
     public Vector3 Turn
     {
         get => turn;

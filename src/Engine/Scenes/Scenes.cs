@@ -16,7 +16,7 @@ public sealed class Scenes
     public static string Current { get => Now.current; }
     string current = "";
 
-    /// <summary>Its tree.</summary>
+    /// <summary>The tree of the running scene.</summary>
     public static SceneObject Root => Now.root ?? Now.kept;
 
     /// <summary>What stays for the rest of the run.</summary>

@@ -5,12 +5,12 @@ public sealed class Mixer
 {
     const int MostVoices = 64;
     const float Loudest = 0.9f;         // louder moments turn everything down for a while
-    const float Recovery = 0.06f;       // a part's share of the way back up
+    const float Recovery = 0.06f;       // share of the way back up in each buffer
     const float MakingWay = 0.1f;       // the same for the music, while a sound hushes it
     const float MusicTaper = 1.5f;      // the music's fader is gentle near the top: -20 turns it down by 10
-    const double Moment = 0.2;          // what begins within it is a crowd's
-    const int HeardApart = 4;           // so many of a moment's sounds are as loud as they are
-    const float Softer = -1.2f, Softest = -12;      // in decibels: each one more, and the last
+    const double Moment = 0.2;          // sounds that begin within so many seconds are a crowd
+    const int HeardApart = 4;           // so many sounds of a crowd keep their full loudness
+    const float Softer = -1.2f, Softest = -12;      // decibels for each one beyond these, and at most
     const int TunesKept = 2;            // a minute takes 11 MB
 
     readonly MixerVoice[] voices = [.. Enumerable.Range(0, MostVoices).Select(_ => new MixerVoice())];
@@ -65,12 +65,12 @@ public sealed class Mixer
             if (!voice.Busy) free ??= voice;
             else if (voice.IsYoung(Clock.Real - Moment)) others++;
         }
-        // What hushes the music is to be heard over a crowd, too.
+        // A sound that hushes the music is never turned down in a crowd.
         var level = sound.Hush > 0 ? 0 : Math.Clamp((others - HeardApart + 1) * Softer, Softest, 0);
         free?.Start(sound, loop, bus, line, Clock.Real, halfTones, level);
     }
 
-    /// <summary>Lets go of all tunes but the last.</summary>
+    /// <summary>Keeps the samples of the latest tunes only.</summary>
     void Keep(Sound tune)
     {
         tunes.Remove(tune);

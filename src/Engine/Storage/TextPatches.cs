@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// The pieces by which a record's text differs from the one before. Each is for the text as the last one has left it.
-/// What they find alike is a good guess: another one would only make them longer.
+/// The pieces by which a record's text differs from the one before. Each applies to the text that the one before it has left.
+/// Which bytes belong together is guessed: a wrong guess only makes the pieces longer.
 /// </summary>
 ref struct TextPatches(ReadOnlySpan<byte> before, ReadOnlySpan<byte> now)
 {
-    /// <summary>So many bytes in a row are the same place in both. A patch takes more than that.</summary>
+    /// <summary>So many equal bytes in a row count as the same place in both texts. Fewer wouldn't be worth a piece of their own.</summary>
     const int Alike = 24;
 
     /// <summary>Values that may have changed side by side.</summary>
@@ -37,7 +37,8 @@ ref struct TextPatches(ReadOnlySpan<byte> before, ReadOnlySpan<byte> now)
     {
         if (a.Length > Alike && b.Length > Alike)
         {
-            if (AfterValues(a, b) is var values && values != default) return values;
+            var changed = AfterValues(a, b);
+            if (changed != default) return changed;
             if (b.IndexOf(a[..Alike]) is > 0 and var come) return (0, come);
             if (a.IndexOf(b[..Alike]) is > 0 and var gone) return (gone, 0);
         }

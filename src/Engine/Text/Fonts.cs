@@ -26,9 +26,11 @@ public static class Fonts
     internal static SKTypeface Typeface(string name) => Font(name).Typeface;
 
     /// <summary>For a letter that the wished font lacks.</summary>
-    internal static SKTypeface? Find(int letter, int weight) =>
-        (Foreign != "" && Font(Foreign) is var first && first.ContainsGlyph(letter) ? first : Shipped.FirstOrDefault(font => font.ContainsGlyph(letter)))
-        ?.Typeface ?? SystemFonts.Find(letter, weight);
+    internal static SKTypeface? Find(int letter, int weight)
+    {
+        if (Foreign != "" && Font(Foreign) is var foreign && foreign.ContainsGlyph(letter)) return foreign.Typeface;
+        return Shipped.FirstOrDefault(font => font.ContainsGlyph(letter))?.Typeface ?? SystemFonts.Find(letter, weight);
+    }
 
     static SKFont Font(string name) => Shared.Get(name, static n => new SKFont(Open((string)n) ?? SKTypeface.Default));
 

@@ -74,7 +74,7 @@ public class Button : Component
         public (Button Button, long Frame)? Last;
     }
 
-    /// <summary>What opens in this frame is the doing of this one.</summary>
+    /// <summary>The button that was pressed in this frame, if any.</summary>
     public static Button? JustPressed => Application.State<Presses>().Last is var (button, frame) && frame == Clock.Frame ? button : null;
 
     void Hover(bool over)

@@ -16,7 +16,7 @@ public class Focus : Component
 
     (Vector2 Middle, Vector2 Size) framed;
 
-    /// <summary>The player was typing there when it appeared.</summary>
+    /// <summary>The text box in which the player was typing when this window appeared.</summary>
     TextBox? typing;
     bool wasSuggested;
 

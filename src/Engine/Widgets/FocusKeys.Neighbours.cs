@@ -39,7 +39,7 @@ sealed partial class FocusKeys
         return null;
     }
 
-    /// <summary>The nearest on this way. The keys leave a window only where it has nothing more.</summary>
+    /// <summary>The nearest area in this direction: one of this window, or of another where it has none.</summary>
     TapArea? Neighbour(Focus focus, Vector2 way)
     {
         var reachable = Reachable(focus);
@@ -47,7 +47,7 @@ sealed partial class FocusKeys
             ?? Nearest(reachable, focus.Target!, way);
     }
 
-    /// <summary>The nearest one, first in the same row.</summary>
+    /// <summary>The nearest area that costs nothing, preferably in the same row.</summary>
     TapArea? FreeBeside(Focus focus, TapArea dear)
     {
         var from = Box(dear);

@@ -7,7 +7,7 @@ sealed partial class FocusKeys
 {
     const double FirstRepeat = 0.4, NextRepeat = 0.11;
 
-    /// <summary>The latest last, those of the front layers behind all others.</summary>
+    /// <summary>From back to front by their layers, and within a layer the latest last.</summary>
     readonly List<Focus> shown = [];
     string? held;
 
@@ -20,7 +20,7 @@ sealed partial class FocusKeys
 
     public Focus? Leader => shown.FindLast(static focus => !Touches.Leaves(focus.Object));
 
-    /// <summary>While it leads, every key presses it.</summary>
+    /// <summary>The area that every key presses, while its window leads.</summary>
     public TapArea? Everywhere => Leader?.Get<TapArea>() is { Control: Controls.Any } area ? area : null;
 
     public void Add(Focus focus)
@@ -73,7 +73,7 @@ sealed partial class FocusKeys
         else if (Leader is { } focus) Step(focus, held);
     }
 
-    /// <summary>Never on what costs something. On what is chosen, or goes on; else on the first: of tabs that is the chosen one.</summary>
+    /// <summary>Puts the keys on what is chosen, else on what "Confirm" presses, else on the first area, or its chosen tab. Never on what costs something.</summary>
     public void Begin(Focus focus)
     {
         var inside = Reachable(focus).FindAll(area => !area.Costs && area.Object.IsBelow(focus.Object));
@@ -83,7 +83,7 @@ sealed partial class FocusKeys
             ?? first?.Object.Above<TabRow>()?.Chosen ?? first;
     }
 
-    /// <summary>Whoever presses on after something dear presses something free.</summary>
+    /// <summary>After a press that costs something the keys move to something free: a second press costs nothing.</summary>
     public void Tap(TapArea area)
     {
         var focus = area.Costs ? area.Object.Above<Focus>() : null;
@@ -92,14 +92,14 @@ sealed partial class FocusKeys
         if (free != null && focus!.Target == area) focus.Target = free;
     }
 
-    /// <summary>Keys that are on a tab go along.</summary>
+    /// <summary>Keys that stand on a tab move to the new one.</summary>
     static void Turn(Focus focus, TapArea tab)
     {
         if (focus.Target?.Object.Above<TabRow>() is { Chosen: not null }) focus.Target = tab;
         Touches.Tap(tab);
     }
 
-    /// <summary>The mouse takes the keys along.</summary>
+    /// <summary>The keys move to what the mouse points at.</summary>
     public void Follow(TapArea? area)
     {
         if (area != null && Leader is { } focus && CanPress(area) && IsInside(area)) focus.Target = area;

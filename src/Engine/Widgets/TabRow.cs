@@ -22,7 +22,8 @@ public class TabRow : Component
         var tabs = Tabs;
         if (tabs.Count == 0) return null;
         var chosen = tabs.FindIndex(IsChosen);
-        var next = chosen < 0 ? (step > 0 ? 0 : tabs.Count - 1) : (chosen + step + tabs.Count) % tabs.Count;
+        if (chosen < 0) return step > 0 ? tabs[0] : tabs[^1];
+        var next = (chosen + step + tabs.Count) % tabs.Count;
         return next == chosen ? null : tabs[next];
     }
 }

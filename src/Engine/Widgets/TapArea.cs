@@ -43,7 +43,7 @@ public class TapArea : Drawable
     /// <summary>All at a place of the interface, topmost first.</summary>
     public static List<TapArea> Under(Vector2 place) => Touches.Now.Under(place);
 
-    /// <summary>A finger could press its middle, were it not for the other one.</summary>
+    /// <summary>Nothing but the given area lies over its middle.</summary>
     public bool IsFree(TapArea but) =>
         Get<Widget>() is { } widget && Under(widget.Middle).Find(area => area != but) is { } top
         && (top == this || top.Object.IsBelow(Object));

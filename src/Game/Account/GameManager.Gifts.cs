@@ -11,7 +11,7 @@ public partial class GameManager
 
     bool _cdGrift;
 
-    /// <summary>The free video gift has to wait. Setting it asks whether today's gifts are used up.</summary>
+    /// <summary>The next video gift has to wait. It stays false until today's first gifts are used up.</summary>
     public bool cdGift
     {
         get => _cdGrift;
@@ -25,7 +25,7 @@ public partial class GameManager
         cdGift = true;
     }
 
-    /// <summary>How long the next gift takes.</summary>
+    /// <summary>How long the player waits for the next gift.</summary>
     public TimeInGame CheckGift()
     {
         var period = ObjectDataManager.Instance.maxTimeCDGift.GetSecondTime();
@@ -45,7 +45,7 @@ public partial class GameManager
         Preferences.Set(keyCountGriftVideo, 0);
     }
 
-    /// <summary>A clock that is turned back brings no gift twice.</summary>
+    /// <summary>Also true when the last gift lies in the future: turning the clock back brings no second one.</summary>
     public bool IsCollectedDailyReward() =>
         IsToday(dataCreatePlayer!.timeCollect)
         || !isTest && dataCreatePlayer.timeCollect is { IsNever: false } last && last.DateTime.Date > Today.OfServer;

@@ -4,7 +4,7 @@ public partial class AccessoriesData
 {
     const int Maps = 6;
 
-    /// <summary>By difficulty; none has an empty list.</summary>
+    /// <summary>By difficulty. The list of `None` is empty.</summary>
     readonly List<List<DropRateData>> dropMaterials = [], dropRecipes = [];
 
     void ITable.Load(TableTexts texts)

@@ -13,7 +13,7 @@ public sealed class AccessoryData : BaseItem
     public int levelRequired;
     /// <summary>What it adds to the hero's battle point, and for each of its levels.</summary>
     public int battlePoint, battlePointInc;
-    /// <summary>The chance that a fragment of its rarity becomes this or one before it, in percent.</summary>
+    /// <summary>The chance, in percent, that fragments of its rarity become this one or one before it in the table.</summary>
     public float fragmentRate;
 
     public AccessoryData() { }
@@ -41,7 +41,7 @@ public sealed class AccessoryData : BaseItem
     /// <summary>Something that it does can still grow.</summary>
     public bool CanGrow(int level) => listIdsPropertype.Exists(id => level < StepsOf(id) - 1);
 
-    /// <summary>Nothing that it does grows any further. What never grows has no end.</summary>
+    /// <summary>It has levels, and has reached the last. One without levels never counts as grown.</summary>
     public bool IsMaxLevel(int level) => !CanGrow(level) && listIdsPropertype.Exists(static id => StepsOf(id) > 0);
 
     static int StepsOf(int property) => AccessoriesHelper.GetPropertyData(property).valuePerLevel.Count;

@@ -16,11 +16,11 @@ public sealed class CrateData
     public string name = "", localize = "";
     /// <summary>Seconds from one free opening to the next; below 1 it is never free.</summary>
     public int freeTime;
-    /// <summary>Free openings a day; below 0 nobody counts them.</summary>
+    /// <summary>Free openings a day; below 0 there is no limit.</summary>
     public int freePerDay;
     /// <summary>What it may hold when one is opened, and when ten are. The rates are weights.</summary>
     public List<ItemRangeAndRate> rateSingle = [], rateMulti = [];
-    /// <summary>Without a kind where gems don't open it.</summary>
+    /// <summary>In gems. An empty item where gems don't open it.</summary>
     public Item priceSingle = new(), priceMulti = new();
 
     // Carried for a store that sells chests for money.

@@ -51,7 +51,7 @@ public sealed class DropRateData
 
 public sealed class DropItemRange : RateItem
 {
-    /// <summary>Both ends can be drawn.</summary>
+    /// <summary>How many drop at once, both ends included.</summary>
     public int minNumber = 1, maxNumber = 1;
 
     public DropItemRange() { }

@@ -13,14 +13,14 @@ public sealed class MapItemDropGroupData
     /// <summary>The chance of any item, in percent.</summary>
     public float totalRate;
 
-    /// <summary>Each with the chance of itself and all before it.</summary>
+    /// <summary>Each rate is the sum of its own and those before it.</summary>
     public List<ItemRate> reward = [];
 
     public void Add(Item item, float rate) => reward.Add(new(item, totalRate += rate));
 
     public bool IsSure => totalRate >= Surely;
 
-    /// <summary>So many come with it on an average run.</summary>
+    /// <summary>How many of an item the group drops on an average run.</summary>
     public float Average(TypeResources type, int id)
     {
         var (sum, before) = (0f, 0f);

@@ -8,7 +8,7 @@ public sealed class MonsterDropData
 
     public MonsterDropData() { }
 
-    /// <summary>The row has weights.</summary>
+    /// <summary>Turns the weights of the row into thresholds.</summary>
     public MonsterDropData(TableRow row)
     {
         monsterId = row.Int("monsterId");

@@ -9,9 +9,9 @@ public sealed class PropertyData
     public const int EveryHero = -1;
 
     public int id;
-    /// <summary>An amount; else a share.</summary>
+    /// <summary>Its value is an amount; otherwise it is a share.</summary>
     public bool isNormal;
-    /// <summary>The same of its second value.</summary>
+    /// <summary>The same for its second value.</summary>
     public bool isNormalCustom;
     /// <summary>The text key of the line that tells of it.</summary>
     public string localize = "";
@@ -57,7 +57,7 @@ public sealed class PropertyData
         return fields.Real();
     }
 
-    /// <summary>At a level of its accessory. Past its levels the last one holds.</summary>
+    /// <summary>Its value at a level of the accessory. Beyond the last level it stays as there.</summary>
     public float At(int level)
     {
         if (valuePerLevel.Count == 0) return value;

@@ -27,7 +27,7 @@ public partial class MapLevelManager : SingletonMonoDontDestroy<MapLevelManager>
 
     public MapLevel GetDataStageRaw(int mapId, int stageId) => listAllMap[mapId].listMapState[stageId];
 
-    /// <summary>Nothing for one that this version doesn't have.</summary>
+    /// <summary>Nothing for a stage that this version doesn't have.</summary>
     public RaidLevel? GetRaidStage(int raid, int stage) => listRaidMap.ElementAtOrDefault(raid)?.listMapState.ElementAtOrDefault(stage);
 
     /// <summary>The picked stage as one number, the row of tables that go by stage.</summary>

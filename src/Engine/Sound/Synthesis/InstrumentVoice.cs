@@ -43,7 +43,7 @@ static class InstrumentVoice
         return time < held ? level : level * Oscillator.Fall((time - held) / i.Release);
     }
 
-    /// <summary>Bends the wave. One whose halves differ would rest beside zero afterwards, so the middle is taken out.</summary>
+    /// <summary>Distorts the wave, and takes out its mean: an uneven wave would drift away from zero.</summary>
     static void Drive(Span<float> samples, float drive)
     {
         var makeUp = 1 / MathF.Sqrt(drive + 1);

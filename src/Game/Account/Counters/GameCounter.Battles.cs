@@ -23,7 +23,7 @@ public partial class GameCounter
         dailyCounterData.bestCombo = Math.Max(dailyCounterData.bestCombo, hits);
     }
 
-    /// <summary>`map` grows with the stage: a quest is credited with it.</summary>
+    /// <summary>Quests count a won stage `map` times: later stages are worth more.</summary>
     public void AddWinBattle(int value, TypeMode mode, int betSoul, int betGold, int map)
     {
         var counts = allTimeCounterData;

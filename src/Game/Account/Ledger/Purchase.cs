@@ -20,7 +20,7 @@ public static class Purchase
         return true;
     }
 
-    /// <summary>With the first point of stamina that goes begins the wait for the next one.</summary>
+    /// <summary>Stamina has a method of its own, which starts the wait for the next point.</summary>
     static void Take(Item price, string source, string sourceId)
     {
         if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Stamina })
@@ -32,7 +32,7 @@ public static class Purchase
     public static void Ask(string question, Item price, string source, string sourceId, Action grant) =>
         Ask(question, price, () => Try(price, source, sourceId, grant));
 
-    /// <summary>For goods that are paid where they are granted. Gold comes back, gems are hard won: there Enter says no.</summary>
+    /// <summary>The same for a `buy` that takes the price itself. Where that is gems, Enter says no: they are hard to come by.</summary>
     public static void Ask(string question, Item price, Action buy)
     {
         if (!CanPay(price)) return;

@@ -86,12 +86,12 @@ public partial class ResourcesUtil
     public bool AddResource(List<Item> items)
     {
         if (!CanAddResource(items)) return false;
-        // From here on a "no" would pay twice what has worked.
+        // One that fails now is only logged: after a "no" the caller would grant the others twice.
         foreach (var item in items) AddResource(item.type, item.id, item.value);
         return true;
     }
 
-    /// <summary>A bundle with something for a hero waits as a whole until there is one.</summary>
+    /// <summary>All or nothing, too. False while it holds something for a hero and none is played.</summary>
     public bool ReceiveItem(ItemGroup data, string sources, string sourceId, bool isBuy)
     {
         if (data.pu > 0 && !CanAddResource(PowerUp, 0, data.pu) || !AddResource(data.allItem)) return false;

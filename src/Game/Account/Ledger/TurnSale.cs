@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Turns of a mode, or coins for a wheel, sold one by one.</summary>
 /// <param name="Price">Of one.</param>
 /// <param name="Give">Books so many for the player. It runs in the step that pays, and needs no window.</param>
-/// <param name="Bought">Shows them where he asked for more.</param>
+/// <param name="Bought">Refreshes the window in which he bought them.</param>
 public sealed record TurnSale(Item Price, int Least, int Most, Action<int> Give, string SourceId, Action Bought)
 {
     public long Total(int turns) => (long)turns * Price.value;

@@ -5,13 +5,13 @@ public sealed class PremiumUserData
 {
     public int id;
 
-    /// <summary>Lives in a battle, all but the first for gems.</summary>
+    /// <summary>How many lives a hero has in a battle. All but the first cost gems.</summary>
     public int slotReviveGem;
 
     /// <summary>More places in each bag.</summary>
     public int slotInventory;
 
-    /// <summary>So many times more.</summary>
+    /// <summary>Factors on what other players get.</summary>
     public int multiplierLootMaterials, multiplierEXP, multiplierGold, multiplierDailyReward, multiplierBetValue, multiRewardVideo;
 
     /// <summary>The share of a lost bet that stays with the player.</summary>
@@ -65,7 +65,7 @@ public sealed class PremiumUserData
 
     static Item Times(int factor, Item item) => new(item.type, item.id, (int)Math.Min((long)item.value * factor, int.MaxValue));
 
-    /// <summary>The number that a right is told with.</summary>
+    /// <summary>The number that stands beside a right in the list.</summary>
     public int ValueOf(string right) => right switch
     {
         "x_starter_gift" => multiplierDailyReward,
@@ -82,7 +82,7 @@ public sealed class PremiumUserData
     };
 }
 
-/// <summary>A right, and who is told that he has it.</summary>
+/// <summary>A line in the list of members' rights, and the tiers that have it.</summary>
 public sealed class PremiumUserLocalize
 {
     public int id;

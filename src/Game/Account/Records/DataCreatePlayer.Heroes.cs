@@ -6,13 +6,13 @@ public partial class DataCreatePlayer
     /// <summary>A hero's id follows.</summary>
     public const string keyUnlockCharacter = "unlockCharacter";
 
-    /// <summary>A slot's id follows: the server has its hero, with rank and points. He may have been sent away.</summary>
+    /// <summary>A slot's id follows. Set once the server knows the slot's hero, and kept when he is deleted.</summary>
     public const string KeyKnownToOthers = "KeyChangeDataUser";
 
     public void AddSlot(int heroId, string heroName)
     {
         var slotId = listPlayerCreated is [.., var last] ? last.indexCreate + 1 : 0;
-        // Where damage has taken the slots, the heroes' own records still stand. And whom others have met under an id keeps it.
+        // An id isn't free while a hero's record has it, whose slot may be lost, or while the server knows a hero by it.
         while (Preferences.Has(UtilityGame.DataPlayerObscured + slotId) || Preferences.Has(KeyKnownToOthers + slotId)) slotId++;
         listPlayerCreated.Add(new(slotId, heroId, heroName));
     }

@@ -18,7 +18,7 @@ public static partial class Extensions
 public static partial class UtilityGame
 {
     const int FreeBound = -1;
-    /// <summary>What fractions lose on their way may not cost a pixel.</summary>
+    /// <summary>Makes up for rounding errors, so that 99.999 counts as 100 pixels.</summary>
     const float LostInFractions = 0.01f;
 
     /// <summary>The same in whole pixels and never growing. A bound of -1 leaves that side free.</summary>

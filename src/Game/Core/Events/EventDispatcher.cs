@@ -22,7 +22,7 @@ public sealed class EventDispatcher : SingletonMono<EventDispatcher>
     public void PostEvent(EventID eventID, Component? sender = null, object? param = null)
     {
         if (!_listenersDict.TryGetValue(eventID, out var listeners)) return;
-        // A listener may post again: nobody leaves the list while it is gone through.
+        // A listener may post the same event: nobody is taken off the list while any post goes through it.
         posting++;
         var count = listeners.Count;
         for (var i = 0; i < count; i++)

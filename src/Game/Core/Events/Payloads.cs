@@ -11,7 +11,7 @@ public sealed class BringsAttribute(Type type, params EventID[] events) : System
     public EventID[] Events => events;
 }
 
-/// <summary>What each event brings, as gathered from those who said so.</summary>
+/// <summary>What each event brings, gathered from the assembly's `Brings` attributes.</summary>
 public static class Payloads
 {
     static readonly FrozenDictionary<EventID, Type> Types =
@@ -22,7 +22,7 @@ public static class Payloads
     public static bool Fits(EventID told, object? payload) =>
         payload == null || Types.TryGetValue(told, out var type) && type.IsInstanceOfType(payload);
 
-    /// <summary>Refuses who expects something else.</summary>
+    /// <summary>Throws when a listener expects another type.</summary>
     internal static void Check(EventID told, Type expected)
     {
         var brought = Types.GetValueOrDefault(told);

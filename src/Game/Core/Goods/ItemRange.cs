@@ -37,7 +37,7 @@ public class ItemRange : ItemBase
 
     public Item GetValueGrowUp(int multi) => new(type, id, valueRange.At(multi));
 
-    /// <summary>Both ends can be drawn. Without a second one it is the first.</summary>
+    /// <summary>Draws an amount from first to second, both included. Without a second it is the first.</summary>
     public Item GetValueRange() =>
         new(type, id, RandNumber.Random(valueRange.firstValue, Math.Max(valueRange.firstValue, valueRange.secondValue) + 1));
 }

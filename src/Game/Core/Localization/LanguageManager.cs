@@ -22,10 +22,10 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
     public List<LanguageType> LanguageDynamicFont =
         [LanguageType.Korean, LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese];
 
-    /// <summary>What writes them.</summary>
+    /// <summary>Names the font for such a language.</summary>
     public Func<LanguageType, string?>? FontFor;
 
-    /// <summary>Those in use. The others are read when somebody asks for them.</summary>
+    /// <summary>The languages read so far; others follow when somebody asks for them.</summary>
     public List<LanguageData> languageData = [];
 
     /// <summary>Answers with nothing when a language can't be offered.</summary>

@@ -30,7 +30,7 @@ public static class Writing
     public static string Day(DateTime day, string form) => day.ToString(
         Culture.DateTimeFormat.ShortDatePattern.StartsWith('y') ? string.Join('/', form.Split('/').Reverse()) : form, Culture);
 
-    /// <summary>Two samples tell it: 1,234.5 and 31/12/2026.</summary>
+    /// <summary>Each language writes two samples, 1,234.5 and 31/12/2026: their signs and their order hold for all numbers and days.</summary>
     static CultureInfo Read(IReadOnlyDictionary<string, string> texts)
     {
         var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();

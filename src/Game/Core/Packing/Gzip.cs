@@ -9,7 +9,7 @@ static class Gzip
     const int LargestPacked = 4 * 1024 * 1024, LargestText = 16 * 1024 * 1024;
     const int Piece = 64 * 1024, HeadAndTail = 18;
 
-    /// <summary>The platform's stream writes nothing for nothing.</summary>
+    /// <summary>What an empty text is packed to: the platform's own stream would write no bytes at all.</summary>
     static ReadOnlySpan<byte> Empty => [0x1F, 0x8B, 8, 0, 0, 0, 0, 0, 0, 0xFF, 3, 0, 0, 0, 0, 0, 0, 0, 0, 0];
 
     public static void Pack(ReadOnlySpan<byte> bytes, Stream target)
@@ -38,7 +38,7 @@ static class Gzip
             unpacked.Write(piece, 0, count);
             CheckLength(unpacked.Length);
         }
-        // The platform doesn't notice when the end is missing; the length that stands there does.
+        // The platform doesn't notice a missing end. A whole stream ends with the length of its text.
         if (BinaryPrimitives.ReadInt32LittleEndian(packed.AsSpan(^4..)) != unpacked.Length)
             throw new InvalidDataException("The packed text is cut off.");
         unpacked.Position = 0;

@@ -36,7 +36,7 @@ public sealed class Pool
         return Make(position, turn);
     }
 
-    /// <summary>Its last user had hung it on a fighter, who may be gone.</summary>
+    /// <summary>Brings back a copy that its last user has hung on something else, such as a fighter.</summary>
     void TakeHome(SceneObject copy)
     {
         copy.MoveTo(Container, keepPlace: false);

@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// Which buttons a notice has: one to agree, those of a question, or two with captions of their own.
-/// Of a loss or a price keys begin on the no: it can't be undone.
+/// Where something is lost or paid the keys begin on the no, because it can't be undone.
 /// </summary>
 public enum TypeNotificationWindow { Normal, YesNo, Action, Loss, Price }
 
@@ -11,7 +11,7 @@ public sealed class ControlUINotification : BasePopup
 {
     public Label txtLabel = null!, txtDes = null!, txtLabelAction1 = null!, txtLabelAction2 = null!;
 
-    /// <summary>Beside the yes that pays it.</summary>
+    /// <summary>The price, beside the yes.</summary>
     public Label txtPrice = null!;
 
     /// <summary>The groups of buttons.</summary>

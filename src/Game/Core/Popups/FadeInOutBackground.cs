@@ -33,7 +33,7 @@ public sealed class FadeInOutBackground : Component
         End();
     }
 
-    /// <summary>Nobody sees the rest of the way.</summary>
+    /// <summary>A hidden window ends its fade at once.</summary>
     protected override void OnHidden()
     {
         if (fade != null) Finish();
@@ -47,7 +47,7 @@ public sealed class FadeInOutBackground : Component
 
     bool IsNear => Math.Abs(Get<Picture>()!.Colour.A - target.A) <= near;
 
-    /// <summary>A share of the way that is left.</summary>
+    /// <summary>Each frame goes a share of the way that is left.</summary>
     void Step()
     {
         var layer = Get<Picture>()!;

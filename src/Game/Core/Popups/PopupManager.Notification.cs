@@ -21,7 +21,7 @@ public sealed partial class PopupManager
         return true;
     }
 
-    /// <summary>Whoever has pressed "Combine" is asked "Combine?".</summary>
+    /// <summary>The title of a question repeats the button that was pressed: "Combine" asks "Combine?".</summary>
     static string Question => Button.JustPressed?.Object.Below<Localize>()?.localizationKey is { } deed and not ("" or "yes" or "no" or "ok")
         ? Localize.Text("asks", Localize.Text(deed))
         : Localize.Text("sure");
@@ -55,7 +55,7 @@ public sealed partial class PopupManager
         return true;
     }
 
-    /// <summary>Who can't be saved hears what it would cost him.</summary>
+    /// <summary>When the game can't be saved, the question says that progress would be lost.</summary>
     public bool AskToQuit() =>
         OpenLossQuestion(Preferences.Unsaved ? Localize.Text("noti_quit_unsaved") : UtilityGame.NotiQuitGame, UtilityGame.QuitGame);
 

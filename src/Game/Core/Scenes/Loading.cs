@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lets the music fade and the machine tidy up between two scenes. Who presses a key waits no longer than he must.</summary>
+/// <summary>Lets the music fade and the machine tidy up between two scenes. A key press skips the fade.</summary>
 public sealed class Loading : Component
 {
     const int Frames = 100;
@@ -30,7 +30,7 @@ public sealed class Loading : Component
         Run(ChangeScence(sceneName));
     }
 
-    /// <summary>A moment that nobody sees, and the machine has what the last scene took.</summary>
+    /// <summary>Gives the last scene's memory back to the machine. It takes a moment, which nobody sees here.</summary>
     void GiveBack() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 
     IEnumerator<Wait> ChangeScence(NameScene nameScene)

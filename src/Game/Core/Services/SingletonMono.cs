@@ -16,7 +16,7 @@ public abstract class SingletonMono<T> : Component where T : Component, new()
         {
             var held = Held;
             if (held.Instance.IsAlive()) return held.Instance;
-            // One that is made while the game quits is dead at once, yet answers.
+            // While the game quits, the new one is destroyed at once. Callers still get an object, not null.
             return held.Instance = Scenes.Find<T>() ?? SceneObject.Make(new SceneObject(typeof(T).Name).With(new T())).Get<T>()!;
         }
     }

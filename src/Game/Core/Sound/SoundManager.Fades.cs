@@ -2,22 +2,21 @@ namespace Game;
 
 public sealed partial class SoundManager
 {
-    /// <summary>Tunes begin with their strongest beat: it must be heard.</summary>
+    /// <summary>Music comes in at once, since tunes begin with their strongest beat.</summary>
     const int StepsIn = 1;
 
     const int StepsOut = 80;
 
-
-    /// <summary>The running fade makes way for the tune of the next scene.</summary>
+    /// <summary>The old scene's tune is fading out.</summary>
     bool leaves;
 
-    /// <summary>The next scene is there before the old tune has gone: its own fades in after that.</summary>
+    /// <summary>The next scene has begun meanwhile: its tune comes in when the old one has gone.</summary>
     bool isAwaited;
 
     /// <summary>A fade is running.</summary>
     public bool isTransition { get; private set; }
 
-    /// <summary>For a scene that is there: its tune waits until the one that leaves is gone.</summary>
+    /// <summary>Called by a scene that has begun: its tune comes in when the old one has gone.</summary>
     public void AudioEnter()
     {
         isAwaited = leaves;

@@ -10,7 +10,7 @@ public sealed class SpinWheel : Component
 {
     const float Lean = 16, Righting = 90;
 
-    /// <summary>How far it has come, over its time.</summary>
+    /// <summary>The ways in which it slows down: the share of its turn over the share of its time.</summary>
     static readonly ImmutableArray<Curve> animationCurves =
     [
         new((0, 0), (0.1f, 0.07f), (0.5f, 0.72f), (1, 1)),
@@ -25,7 +25,7 @@ public sealed class SpinWheel : Component
     /// <summary>Leans at each edge between two slots.</summary>
     public SceneObject? pointer;
 
-    /// <summary>In whole seconds; the second is left out. It turns once in each.</summary>
+    /// <summary>It turns for so many whole seconds, from the first up to but not the second, and once around in each.</summary>
     public Vector2 timeSpinning = new(3, 5);
 
     /// <summary>Heard at each edge between two slots.</summary>
@@ -51,11 +51,11 @@ public sealed class SpinWheel : Component
     public void Rotate(int indexSlot)
     {
         if (spinning) return;
-        var seconds = RandNumber.Random((int)timeSpinning.X, (int)timeSpinning.Y);
+        var seconds = Dice.Between((int)timeSpinning.X, (int)timeSpinning.Y);
         Rotate(indexSlot, new(seconds, seconds, Dice.Pick(animationCurves)));
     }
 
-    /// <summary>Clockwise. It tells when it stands.</summary>
+    /// <summary>Turns clockwise, and calls back when it stands.</summary>
     public void Rotate(int indexSlot, SpinData way, Action? endSpin = null)
     {
         if (spinning) return;
@@ -65,7 +65,7 @@ public sealed class SpinWheel : Component
             .Ease(way.animaCurve).Then(Finish);
     }
 
-    /// <summary>At once, for who doesn't want to wait.</summary>
+    /// <summary>Ends the turn at once on the drawn slot, for players who don't want to wait.</summary>
     public void Finish()
     {
         if (!spinning) return;
@@ -74,7 +74,7 @@ public sealed class SpinWheel : Component
         endSpin?.Invoke();
     }
 
-    /// <summary>Where it is. Nobody is told.</summary>
+    /// <summary>Stops where it is, and calls nobody.</summary>
     public void StopSpin()
     {
         turn?.Stop();

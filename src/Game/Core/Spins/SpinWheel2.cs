@@ -5,10 +5,10 @@ public sealed class SpinWheel2 : Component
 {
     static readonly Curve Course = new((0, 0), (0.12f, 0.05f), (0.5f, 0.72f), (0.8f, 0.95f), (1, 1));
 
-    /// <summary>In seconds, and in whole laps; the second of each is left out.</summary>
+    /// <summary>It runs for so many seconds and whole laps, from the first up to but not the second.</summary>
     public Vector2 timeSpin = new(3, 5), roundSpin = new(8, 10);
 
-    /// <summary>In the order of its way.</summary>
+    /// <summary>The slots in the order in which the light passes them.</summary>
     public ItemSpinWheel[] ItemSpin = [];
 
     /// <summary>Heard at each slot.</summary>
@@ -24,7 +24,7 @@ public sealed class SpinWheel2 : Component
     Glide? run;
     Action? finishSpin;
 
-    /// <summary>It tells when the light stands.</summary>
+    /// <summary>Calls back when the light stands.</summary>
     public void RotateIndex(int indexSlot, Action? finishSpin = null)
     {
         if (spinning) return;
@@ -52,7 +52,7 @@ public sealed class SpinWheel2 : Component
     /// <summary>So many steps after the slot where it began.</summary>
     ItemSpinWheel GetIndexOnAray(int step) => ItemSpin[(step + currentIndex) % ItemSpin.Length];
 
-    /// <summary>At once, for who doesn't want to wait.</summary>
+    /// <summary>Ends the run at once on the drawn slot, for players who don't want to wait.</summary>
     public void Finish()
     {
         if (!spinning) return;

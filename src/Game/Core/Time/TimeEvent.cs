@@ -16,7 +16,7 @@ public sealed class TimeEvent : IComparable<TimeEvent>
     /// <summary>One that can't be read is long over.</summary>
     public DateTime EndTime => TimeText.TryRead(timeEnd, out var end) ? end : default;
 
-    /// <summary>From 0 on; the last one for all that comes later.</summary>
+    /// <summary>The day of the event, counted from 0. After its end it stays the last day.</summary>
     public int DayOf(DateTime now) => Math.Min((now.Date - Start.Date).Days, (End.AddSeconds(-1).Date - Start.Date).Days);
 
     public int GetTotalDayEvent() => (End.Date - Start.Date).Days;

@@ -5,7 +5,7 @@ public static partial class Extensions
 {
     const float CallsMayBeLate = 0.5f;
 
-    /// <summary>Should the motion end without that call, the player is freed all the same, and the log names it.</summary>
+    /// <summary>If the motion ends without that call, the player is freed all the same, and the log names the motion.</summary>
     public static void PlayUntilFree(this Motion motion, string state, Func<bool> isFree, Action free)
     {
         motion.Play(state);

@@ -16,13 +16,13 @@ public static class RandNumber
 
     public static T Draw<T>(IReadOnlyList<T> rows, Func<T, float> weigh) => rows[Draw(rows.Select(weigh))];
 
-    /// <summary>A place in the list, as often as it weighs.</summary>
+    /// <summary>Draws an index. One with twice the weight comes twice as often.</summary>
     public static int Draw(IEnumerable<float> weights)
     {
         List<float> all = [.. weights];
         var left = Random01() * all.Sum();
         var drawn = all.FindIndex(weight => (left -= weight) < 0);
-        // Rounding may leave a little over: that falls to the last one that can come.
+        // Rounding errors may leave none drawn: then it is the last one with a weight.
         return drawn >= 0 ? drawn : Math.Max(all.FindLastIndex(static weight => weight > 0), 0);
     }
 }

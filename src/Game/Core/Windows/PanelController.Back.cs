@@ -17,14 +17,14 @@ public sealed partial class PanelController
             window.ProcessBackButton();
             return;
         }
-        // The one below plays in, so this one makes room at once.
+        // A window below that opens anew plays in, so this one closes without its animation.
         ClosePanel(window, imidiate: GetPanelPopup(originWindow) is { IsOpened: false });
         window.OpenPanelParent();
         try { GetPanelPopup(currentWindow)?.CallActionOpenParentAgain(); }
         catch (Exception error) { Log.Exception(error); }
     }
 
-    /// <summary>For each door that leads elsewhere: what the player would leave behind may cost him something.</summary>
+    /// <summary>For buttons that lead out of the open windows. Each window may ask first, when leaving would cost the player something.</summary>
     public void Leave(Action go)
     {
         foreach (var window in allController.Values)

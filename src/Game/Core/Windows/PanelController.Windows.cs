@@ -8,7 +8,7 @@ public sealed partial class PanelController
     /// <summary>Windows that lie in the scene.</summary>
     public List<MainMenuBasePanel> allPanelInMainMenu = [];
 
-    /// <summary>Templates that the scene prefers to those of "UI/"; of several for one window the last.</summary>
+    /// <summary>Templates that the scene uses instead of those in "UI/". The last one for a window counts.</summary>
     public List<MainMenuBasePanel> allPanelMainMenuPrefabs = [];
 
     Dictionary<TypeWindowInMainMenu, MainMenuBasePanel>? _allControllerDict;

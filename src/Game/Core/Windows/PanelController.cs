@@ -13,7 +13,7 @@ public sealed partial class PanelController : SingletonMono<PanelController>
     /// <summary>The window in front, and the one it was opened over.</summary>
     public TypeWindowInMainMenu currentWindow, originWindow;
 
-    /// <summary>Tells later whether the player is still where he is now: a late answer does nothing once he has gone on.</summary>
+    /// <summary>Answers later whether this window is still in front. For replies that come too late once the player has gone on.</summary>
     public Func<bool> StaysHere()
     {
         var window = currentWindow;
@@ -57,7 +57,7 @@ public sealed partial class PanelController : SingletonMono<PanelController>
         else if (Fetch(type) is { } window) OpenPopup(window);
     }
 
-    /// <summary>Puts a window in front; nothing leaves none there.</summary>
+    /// <summary>Puts a window in front; without one, none is in front any more.</summary>
     public void OpenPopup(MainMenuBasePanel? window)
     {
         if (!window.IsAlive())
@@ -66,7 +66,7 @@ public sealed partial class PanelController : SingletonMono<PanelController>
             return;
         }
         window.Object.On = true;
-        // One that is still open lies below the window that closes over it.
+        // A window that is still open stays below the one that is closing over it.
         if (!window.IsOpened) window.Object.ToFront();
         currentWindow = window.windowType;
         window.Open();

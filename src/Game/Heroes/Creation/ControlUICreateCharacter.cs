@@ -56,7 +56,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         SuggestName();
     }
 
-    /// <summary>What the player types is the name: a drawn one gives way, his own one goes on.</summary>
+    /// <summary>A drawn name is selected, so that typing replaces it; the player's own isn't.</summary>
     void SuggestName()
     {
         if (!ipNamePlayer.Shown) return;

@@ -29,7 +29,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         chosen = rows[0];
     }
 
-    /// <summary>Begins with what lags behind most of all that can be paid now.</summary>
+    /// <summary>Chooses the lowest piece of all that can be raised now.</summary>
     protected override void OnOpen()
     {
         OnCloseFastUpgrade();
@@ -37,7 +37,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         GoOn();
     }
 
-    /// <summary>Enter raises the same piece on and on, for gold. Gems are another matter.</summary>
+    /// <summary>Keeps the keys on the chosen piece: Enter goes on raising it, unless that costs gems.</summary>
     void GoOn() => Focus.GoTo(chosen.FreeButton ?? close);
 
     /// <summary>The hero himself shows that he is stronger.</summary>
@@ -54,7 +54,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         chosen.chosen.On = true;
     }
 
-    /// <summary>Whoever is led to another row chooses it.</summary>
+    /// <summary>Keys that come to another row choose it.</summary>
     protected override void OnFrameLate(float dt)
     {
         if (!fastUpgrade.On && focus.Target?.Object.Parent?.Get<TypeUIUpdateChar>() is { } row && row != chosen) Choose(row);

@@ -6,7 +6,7 @@ public sealed class MixWeapon : Component
     public EquipmentType type;
     public ControlCostume window = null!;
 
-    /// <summary>By look.</summary>
+    /// <summary>One icon for each look, in their order.</summary>
     public List<IconMix> listIcon = [];
 
     static DataPlayer Hero => Hub.currentDataPlayer!;
@@ -27,7 +27,7 @@ public sealed class MixWeapon : Component
                 Gear.ListEquipmentDataLevel.FindIndex(row => row.IconId == look));
     }
 
-    /// <summary>A costume comes off. Who wears what his gear looks like goes on following it.</summary>
+    /// <summary>Wears the pressed look, in place of a costume. Once both looks are those of the gear, they change with it again.</summary>
     public void WhenClick(int id)
     {
         var hero = Hero;
@@ -41,7 +41,7 @@ public sealed class MixWeapon : Component
     }
 }
 
-/// <summary>One of them.</summary>
+/// <summary>The icon of one look.</summary>
 public sealed class IconMix : Component
 {
     public MixWeapon mixWeapon = null!;

@@ -21,7 +21,7 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
         }
     }
 
-    /// <summary>His figure wears what he has raised.</summary>
+    /// <summary>The hero's gear and skills. His figure changes when gear is raised.</summary>
     HeroGrowth Growth
     {
         get

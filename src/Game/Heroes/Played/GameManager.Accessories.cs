@@ -52,7 +52,11 @@ public partial class GameManager
         {
             HashSet<int> worn = [];
             for (var place = 0; place < slot.IdAccessory.Count; place++)
-                if (slot.IdAccessory[place] is var id && !(owned.Contains(id) && worn.Add(id))) slot.IdAccessory[place] = Free;
+            {
+                var id = slot.IdAccessory[place];
+                var isRight = owned.Contains(id) && worn.Add(id);
+                if (!isRight) slot.IdAccessory[place] = Free;
+            }
         }
     }
 }

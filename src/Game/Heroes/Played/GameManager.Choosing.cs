@@ -21,7 +21,7 @@ public partial class GameManager
         for (var i = 1; i < slots.Count; i++) slots[i].indexCreate = Math.Max(slots[i].indexCreate, slots[i - 1].indexCreate + 1);
     }
 
-    /// <summary>A hero whose record is new, or was lost, is as far as its slot tells.</summary>
+    /// <summary>A record that is new, or was lost, takes name, level and gear from the slot.</summary>
     static void LoadRecord(DataCreatePlayerInfo slot)
     {
         var record = slot.dataPlayer = UtilityGame.LoadDataPlayer(slot.indexCreate);

@@ -39,12 +39,12 @@ public partial class GameManager
         dataCreatePlayer!.UnLockCharacter(heroId);
         TellHeroes();
         purchaseHeroFinish.Send(heroId);
-        // A bundle is told of as a whole.
+        // The bundle has a message of its own.
         if (dataAccount!.userDataLegendarySquad.isPurchase) return;
         PopupManager.Instance.TellBought(UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name));
     }
 
-    /// <summary>Once: the days played follow the daily rewards.</summary>
+    /// <summary>Corrects the days played, once in the life of a save: there were as many as daily rewards.</summary>
     void CheckDayPlay()
     {
         var tracking = dataAccount!.userTrackingData;

@@ -26,7 +26,7 @@ public partial class GameManager
             TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isBuy: false);
     }
 
-    /// <summary>Each skill names the next one.</summary>
+    /// <summary>True for a broken chain: each learned skill must be the one that the skill before it names.</summary>
     public bool IsNeedResetSkill(List<SkillDataPlayer> skills)
     {
         var expected = skills[0].indexSelectLineSkill;

@@ -14,7 +14,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     public SceneObject createWindow = null!, selectWindow = null!;
     public SceneObject buttonBack = null!;
 
-    /// <summary>For who has heroes on another computer. Only while there are none here.</summary>
+    /// <summary>Brings heroes from another computer. Shown only while there are none here.</summary>
     public SceneObject buttonElsewhere = null!;
 
     /// <summary>Told when a hero has gone while others stay.</summary>
@@ -22,7 +22,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
 
     public List<DataCreatePlayerInfo> dataCreatePlayerInfos => GameManager.Instance.dataCreatePlayer?.listPlayerCreated ?? [];
 
-    // All others of the scene have come first.
+    // After all other components of the scene.
     [Order(100)]
     protected override void OnCreated()
     {
@@ -96,7 +96,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     {
         var battle = DataSceneManager.Instance;
         createCharacter.playerDataIndex.Index = UtilityGame.GetIndexHero(battle.heroId);
-        // His page tells both prices. A full camp can't show it, but he can be bought all the same.
+        // In a full camp his page doesn't open, so he is bought right away.
         if (battle.buyTryHero && dataCreatePlayerInfos.Count >= UtilityGame.MAX_NUMBER_SLOT) createCharacter.OnClickBuyIap();
         ShowCreate();
         battle.finishTryHero = battle.buyTryHero = false;

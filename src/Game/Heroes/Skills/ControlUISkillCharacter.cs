@@ -11,7 +11,7 @@ public sealed class ControlUISkillCharacter : Component
     public SceneObject content = null!;
     public Label nameSkill = null!, descriptionSkill = null!;
 
-    /// <summary>So much of what is left it turns in a frame.</summary>
+    /// <summary>The share of the remaining way that it turns in each frame.</summary>
     public float timeRotate = 1;
 
     /// <summary>The chosen place on the wheel.</summary>
@@ -34,7 +34,7 @@ public sealed class ControlUISkillCharacter : Component
         skillDataIndex.changeIndex.Add(ChangeSkill);
     }
 
-    /// <summary>Whoever left while it turned finds it where it was going.</summary>
+    /// <summary>Hiding the wheel breaks off its turn: the rest is made up here.</summary>
     protected override void OnShown()
     {
         if (skillDataIndex.Index > 0) Settle();

@@ -32,7 +32,11 @@ static partial class SkillGrowth
     {
         var before = Amount().Matches(old);
         var next = 0;
-        return Amount().Replace(now, after => before[next++].Value is var was && was == after.Value ? was : was + Becomes + Better + after + End);
+        return Amount().Replace(now, after =>
+        {
+            var was = before[next++].Value;
+            return was == after.Value ? was : was + Becomes + Better + after + End;
+        });
     }
 
     [GeneratedRegex(@"[+-]?%?\d+([.,]\d+)*(\s?%)?")]

@@ -111,7 +111,7 @@ public sealed partial class SkillPlayer
 
     bool LeadsElsewhere(SkillPlayer parent) => parent.IsSelectIndex && parent.IndexSelectLineSkill != SkillIndex || parent.IsPassedBy;
 
-    /// <summary>The place of the chosen way among all from here.</summary>
+    /// <summary>The index of the chosen way among those that lead on from here.</summary>
     public int GetIndexSelectLineSkill() => Math.Max(0, Array.IndexOf(Data.connectSkillIndex, IndexSelectLineSkill));
 
     /// <summary>As if it had never been raised. The record isn't touched.</summary>

@@ -6,7 +6,7 @@ public sealed class SkillShow : Component
     /// <summary>The track of attacks.</summary>
     const int Acts = 1;
 
-    /// <summary>Some loops are told elsewhere how long they last.</summary>
+    /// <summary>For loops whose length isn't in their design.</summary>
     const float ShortestLoop = 1;
 
     Figure? figure;
@@ -18,7 +18,7 @@ public sealed class SkillShow : Component
         if (figure == null) return;
         if (this.figure != figure)
         {
-            // He may be seen again.
+            // The figure before may be shown again, and shall not go on striking.
             this.figure?.Clear(Acts);
             this.figure?.Completed.Remove(End);
             (this.figure = figure).Completed.Add(End);

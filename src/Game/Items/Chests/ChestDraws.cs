@@ -19,7 +19,7 @@ public static class ChestDraws
     /// <summary>False for who lacks the price, or the keys.</summary>
     public static bool Buy(OpenBoxData box, Item price) => Purchase.Try(price, ItemSources.OpenChestByKey, "", () => Open(box));
 
-    /// <summary>All that opening brings: finds, quests, and the save. Windows show `found`.</summary>
+    /// <summary>Does all that opening a chest brings. Windows only show `found`.</summary>
     public static void Open(OpenBoxData box)
     {
         var chest = box.dataChest;

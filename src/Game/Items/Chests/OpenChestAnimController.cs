@@ -31,7 +31,7 @@ public sealed class OpenChestAnimController : Component
 
     public void Idle() => Allow(true);
 
-    /// <summary>Keys wait at the button.</summary>
+    /// <summary>Lets the player go on, or makes him wait. The keys stand on the button either way.</summary>
     void Allow(bool on)
     {
         openComplete = continueButton.On = on;

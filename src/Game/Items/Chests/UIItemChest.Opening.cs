@@ -50,7 +50,7 @@ public sealed partial class UIItemChest
         LeadKeys(dataOpen.isMultiChest);
     }
 
-    /// <summary>Whoever presses on may use up what is free and his keys, but no gems.</summary>
+    /// <summary>Puts the keys on the button that opens the next chest, unless it costs gems.</summary>
     public void LeadKeys(bool isMulti = false)
     {
         var next = isMulti ? MultiButton : SingleButton;

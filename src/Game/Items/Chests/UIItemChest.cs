@@ -49,7 +49,7 @@ public sealed partial class UIItemChest : Component
         Choose(true, buttonOpenMultiByKey, buttonOpenMultiByGem, Data.priceMulti, keys >= CrateData.Many);
     }
 
-    /// <summary>Keys go first. Where nothing else opens it, the button stays and waits for them.</summary>
+    /// <summary>Shows the button for keys if there are enough, or if gems don't open the chest; otherwise the one for gems.</summary>
     static void Choose(bool shown, Button byKey, Button byGem, Item price, bool hasKeys)
     {
         byKey.Object.On = shown && (hasKeys || price.value < 1);
@@ -70,7 +70,7 @@ public sealed partial class UIItemChest : Component
         CountTimeToFree();
     }
 
-    /// <summary>Who sees the chest for the first time begins to wait.</summary>
+    /// <summary>The first look at a chest begins the wait.</summary>
     DateTime LastTimeOpenFree(DateTime now, bool isEnableFree)
     {
         var saved = Preferences.Text(TimerKey);
@@ -84,7 +84,8 @@ public sealed partial class UIItemChest : Component
 
     void CountTimeToFree()
     {
-        if (freeAt - Today.Now is var left && left >= TimeSpan.Zero)
+        var left = freeAt - Today.Now;
+        if (left >= TimeSpan.Zero)
         {
             timeToFree.Text = TimeText.FreeIn(left);
             return;

@@ -18,7 +18,7 @@ public sealed partial class CombineAccessoryController
         Purchase.Ask(CombineAsk(NameOf(lost), NameOf(pair.Grows), pair.RisksLevel), price, () =>
             ServerManager.Instance.CheckServer(this, () =>
             {
-                // An answer that comes when things have changed does nothing.
+                // The player may have changed something while the server was asked.
                 if (!block.On && pair == Pair && AreThere() && pair.Join(price) is { } now) Show(now);
             }));
     }

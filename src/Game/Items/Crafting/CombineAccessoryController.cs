@@ -131,7 +131,7 @@ public sealed partial class CombineAccessoryController : Component
         accessories.LeadKeys();
     }
 
-    /// <summary>Stacks are told anew at each look into the bag.</summary>
+    /// <summary>Compares kind and id only: reading the bag makes new entries for its stacks.</summary>
     static bool IsSame(ItemAccessories item, ItemAccessories? other) => (item.type, item.idItem) == (other?.type, other?.idItem);
 
     void Refresh()
@@ -154,7 +154,7 @@ public sealed partial class CombineAccessoryController : Component
         if (item != null) cell.Init(item);
     }
 
-    /// <summary>The same, no better, and nobody wears it.</summary>
+    /// <summary>Another of the same jewel that may be lost: of no higher level, and worn by nobody.</summary>
     bool IsSecond(ItemAccessories item) =>
         item.idItem == item1!.idItem && item.level <= item1.level
         && item != item1 && item != item2
@@ -175,7 +175,7 @@ public sealed partial class CombineAccessoryController : Component
         txtGem.Text = UtilityGame.ConvertKMT(gem);
         txtStatBeforeCombine.Text = Row(pair.Grows).GetStat(pair.Grows.level);
         txtStatAfterCombine.Text = Row(pair.Grows).GetStat(pair.Grows.level + 1);
-        // Who can't wear it knows that before he pays.
+        // Says before he pays if the hero can't wear it.
         var obstacle = GameManager.Instance.ObstacleOfHero(Row(pair.Grows));
         txtSuccessRate.Text = ChanceOf(pair.Rate, pair.Bonus) + (obstacle == "" ? "" : $"\n[FF8A6B]{obstacle}[-]");
     }
@@ -184,6 +184,6 @@ public sealed partial class CombineAccessoryController : Component
     static string ChanceOf(float rate, float bonus) =>
         $"{UtilityGame.SuccessRate} {NumberText.Percent(Whole(rate))}" + (bonus > 0 ? $" [9DF27A]+{NumberText.Percent(Whole(bonus))}[-]" : "");
 
-    // Shares such as 0.29 are a little less than they say.
+    // As a float, 0.29 is a little less than 29%.
     static double Whole(float share) => (int)(share * 100 + 0.001f) / 100.0;
 }

@@ -2,7 +2,7 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// <summary>What has come of a pair: it has worked, or this came back.</summary>
+/// <summary>Whether combining a pair has worked, and what came back if not.</summary>
 public sealed record Joined(bool Works, ItemGroup Returned);
 
 /// <summary>Two of the same jewel, which become one that does more, if it works.</summary>
@@ -10,7 +10,7 @@ public sealed record Joined(bool Works, ItemGroup Returned);
 /// <param name="Help">A card or a crystal, or nothing.</param>
 public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? Lost, ItemAccessories? Help)
 {
-    /// <summary>Of a failure the first card saves the level, the next one half of the materials, too, and the last one the second jewel.</summary>
+    /// <summary>Cards by id. When combining fails, card 0 saves the level, card 1 also half of the materials, and card 2 the second jewel instead.</summary>
     const int ReturnsMaterials = 1, NoCard = -1;
 
     AccessoryData Row => AccessoriesHelper.GetAccessoryData(Grows.idItem);
@@ -53,7 +53,7 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
         return new(works, returned);
     }
 
-    /// <summary>Of what the lost one was made of.</summary>
+    /// <summary>Gives back half of the materials that the lost jewel was made of.</summary>
     ItemGroup ReturnHalf(string level)
     {
         var returned = new ItemGroup();

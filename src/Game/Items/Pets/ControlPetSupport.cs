@@ -53,7 +53,7 @@ public sealed partial class ControlPetSupport : AnimatorPanel
         Show(curTab, isNew: true);
     }
 
-    /// <summary>The last one that came is the first that he has.</summary>
+    /// <summary>The player's own companions begin with the newest.</summary>
     public void UpdateData()
     {
         forSale = All.FindAll(pet => !pet.IsOwned);
@@ -114,7 +114,7 @@ public sealed partial class ControlPetSupport : AnimatorPanel
         UpdateData();
         if (Menu.controlPetSupportDetail is { IsOpened: true } detail) detail.Close();
         TabClick(PetSupportTab.Shop);
-        // The way to the new one costs nothing; the next one would.
+        // The keys leave the shop, where Enter would buy the next one.
         Focus.GoTo(btnCage.Object.Above<Button>(hidden: true)!);
     }
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A prize that comes alone: large in its sun, and with its saying.</summary>
+/// <summary>Shows a single prize large, before a sun and with a sentence about it.</summary>
 public sealed class OnePrize : Component
 {
     const float Rises = 0.3f, Lands = 0.35f;
@@ -12,14 +12,14 @@ public sealed class OnePrize : Component
     public SceneObject sun = null!;
     public float sunAt;
 
-    /// <summary>What shows several, and gives way.</summary>
+    /// <summary>Shows several prizes; hidden for a single one.</summary>
     public SceneObject many = null!;
 
-    /// <summary>They stand elsewhere below one than around several.</summary>
+    /// <summary>They have one place for a single prize, and another for several.</summary>
     public SceneObject ribbon = null!, buttons = null!;
     public float ribbonAt, ribbonOfMany, buttonsAt, buttonsOfMany;
 
-    /// <param name="news">Said instead of what the thing says. "" when there is none.</param>
+    /// <param name="news">Shown in place of the sentence about the prize, unless it is "".</param>
     public void Show(ItemGroup group, string news)
     {
         var isAlone = group is { allItem.Count: 1, pu: 0 };

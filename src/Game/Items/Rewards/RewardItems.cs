@@ -68,7 +68,7 @@ public sealed class RewardItems : RewardPanel
 
     void Free() => Allow(true);
 
-    /// <summary>Keys wait at the button.</summary>
+    /// <summary>Lets the player go on, or makes him wait. The keys stand on the button either way.</summary>
     void Allow(bool on)
     {
         _canClose = btnClaim.On = btnSpin1.On = btnSpin10.On = on;

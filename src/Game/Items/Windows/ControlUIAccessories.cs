@@ -11,7 +11,7 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     /// <summary>For testers.</summary>
     public TabUiAccessories? tabCheat;
 
-    /// <summary>Until a new piece was seen, or two have become one, the window stays.</summary>
+    /// <summary>The window can't be closed while a new piece is shown, or while two become one.</summary>
     public bool isCrafting, isComining;
 
     /// <summary>Told the page that opens.</summary>

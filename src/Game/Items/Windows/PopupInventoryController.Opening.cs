@@ -34,7 +34,7 @@ public sealed partial class PopupInventoryController
 
     void CraftFragmentAccessoryRandom(int id)
     {
-        // The answer may find the bag full.
+        // The bag may have filled up while the server was asked.
         if (IsFull(Accessory)) return;
         var roll = RandNumber.Random(0, Percent);
         var made = Tables.listAccessoriesData.Find(row => row.rarity == (RarityType)id && row.fragmentRate > roll)?.id ?? -1;
@@ -45,7 +45,7 @@ public sealed partial class PopupInventoryController
 
     static string NameOf(int accessory) => AccessoriesHelper.GetAccessoryData(accessory).NameLocalize;
 
-    /// <summary>Nothing is taken where nothing comes out.</summary>
+    /// <summary>Takes no fragments where nothing can be made of them.</summary>
     bool Craft(Item fragments, int accessory)
     {
         var isMade = fragments.value > 0 && AccessoriesHelper.IsKnown(Accessory, accessory);
@@ -77,7 +77,7 @@ public sealed partial class PopupInventoryController
         }
     }
 
-    /// <summary>Then the player is told.</summary>
+    /// <summary>Tells the player if it is.</summary>
     bool IsFull(TypeResources kind)
     {
         if (!Ledger.Inventory.IsFullSlot(kind)) return false;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What a stage may still leave. Groups that are sure to drop come once for ever.</summary>
 public static class DropGroups
 {
-    /// <summary>By group, those that have come.</summary>
+    /// <summary>The groups of the stage that have dropped already.</summary>
     public static List<int> Given(int mapId, int stageId)
     {
         var (all, stage) = (GameCounter.Instance.allTimeCounterData.allGroupDroppedItemMap, IndexOf(mapId, stageId));

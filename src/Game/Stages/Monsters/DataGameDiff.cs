@@ -21,7 +21,7 @@ public sealed class DataGameDifficult
     /// <summary>Shown beside the rewards of a stage.</summary>
     public float bonusGold, bonusExp;
 
-    /// <summary>Changes nothing.</summary>
+    /// <summary>Leaves monsters and rewards as they are.</summary>
     public static DataGameDifficult Neutral =>
         new() { damage = 1, def = 1, hp = 1, attackSpeed = 1, critDamage = 1, critRate = 1, gold = 1, exp = 1, score = 1 };
 }

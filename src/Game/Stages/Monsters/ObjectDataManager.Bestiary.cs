@@ -19,7 +19,7 @@ public partial class ObjectDataManager
         return null;
     }
 
-    /// <summary>It comes often enough, and each one counts.</summary>
+    /// <summary>Quests may ask for it: it comes in the campaign, and is neither a boss nor an elite, which come too seldom.</summary>
     public bool CanBeHunted(int monster) =>
         GetMapAndStageNerarestContainMonster(monster) != null
         && !enemycollectionData.listBossCollection.Contains(monster)

@@ -30,7 +30,7 @@ public partial class MapLevelManager
     public bool IsCompletedStage(int stage) =>
         IsCompletedStage(TypeLevelMap.Normal, stage / UtilityGame.MAX_STAGE_IN_MAP, stage % UtilityGame.MAX_STAGE_IN_MAP);
 
-    /// <summary>The boss decides.</summary>
+    /// <summary>A map is completed with its last stage, the boss's.</summary>
     public bool IsCompletedMap(TypeLevelMap difficulty, int mapId) =>
         difficulty == TypeLevelMap.None || IsCompletedStage(difficulty, mapId, UtilityGame.MAX_STAGE_ID);
 
@@ -60,7 +60,7 @@ public partial class MapLevelManager
         return isNew;
     }
 
-    /// <summary>Each day anew.</summary>
+    /// <summary>Forgets how many battles were skipped today.</summary>
     public void ClearDataSkip()
     {
         foreach (var map in listDataMapLevel) map.ClearSkip();

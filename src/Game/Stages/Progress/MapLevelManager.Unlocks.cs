@@ -9,7 +9,7 @@ public partial class MapLevelManager
     public bool IsUnlocked(TypeLevelMap difficulty, int mapId, int stageId) =>
         GameManager.Instance.isTest || IsEarned(difficulty, mapId, stageId);
 
-    /// <summary>The same for developers, too.</summary>
+    /// <summary>The same without test mode, in which everything is open.</summary>
     public bool IsEarned(TypeLevelMap difficulty, int mapId, int stageId)
     {
         if (IsCompletedStage(difficulty, mapId, stageId)) return true;
@@ -35,7 +35,7 @@ public partial class MapLevelManager
         return otherwise;
     }
 
-    /// <summary>The hardest, up to the chosen one, that the stars of the stage allow: so hard the game goes on by itself.</summary>
+    /// <summary>The hardest difficulty, up to the chosen one, that the stars of the stage allow. Automatic play goes on with it.</summary>
     public TypeLevelMap GetTypeMapAutoNext(TypeLevelMap difficulty, int mapId, int stageId)
     {
         while (difficulty > Normal && !CanClimb(difficulty, mapId, stageId)) difficulty--;

@@ -44,7 +44,7 @@ public sealed class DataTurnEnemy
 /// <summary>Some monsters of one kind.</summary>
 public sealed class DataEnemySpawn
 {
-    /// <summary>From the first up to, not including, the second; equal ones are exactly that.</summary>
+    /// <summary>Drawn from the first up to but not the second; two equal ones are that number.</summary>
     public Vector2 randomLevel, randNumEnemy;
     public bool isSpecial;
     /// <summary>The next turn begins when so few are left.</summary>

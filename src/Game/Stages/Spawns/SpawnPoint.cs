@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Who comes where and when on a stage: the base of its record.</summary>
 public abstract class SpawnPoint
 {
-    /// <summary>One monster is strengthened, and no boss.</summary>
+    /// <summary>Called for each strengthened monster that is no boss.</summary>
     public Action? onLoadSpawnPoint;
 
     /// <summary>How strong all its monsters are together.</summary>
@@ -17,7 +17,7 @@ public abstract class SpawnPoint
     /// <summary>How many of each kind come at least.</summary>
     public Dictionary<int, int> listEnemyId = [];
 
-    /// <summary>Without data nobody is told of strengthened monsters.</summary>
+    /// <summary>Without `data`, `onLoadSpawnPoint` isn't called.</summary>
     public virtual void LoadDataSpawnPoint(TextAsset text, ObjectDataManager? data)
     {
         listDataSpawnEnemy.Clear();
