@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>A living record, and how it was when it last became a text, or came from one.</summary>
 sealed class KeptRecord(object record)
 {
-    readonly RecordType type = RecordType.Of(record.GetType());
-    ulong print = Print(RecordType.Of(record.GetType()), record);
+    readonly RecordType type = RecordType.Whole(record.GetType());
+    ulong print = Print(RecordType.Whole(record.GetType()), record);
 
     public object Record => record;
 

@@ -17,7 +17,7 @@ sealed class RecordPrint
         numbers = FieldReader.Sum(type.Type, plain[true].SelectMany(static member => IsNumber(member)
             ? [[member.Field]]
             : member.Type.Members.Select(part => new[] { member.Field, part.Field })), Mix);
-        others = [.. plain[false].Where(static member => member.IsIn(RecordKind.Full))];
+        others = [.. plain[false]];
     }
 
     static bool IsNumber(RecordMember member) => member.Type.Form is RecordForm.Flag or RecordForm.Number;

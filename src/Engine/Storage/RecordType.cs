@@ -19,6 +19,7 @@ sealed class RecordType
     readonly Type? item;
     RecordType? itemType;
     bool? isPart;
+    bool isWhole;
     public RecordPrint? Print, StillPrint;
     public Func<object, ulong, ulong>? PrintOfNumbers;
 
@@ -31,13 +32,24 @@ sealed class RecordType
         IsStruct = Form == RecordForm.Record && type.IsValueType;
         item = ItemOf(type);
         if (Form != RecordForm.Record) return;
-        Members = [.. CopiedFields.Of(type).Where(f => FormOf(f.FieldType) != RecordForm.None).Select(f => new RecordMember(f))];
+        Members = [.. CopiedFields.Of(type)
+            .Where(f => FormOf(f.FieldType) != RecordForm.None && !f.IsDefined(typeof(NonSerializedAttribute))).Select(f => new RecordMember(f))];
     }
 
     public RecordMember[] MembersIn(RecordKind kind) => kind != RecordKind.Short ? Members
         : shorts ??= Type.GetCustomAttribute<ShortAttribute>()?.Names.Select(name => RecordMember.Of(Type, name)).ToArray() ?? Members;
 
     public static RecordType Of(Type type) => Shared.Get(type, static type => new RecordType((Type)type));
+
+    /// <summary>For what is written: all of it comes back.</summary>
+    /// <exception cref="NotSupportedException">Something would be lost.</exception>
+    public static RecordType Whole(Type type)
+    {
+        var known = Of(type);
+        if (!known.isWhole) LostMembers.Refuse(known, []);
+        known.isWhole = true;
+        return known;
+    }
 
     /// <summary>What the list or map holds.</summary>
     public RecordType Item => itemType ??= Of(item!);
@@ -62,7 +74,7 @@ sealed class RecordType
     public IList MakeList() =>
         (IList)Activator.CreateInstance(Type.IsArray ? typeof(List<>).MakeGenericType(item!) : Type)!;
 
-    static RecordForm FormOf(Type type) => Type.GetTypeCode(type) switch
+    public static RecordForm FormOf(Type type) => Type.GetTypeCode(type) switch
     {
         TypeCode.Boolean => RecordForm.Flag,
         TypeCode.String => RecordForm.Text,
@@ -78,12 +90,14 @@ sealed class RecordType
         _ => RecordForm.None,
     };
 
-    /// <summary>Plain data only: neither callbacks, nor assets, nor the engine's living objects.</summary>
+    /// <summary>Plain data only.</summary>
     static bool IsRecord(Type type) =>
         !type.IsAbstract && !type.IsPointer && type.Namespace != nameof(System)
-        && !typeof(IEnumerable).IsAssignableFrom(type) && !typeof(Delegate).IsAssignableFrom(type)
-        && !type.IsDefined(typeof(AssetAttribute))
-        && Line(type).All(level => level.IsValueType || level.Assembly != typeof(RecordType).Assembly);
+        && !typeof(IEnumerable).IsAssignableFrom(type) && !type.IsDefined(typeof(AssetAttribute)) && !IsAlive(type);
+
+    /// <summary>Callbacks, notices and the engine's other objects, which nobody expects in a text.</summary>
+    public static bool IsAlive(Type type) => typeof(Delegate).IsAssignableFrom(type)
+        || Line(type).Any(static level => !level.IsValueType && level.Assembly == typeof(RecordType).Assembly);
 
     static Type? ItemOf(Type type) =>
         type.IsSZArray ? type.GetElementType()
@@ -94,7 +108,7 @@ sealed class RecordType
     static bool IsMap(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>);
 
     /// <summary>The type itself and its base classes.</summary>
-    static IEnumerable<Type> Line(Type type)
+    public static IEnumerable<Type> Line(Type type)
     {
         for (var level = type; level != null; level = level.BaseType) yield return level;
     }

@@ -37,7 +37,6 @@ readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind, RecordText? m
         json.WriteStartObject();
         foreach (var member in type.MembersIn(kind))
         {
-            if (!member.IsIn(kind)) continue;
             json.WritePropertyName(member.Name);
             if (member.Type.Form is RecordForm.Flag or RecordForm.Number) Number(member.Type, member.NumberOf(record));
             else Value(member.Type, member.ValueOf(record));

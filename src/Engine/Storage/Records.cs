@@ -7,12 +7,13 @@ namespace Engine;
 /// <summary>Records as compact JSON: public fields and <see cref="StoredAttribute"/> ones, base class first, in declared order.</summary>
 public static class Records
 {
+    /// <exception cref="NotSupportedException">Some member would be lost.</exception>
     public static string Write(object record, RecordKind kind = RecordKind.Full)
     {
         if (kind == RecordKind.Sent) throw new ArgumentException("Sent records are only read.", nameof(kind));
         using var buffer = new TextBuffer();
         using (var json = new Utf8JsonWriter(buffer, RecordWriter.Options))
-            new RecordWriter(json, kind).Value(RecordType.Of(record.GetType()), record);
+            new RecordWriter(json, kind).Value(RecordType.Whole(record.GetType()), record);
         return Encoding.UTF8.GetString(buffer.Written);
     }
 

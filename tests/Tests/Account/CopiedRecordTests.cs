@@ -30,6 +30,7 @@ public class CopiedRecordTests
 
     static IEnumerable<FieldInfo> Fields(Type? type) => type == null ? [] : Fields(type.BaseType)
         .Concat(type.GetFields(Own).Where(field => !typeof(Delegate).IsAssignableFrom(field.FieldType)
+            && !field.IsDefined(typeof(NonSerializedAttribute))
             && (field.IsPublic || field.IsDefined(typeof(StoredAttribute)))));
 
     [Fact]

@@ -34,7 +34,6 @@ static class FullRecord
             for (var i = 0; i < 2; i++) list.Add(Value(type.GetGenericArguments()[0], ref number));
             return list;
         }
-        Assert.False(type.Namespace == nameof(System) || made is IDictionary, $"Records don't save a {type.Name}.");
         foreach (var field in Saved(type))
             if (Value(field.FieldType, ref number) is { } value) field.SetValue(made, value);
         return made;
@@ -48,11 +47,8 @@ static class FullRecord
 
     static bool IsNumber(Type type) => type.IsPrimitive || type.IsEnum;
 
-    /// <summary>Lists of lists last only as long as the game runs.</summary>
     static IEnumerable<FieldInfo> Saved(Type type) =>
         type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
             .Where(field => field.IsPublic || field.IsDefined(typeof(StoredAttribute)))
-            .Where(field => !IsList(field.FieldType) || !IsList(field.FieldType.GetGenericArguments()[0]));
-
-    static bool IsList(Type type) => type.IsGenericType && type.IsAssignableTo(typeof(IList));
+            .Where(field => !field.IsDefined(typeof(NonSerializedAttribute)));
 }

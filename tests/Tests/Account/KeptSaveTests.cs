@@ -57,7 +57,7 @@ public partial class KeptSaveTests
         }
     }
 
-    /// <summary>A new version writes its own files at its first test; they are committed with it.</summary>
+    /// <summary>Fails once for a new version or record, whose files it writes; they are committed with it.</summary>
     [Fact]
     public void This_version_keeps_what_it_saves()
     {
@@ -67,7 +67,10 @@ public partial class KeptSaveTests
         foreach (var name in SavedRecords) Keep(name, () => Records.Write(FullRecord.Make(Types[name])));
         foreach (var name in Copied) Keep(name + Copy, () => Records.Write(FullRecord.Make(Types[name]), RecordKind.Short));
         Keep(Names, () => JsonSerializer.Serialize(AllNames()));
-        Assert.True(young.Count == 0, $"New, to be committed: {string.Join(' ', young)}");
+        Assert.True(young.Count == 0, $"""
+            New in saves: {string.Join(", ", young)}.
+            Nothing is wrong. This test has just written them to {folder}, and passes from now on: commit these files along with your change.
+            """);
 
         void Keep(string name, Func<string> write)
         {

@@ -8,7 +8,7 @@ public class RecordsTests
     {
         public string name = "thing";
         [Stored] int _weight = 3;
-        int unseen = 4;
+        [NonSerialized] int unseen = 4;
         public int Weight => _weight + 0 * unseen;
         public Thing Weighing(int weight) { _weight = weight; return this; }
     }
@@ -20,13 +20,18 @@ public class RecordsTests
         public long worth = 5_000_000_000;
         public bool sharp = true;
         public List<int> marks = [1, 2];
-        public List<List<int>> grid = [[1]];
-        public Dictionary<int, string> places = [];
         public Action? swung;
         public Date made = new(1, 2);
         public List<Date>? repairs;
         public Date? sold;
         public string? owner;
+    }
+
+    /// <summary>Downloaded, and never written.</summary>
+    public class Hoard : Sword
+    {
+        public List<List<int>> grid = [[1]];
+        public Dictionary<int, string> places = [];
     }
 
     public class Date
@@ -70,7 +75,7 @@ public class RecordsTests
     {
         const string text = """{"later":[{"x":[1]}],"worth":1,"made":{"Day":9},"places":{"4":"b"},"grid":[[5]],"marks":[]}""";
 
-        var full = Records.Read<Sword>(text);
+        var full = Records.Read<Hoard>(text);
         Assert.Equal(
             "thing of \"\", 3 heavy, worth 1, made on 9.2., sold on the 31.",
             $"{full.name} of \"{full.owner}\", {full.Weight} heavy, worth {full.worth}, made on {full.made.Day}.{full.made.Month}., sold on the {full.sold!.Day}.");
@@ -79,7 +84,7 @@ public class RecordsTests
         Assert.Equal([[1]], full.grid);
         Assert.Empty(full.places);
 
-        var sent = Records.Read<Sword>(text, Sent);
+        var sent = Records.Read<Hoard>(text, Sent);
         Assert.Equal("b", sent.places[4]);
         Assert.Null(sent.repairs);
         Assert.Null(sent.sold);

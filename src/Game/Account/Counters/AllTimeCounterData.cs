@@ -6,7 +6,7 @@ namespace Game;
     pbb=passPVPBattleInBetCount wpbb=winPVPBattleInBetCount s=score ss=spenedSoul ct=createTime he=highestElo tptm=totalPlayedTimeMinutes
     jba=joinedBattesArena hc=highestCombo hw=highestWinstreak bpr=bestPVPRank wbt=winBetTimes psb=passSurvivalBattleCount
     wsb=winSurvivalBattleCount
-    """, Stay = "Of older saves: isConvert. Of one run of the game: allGroupDroppedItemMap")]
+    """, Stay = "Of older saves: isConvert.")]
 public sealed class AllTimeCounterData
 {
     const int NoRank = 1_000_000, SlowestBet = 360;
@@ -30,7 +30,7 @@ public sealed class AllTimeCounterData
     public int highestElo;
     public int passSurvivalBattleCount, winSurvivalBattleCount;
     /// <summary>What each map has dropped in this run.</summary>
-    public List<List<int>> allGroupDroppedItemMap = [];
+    [NonSerialized] public List<List<int>> allGroupDroppedItemMap = [];
     public long score;
 
     public int LosePVPBattleInBetCount => passPVPBattleInBetCount - winPVPBattleInBetCount;

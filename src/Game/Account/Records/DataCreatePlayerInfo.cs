@@ -24,7 +24,7 @@ public sealed class DataCreatePlayerInfo
     public List<int> _idAccessoryNew = [];
     public int activeSkinId;
     public bool isActiveSkin;
-    DataPlayer? _dataPlayer;
+    [NonSerialized] DataPlayer? _dataPlayer;
 
     public DataCreatePlayerInfo() { }
 

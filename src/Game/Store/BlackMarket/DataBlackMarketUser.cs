@@ -27,6 +27,7 @@ public sealed class DataBlackMarketUser
     public void Clear() => (numberResetOnday, timeReset) = (0, "");
 
     /// <summary>Where the player pressed last: the same offer may stand in several places.</summary>
+    [field: NonSerialized]
     public int Pressed { get; set; }
 
     /// <summary>One of these offers is gone. A purchase that arrives late may find none on the shelf.</summary>
