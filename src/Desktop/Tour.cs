@@ -43,12 +43,11 @@ sealed class Tour : Component
             hub.SelectPlayerStartGame(Fights % UtilityGame.MAX_HERO);
             SceneController.Instance.LoadScence(NameScene.mainMenu, true);
             yield return Arrival(NameScene.mainMenu);
-            var navigator = PanelController.Instance;
             foreach (var window in Windows)
             {
-                navigator.OpenPopupAndKeepParent(window);
+                Navigator.OpenPopupAndKeepParent(window);
                 yield return Wait.RealSeconds(Look);
-                navigator.BackGlobalWindow();
+                Navigator.BackGlobalWindow();
                 yield return Wait.RealSeconds(Look);
             }
 

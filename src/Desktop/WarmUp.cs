@@ -25,12 +25,11 @@ static class WarmUp
         GameManager.Instance.SelectPlayerStartGame(0);
         Scenes.Load(nameof(NameScene.mainMenu));
         Look(game);
-        var navigator = PanelController.Instance;
         foreach (var window in Tour.Windows)
         {
-            navigator.OpenPopupAndKeepParent(window);
+            Navigator.OpenPopupAndKeepParent(window);
             Look(game);
-            navigator.BackGlobalWindow();
+            Navigator.BackGlobalWindow();
             Look(game);
         }
         Thread.CurrentThread.Priority = ThreadPriority.Normal;

@@ -5,8 +5,6 @@ static class Menu
 {
     const int Settled = 120, Steps = 3000, Runs = 7;
 
-    static PanelController Navigator => PanelController.Instance;
-
     static readonly List<TypeWindowInMainMenu> Windows =
         [.. Enum.GetValues<TypeWindowInMainMenu>()
             .Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)) && OpensAlone(window))];

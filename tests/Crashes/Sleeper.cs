@@ -41,7 +41,7 @@ static class Sleeper
             if (told == (int)Clock.Real) continue;
             told = (int)Clock.Real;
             // Who sits in a window stays in the old day until he closes it.
-            if (mode == TypeMode.None && !SceneMainMenu.IsNull) PanelController.Instance.CloseToNonePopup();
+            if (mode == TypeMode.None && !SceneMainMenu.IsNull) Navigator.CloseToNonePopup();
             var journey = Hub.dataAccount!.dataEventNewJourney.timeEvent.EndTime - Today.Now;
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"clocks {Today.OfServer:yyyyMMdd} {Hub.dataCreatePlayer.TurnRaid[0]} {Today.Left.TotalSeconds:0} {journey.TotalSeconds:0}"));
         }

@@ -8,7 +8,6 @@ static class Moments
     const float Endless = 1e9f;
     const double UntilWon = 3.5, Fanfare = 3, LastWord = 6;
 
-    static PanelController Windows => PanelController.Instance;
 
     public static IEnumerable<Recording> Menu(bool onlyMusic)
     {
@@ -20,9 +19,9 @@ static class Moments
         ear.Run(10);
         foreach (var window in (TypeWindowInMainMenu[])[TypeWindowInMainMenu.Setting, TypeWindowInMainMenu.LuckyPrize, TypeWindowInMainMenu.Setting])
         {
-            Windows.OpenPopupAndCloseParent(window);
+            Navigator.OpenPopupAndCloseParent(window);
             ear.Run(5);
-            Windows.BackGlobalWindow();
+            Navigator.BackGlobalWindow();
             ear.Run(3);
         }
         yield return ear.Take("menu");
@@ -34,7 +33,7 @@ static class Moments
         var ear = new Recorder(game, onlyMusic);
         Return(ear);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12);
-        Windows.OpenPopupAndCloseParent(TypeWindowInMainMenu.LuckyPrize);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LuckyPrize);
         ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
         ear.Run(2);
         ear.Clear();

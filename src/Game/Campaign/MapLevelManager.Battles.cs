@@ -6,13 +6,13 @@ public partial class MapLevelManager
     const int MostInCampaign = 10;
     const float UntilBattle = 0.2f;
 
-    /// <summary>So many of one power-up may be picked for a battle.</summary>
+    /// <summary>How many of one power-up may be picked for a battle.</summary>
     public int MaxItemsPowerUp => ModeManager.Instance.CurrentModePlay == TypeMode.PVEMode ? MostInCampaign : 1;
 
-    /// <summary>Lands that can't be fought in yet may still be looked at.</summary>
+    /// <summary>Lands without a place to fight in may still be looked at.</summary>
     public static bool IsBuilt(int mapId) => Assets.Get<SceneObject>(DataSceneManager.PathOfMap(mapId)) != null;
 
-    /// <summary>False for who can't pay.</summary>
+    /// <summary>False when the player can't pay.</summary>
     public bool SetOut(int stamina, TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
     {
         var stage = UtilityGame.GetStageId(difficulty, mapId, stageId);
@@ -22,7 +22,7 @@ public partial class MapLevelManager
         }, real: true));
     }
 
-    /// <summary>The battle takes the power-ups itself. False for a land that isn't built yet: the player is told.</summary>
+    /// <summary>Picked power-ups are used up by the battle itself. False for a land that isn't built yet: the player is told.</summary>
     public bool StartMapLevel(TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
     {
         DataSceneManager.Instance.SaveDataPVE(difficulty, mapId, stageId, powerUps);
@@ -31,7 +31,7 @@ public partial class MapLevelManager
             PopupManager.Instance.OpenNotification(Localize.Text("not_available_yet"));
             return false;
         }
-        // It is ready when the curtain rises.
+        // The music is loaded behind the curtain.
         if (GetDataStageRaw(mapId, stageId).bgAudio is { } tune) Application.State<Mixer>().Prepare(tune);
         return Enter(NameScene.gameplayPVEMode);
     }
@@ -69,7 +69,7 @@ public partial class MapLevelManager
         return 0;
     }
 
-    /// <summary>In gems. False for who lacks them.</summary>
+    /// <summary>`price` is in gems. False when the player lacks them.</summary>
     public static bool BuyPower(int id, int price)
     {
         const string source = ItemSources.ShopGem + "power_up";

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>How the stages come out of the design tables, once, before the game asks for them.</summary>
+/// <summary>Reads the stages from the design tables, once, before the game asks for them.</summary>
 public partial class MapLevelManager
 {
     const string CampaignFile = "Others/BonusLevel", RaidFile = "Mode Raid/BonusRaid";
 
-    /// <summary>Fills the stages that there are; rows beyond them are left out. Raids come with their own table.</summary>
+    /// <summary>Rows beyond the stages that there are count for nothing. Raids have a table of their own.</summary>
     public void LoadLevelBonusData(IReadOnlyList<Sound> musicClips)
     {
         var rows = CSVReader.Read(CampaignFile);
@@ -67,7 +67,7 @@ public partial class MapLevelManager
         return null;
     }
 
-    /// <summary>For each raid the texts of its stages, in order.</summary>
+    /// <summary>`spawnTexts` has for each raid the texts of its stages, in order.</summary>
     public void LoadAllRaidDataSpawn(IReadOnlyList<IReadOnlyList<TextAsset>> spawnTexts, ObjectDataManager tables)
     {
         for (var raid = 0; raid < Math.Min(NumberRaid, spawnTexts.Count); raid++)

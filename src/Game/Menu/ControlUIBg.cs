@@ -6,10 +6,10 @@ public sealed class ControlUIBg : Component
     public int id;
     public SceneObject? bg;
 
-    /// <summary>What lies on it for a feast.</summary>
+    /// <summary>What a feast adds to the landscape.</summary>
     public SceneObject season = null!;
 
-    /// <summary>The road at dusk, wherever the campaign is.</summary>
+    /// <summary>Always shows the road at dusk, whatever land the id names.</summary>
     public void SetLayerBg(int id)
     {
         this.id = id;

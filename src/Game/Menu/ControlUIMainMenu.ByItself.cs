@@ -7,17 +7,17 @@ public sealed partial class ControlUIMainMenu
 {
     public const string KeyOpenedByItself = "WindowOpenedByItself";
 
-    /// <summary>For who comes back after days.</summary>
+    /// <summary>The gift for a player who comes back after days. Nothing when none is due.</summary>
     RetensionGiftData? welcomeBack;
 
     static RemoteConfigValue Settings => DynamicDataLoader.Instance.remoteConfigValue;
 
     static string DayOfServer => $"{Today.OfServer:yyyyMMdd}";
 
-    /// <summary>That was today's.</summary>
+    /// <summary>Notes that today's window has opened by itself.</summary>
     public static void HasOpenedByItself() => Preferences.Set(KeyOpenedByItself, DayOfServer);
 
-    /// <summary>The journey goes first.</summary>
+    /// <summary>The journey's window still has to open, and goes before all others.</summary>
     bool IsJourneyDue => Journey.isAutoShow && controlPanelRight.buttonNewJourney is { Object.On: true };
 
     public void OfferGifts()
@@ -31,7 +31,7 @@ public sealed partial class ControlUIMainMenu
     }
 
     /// <summary>
-    /// The days count from nine in the morning of the day when he was last here. While a gift waits, he is still away.
+    /// The days away count from nine in the morning of the last visit. That visit isn't renewed while a gift waits.
     /// </summary>
     void FindWelcomeBack()
     {
@@ -58,7 +58,7 @@ public sealed partial class ControlUIMainMenu
         else if (IsNewsDue)
         {
             HasOpenedByItself();
-            controllerPanel.OpenPopupAndCloseParent(NewFeed);
+            Navigator.OpenPopupAndCloseParent(NewFeed);
         }
         else if (!GameManager.Instance.isFirstGame && FirstDots.DailyGiftWaits())
         {

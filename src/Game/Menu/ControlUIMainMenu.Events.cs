@@ -28,7 +28,7 @@ public sealed partial class ControlUIMainMenu
         else if (Journey.isAutoShow && IsQuiet)
         {
             Journey.isAutoShow = false;
-            controllerPanel.OpenPopupAndCloseParent(NewJourneyPopup);
+            Navigator.OpenPopupAndCloseParent(NewJourneyPopup);
             HasOpenedByItself();
             WindowOfTheDay.Take(NewJourneyPopup);
         }

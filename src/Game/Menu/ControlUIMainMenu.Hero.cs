@@ -6,7 +6,7 @@ public sealed partial class ControlUIMainMenu
     public Camera cameraMain = null!;
     public SceneObject posShowPlayer = null!;
 
-    /// <summary>Puts the place in the world below the one that the interface keeps for him.</summary>
+    /// <summary>Moves the hero's place in the world to where the interface leaves room for him.</summary>
     public void CaculatePosShowPlayer()
     {
         var place = cameraMain.Object.ScenePlace + controlUIPlayer.posShowPlayerUI.ScenePlace * cameraMain.HalfHeight;

@@ -18,7 +18,7 @@ public sealed partial class ControlUIMainMenu
         controlPanelRight.SetActiveNewPlayerGift(isOn);
         waitForGift?.Stop();
         if (!isOn) return;
-        // A clock that ran far ahead has stamped a time that is still to come.
+        // A time in the future was stamped by a clock that ran ahead: the wait begins anew.
         if (device.lastTimeClaimPlayGift is not { IsNever: false } last || last.DateTime > Today.Now)
             device.lastTimeClaimPlayGift = new(Today.Now);
         Restart(ref waitForGift, CalculatorTimeServer());
@@ -42,6 +42,6 @@ public sealed partial class ControlUIMainMenu
         NewPlayerGift?.CheckButton();
     }
 
-    /// <summary>Once it was opened.</summary>
-    ControlUINewPlayerGift? NewPlayerGift => controllerPanel.GetControllerUI(TypeWindowInMainMenu.NewPlayerGift) as ControlUINewPlayerGift;
+    /// <summary>The window of these gifts. Nothing until it was first opened.</summary>
+    ControlUINewPlayerGift? NewPlayerGift => Navigator.GetControllerUI(TypeWindowInMainMenu.NewPlayerGift) as ControlUINewPlayerGift;
 }

@@ -8,6 +8,6 @@ public sealed partial class ControlUIMainMenu
         if (GameManager.Instance.currentDataPlayer is not { exitSurTrickTimeOrRound: not 0 } run) return;
         Window<ControlUISurTrickExit>(TypeWindowInMainMenu.SurvivalExit)?.Show(run);
         InterruptedRun.Pay(run);
-        controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SurvivalExit);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.SurvivalExit);
     }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Whoever lacks something is told where to get it.</summary>
 public sealed partial class ControlUIMainMenu
 {
-    /// <summary>For a currency that is bought with others; the amount is what is usually missing.</summary>
+    /// <summary>Offers the usual amount, as nobody has said how much is missing.</summary>
     public void OpenNotificationBuyResource(TypeResourcesValue moneyType)
     {
         switch (moneyType)
@@ -36,15 +36,15 @@ public sealed partial class ControlUIMainMenu
 
         void Offer(int usual, string text)
         {
-            controllerPanel.HideCurrentPanel();
+            Navigator.HideCurrentPanel();
             PopupManager.Instance.UpdateBuyItems(price > 0 ? (int)Math.Min(price, int.MaxValue) : usual, text, type);
-            PopupManager.Instance.OpenBuyItems(controllerPanel.ShowCurrentPanel);
+            PopupManager.Instance.OpenBuyItems(Navigator.ShowCurrentPanel);
         }
     }
 
     static bool IsStaminaSoldOut => ObjectDataManager.Instance.shopData.listItemShopTabStamina.TrueForAll(row => row.IsSoldOut);
 
-    /// <summary>The road has gold, and some packages. `callback` runs for who doesn't go there.</summary>
+    /// <summary>Leads to the packages that hold gold. `callback` runs for a player who stays.</summary>
     public void OpenPopupNotiNotEnoughGold(Action? callback)
     {
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
@@ -57,12 +57,12 @@ public sealed partial class ControlUIMainMenu
     }
 
     /// <summary>
-    /// For whoever has bought all turns of the day. Members of the next tier get more, once there is a way to become one.
+    /// Says that all turns of the day are bought, and that the next tier of members gets more, if there is a way to join it.
     /// </summary>
     public void OpenNotificationNoTurn()
     {
         var next = GameCounter.Instance.LastPremiumUser + 1;
-        var isOnSale = next <= TypePremiumUser.BigBoss && controllerPanel.GetPanelPopup(TypeWindowInMainMenu.PremiumUser) != null;
+        var isOnSale = next <= TypePremiumUser.BigBoss && Navigator.GetPanelPopup(TypeWindowInMainMenu.PremiumUser) != null;
         PopupManager.Instance.OpenNotification(isOnSale
             ? Localize.Text("you_need_premium_member", UtilityGame.GetMemberStringAndColor(next))
             : Localize.Text("you_have_no_turn"));

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class ControlUIMainMenu
 {
-    /// <summary>Tells whoever lost his skills to a broken chain, and leads him to the tree. The gold is his already.</summary>
+    /// <summary>Says that the skills were reset because their chain was broken, and leads to the tree. The gold was refunded already.</summary>
     public void UpdateInfoSkillInvalid()
     {
         var hub = GameManager.Instance;
@@ -10,6 +10,6 @@ public sealed partial class ControlUIMainMenu
         hub.isResetSkill = false;
         hub.goldRefund = 0;
         PopupManager.Instance.OpenNotification(UtilityGame.NotificationSorryBranch,
-            actionClose: () => controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Skill));
+            actionClose: () => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Skill));
     }
 }

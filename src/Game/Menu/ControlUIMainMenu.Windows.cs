@@ -57,5 +57,5 @@ public sealed partial class ControlUIMainMenu
     public ControlUILimitedEvent? limitedEvent => Window<ControlUILimitedEvent>(LimitedEvent);
     public ControlUIEventNoel? controlNoel => Window<ControlUIEventNoel>(NoelEvent);
 
-    T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => controllerPanel.GetPanelControl<T>(type);
+    T? Window<T>(TypeWindowInMainMenu type) where T : MainMenuBasePanel => Navigator.GetPanelControl<T>(type);
 }

@@ -16,7 +16,7 @@ public sealed partial class ControlUIMainMenu : Component
     public ControlUIPanelLeft controlPanelLeft = null!;
     public ControlUIPlayer controlUIPlayer = null!;
 
-    public bool IsAllPopupClose => controllerPanel.currentWindow == TypeWindowInMainMenu.None;
+    public bool IsAllPopupClose => Navigator.currentWindow == TypeWindowInMainMenu.None;
 
     protected override void OnCreated()
     {
@@ -38,8 +38,8 @@ public sealed partial class ControlUIMainMenu : Component
     /// <summary>The present window makes room for the text, and comes back after it.</summary>
     public void OpenInfoPopup(string label, string des, int spacY)
     {
-        controllerPanel.HideCurrentPanel();
+        Navigator.HideCurrentPanel();
         PopupManager.Instance.UpdateInfo(label, des, spacY);
-        PopupManager.Instance.OpenInfo(controllerPanel.ShowCurrentPanel);
+        PopupManager.Instance.OpenInfo(Navigator.ShowCurrentPanel);
     }
 }

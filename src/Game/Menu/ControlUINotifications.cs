@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Keeps the menu's dots true: each is there while one of its reasons is.</summary>
 public sealed class ControlUINotifications : Component
 {
-    /// <summary>What has no message of its own is noticed within a second.</summary>
+    /// <summary>All dots are looked at after these messages, and each second for changes that send none.</summary>
     public void Init()
     {
         EventID[] changes =

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What the menu puts on for a feast. It remembers that, and wears it before the server has said what runs.</summary>
 public abstract class FeastDress : Component
 {
-    /// <summary>What goes, and what comes in its place.</summary>
+    /// <summary>What the feast hides, and what it shows instead.</summary>
     public List<SceneObject> hideObject = [], showObject = [];
 
     public bool isShow { get; private set; }
@@ -15,12 +15,12 @@ public abstract class FeastDress : Component
         if (Preferences.Whole(Key) == 1) EnableEvent(true);
     }
 
-    /// <summary>Whoever is in the menu when a feast ends keeps its dress until he comes again.</summary>
+    /// <summary>When a feast ends, its dress stays until the menu is opened again.</summary>
     public void EnableEvent(bool isEnable)
     {
         if (Preferences.Whole(Key) != (isEnable ? 1 : 0)) Preferences.Set(Key, isEnable ? 1 : 0);
         if (!isEnable || isShow) return;
-        // One that was left on from a feast long ago.
+        // The dress of an earlier feast may still be on.
         foreach (var other in Scenes.FindAll<FeastDress>(hidden: true)) other.Wear(false);
         Wear(true);
     }

@@ -5,8 +5,8 @@ public sealed partial class SceneMainMenu
     public void BackButton()
     {
         // Its videos must end first.
-        if (controlsUI.controllerPanel.currentWindow == TypeWindowInMainMenu.BonusPVE) return;
-        if (PopupManager.Instance.IsAllPopupClose()) controlsUI.controllerPanel.BackGlobalWindow();
+        if (Navigator.currentWindow == TypeWindowInMainMenu.BonusPVE) return;
+        if (PopupManager.Instance.IsAllPopupClose()) Navigator.BackGlobalWindow();
     }
 
     public void BacktoSceneSelectCharacter() => Leave(preScene);

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>At each visit the server is asked for its time, and the day begins with the answer.</summary>
 public sealed partial class SceneMainMenu
 {
-    /// <summary>The server is asked, and these wait for its answer.</summary>
+    /// <summary>What waits for the server's answer.</summary>
     readonly List<Action> whenKnown = [];
     bool asksServer;
 
@@ -17,7 +17,7 @@ public sealed partial class SceneMainMenu
     }
 
     /// <summary>
-    /// Who stays past midnight comes anew, into the new day, in the first quiet second: windows keep the day in which they opened.
+    /// After midnight the menu is loaded anew in the first quiet second: its windows show the day on which they were opened.
     /// </summary>
     void EnterNewDay()
     {
@@ -62,7 +62,7 @@ public sealed partial class SceneMainMenu
         Today.Begin();
     }
 
-    /// <summary>Only the date is taken; without one the machine's own clock counts. The day turns all the same.</summary>
+    /// <summary>Asks public pages for the date when the game's server can't tell it. If they can't either, the machine's clock counts.</summary>
     IEnumerator<Wait> SetNistTime()
     {
         if (haveTimeServer) yield break;

@@ -3,13 +3,12 @@ namespace Game;
 /// <summary>The hero stands in the menu, with his companion.</summary>
 public sealed partial class SceneMainMenu
 {
-    /// <summary>Beside a hero of the usual size.</summary>
+    /// <summary>A companion's size beside a hero of size 1.</summary>
     const float PetSize = 0.2f;
     static readonly Vector3 PetArrival = new(-7, 2.5f, 0), AboveSword = new(1.3f, 1.3f, -1);
 
     /// <summary>
-    /// He stands so near here that the edge of the screen would cut off his head while he falls from the sky: that is over before
-    /// the light comes.
+    /// Seconds of the hero's fall from the sky that are skipped: so near the camera, the edge of the screen would cut off his head.
     /// </summary>
     const float Fall = 0.15f;
 

@@ -4,7 +4,7 @@ public sealed partial class SceneMainMenu
 {
     bool _isCanRewardDaAchievement;
 
-    /// <summary>An achievement can be claimed. What was true once stays so until one is.</summary>
+    /// <summary>An achievement can be claimed. Once true it stays so until one is.</summary>
     public bool isCanRewardDaAchievement
     {
         get => _isCanRewardDaAchievement |=

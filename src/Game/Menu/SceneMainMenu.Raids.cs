@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class SceneMainMenu
 {
-    /// <summary>Pays a won raid. Reward and promise change on the disk together, so it is paid once whatever happens.</summary>
+    /// <summary>Pays a won raid. The reward and the note that it is due are saved together, so it is paid exactly once.</summary>
     public void CheckWinRaidMode()
     {
         if (!Battle.isWinRaid) return;
@@ -16,11 +16,11 @@ public sealed partial class SceneMainMenu
         Battle.ForgetWonRaid();
         Battle.ChooseRaid(raid, stage);
         if (won is not { reward.Count: > 0 }) return;
-        if (controlsUI.controllerPanel.currentWindow == TypeWindowInMainMenu.None) GoOnRaiding();
+        if (Navigator.currentWindow == TypeWindowInMainMenu.None) GoOnRaiding();
         controlsUI.rewardItemsRaid?.Open(won.reward, won.adReward, isGiftTaken);
     }
 
-    /// <summary>Below the reward lies the next turn; after the last one, the other raids.</summary>
+    /// <summary>Opens what is seen when the reward's window closes: the raid again, or all raids when no turn is left.</summary>
     void GoOnRaiding()
     {
         if (new RaidTurns(Battle.idModeRaid).Left > 0) OpenRaids();

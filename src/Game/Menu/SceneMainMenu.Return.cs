@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>Who comes back from a battle finds the window that he left for it.</summary>
+/// <summary>After a battle the menu opens the window that the player came from, or asked for.</summary>
 public sealed partial class SceneMainMenu
 {
     const float Arrival = 0.5f;
@@ -64,13 +64,13 @@ public sealed partial class SceneMainMenu
     void OpenRaids()
     {
         OpenModes()?.SelectRaidMode();
-        controlsUI.controllerPanel.OpenPopupAndCloseParent(PopupRaidInfo);
+        Navigator.OpenPopupAndCloseParent(PopupRaidInfo);
     }
 
     /// <summary>On into the arena.</summary>
     public void OnClickUIPVP() => controlsUI.controlPVPMainMenu?.CalculatorPanelPvpMainMenu();
 
-    void Open(TypeWindowInMainMenu window) => controlsUI.controllerPanel.OpenPopupAndKeepParent(window);
+    void Open(TypeWindowInMainMenu window) => Navigator.OpenPopupAndKeepParent(window);
 
     /// <summary>Nothing pops up while the player still arrives.</summary>
     void DisableCamera()

@@ -11,7 +11,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     public UIResourceControl controlResource = null!;
     public ControlUINotifications controlNotification = null!;
 
-    /// <summary>All but the windows. Without a hero it stays away.</summary>
+    /// <summary>The menu's interface without its windows. Hidden while no hero is chosen.</summary>
     public SceneObject? face;
 
     public ShowUiHalloween? uiHalloweenControl;
@@ -23,10 +23,10 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     {
         base.OnCreated();
         if (!this.IsAlive()) return;
-        controlsUI.controllerPanel.Home = BacktoSceneSelectCharacter;
+        Navigator.Home = BacktoSceneSelectCharacter;
         this.When(EventID.EscapeButton, BackButton);
         PopupManager.Instance.isQuiet = static () => !IsNull && Instance.controlsUI.IsQuiet;
-        PopupManager.Instance.NotificationClosed.Add(this, () => controlsUI.controllerPanel.ShowCurrentPanel());
+        PopupManager.Instance.NotificationClosed.Add(this, () => Navigator.ShowCurrentPanel());
         if (face == null || !(face.On = Hub.currentDataPlayer != null)) return;
         controlsUI.controlUIBg.SetLayerBg(0);
         Init();
@@ -41,10 +41,10 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         MapLevelManager.Instance.SetMapProcess();
     }
 
-    /// <summary>Popups wait while the player arrives. He may be gone again before that.</summary>
+    /// <summary>Popups are hidden while the player arrives. If he leaves before they are back, they come back here.</summary>
     protected override void OnDestroyed() => PopupManager.Instance?.Object.On = true;
 
-    /// <summary>When all others are ready to hear what comes of it.</summary>
+    /// <summary>Runs last, so that all others hear its events.</summary>
     [Order(1)]
     protected override void OnStarted()
     {
@@ -70,7 +70,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
             controlNotification.Init);
     }
 
-    /// <summary>What needs the day: offers, gifts and events begin here.</summary>
+    /// <summary>Offers, gifts and events begin here, as they need the server's time.</summary>
     void OnTimeKnown() => InOrder(
         () => Hub.dataCreatePlayer!.SetFirstTimeEnterGame(),
         Hub.managerFeatureMain.CheckNewDay,

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>Beside the gifts of the day one window may open by itself, whoever has something to say.</summary>
+/// <summary>Apart from the daily gifts only one window a day may open by itself: the first that asks.</summary>
 public static class WindowOfTheDay
 {
     const string Key = "WindowOfTheDay";
 
-    /// <summary>Whoever gets true opens his now.</summary>
-    /// <param name="again">The player wants to hear more of it: only what others have opened today stands in its way.</param>
+    /// <summary>True when this window may open now.</summary>
+    /// <param name="again">The answer for a window that has already had its turn today.</param>
     public static bool Take(TypeWindowInMainMenu window, bool again = false)
     {
         var (taken, wanted) = (Preferences.Text(Key), $"{Today.OfServer:yyyyMMdd} {window}");

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>Reminders for the days after this start. No system shows them yet: the log tells what they would be.</summary>
+/// <summary>Reminders for the days after this start. No system shows them yet: they only stand in the log.</summary>
 public partial class NotificationManager : SingletonMonoDontDestroy<NotificationManager>
 {
-    /// <summary>At noon or in the evening.</summary>
+    /// <summary>The hours of the day at which a reminder may come.</summary>
     public int playReminderHour0 = 12, playReminderHour1 = 21;
 
-    /// <summary>Anew with each start, so the days count from the last one.</summary>
+    /// <summary>Filled anew at each start, so the days count from the last one.</summary>
     public readonly List<Reminder> scheduled = [];
 
     protected override void OnStarted() => ScheduleCurrentNotifications();

@@ -4,7 +4,7 @@ public static class Rising
 {
     const float Time = 0.5f, Fades = 0.25f;
 
-    /// <summary>What was gained leaves its place, upwards, and fades.</summary>
+    /// <summary>A copy of what was gained rises and fades.</summary>
     public static void Rise(this Drawable gained, float height)
     {
         var copy = SceneObject.Make(gained, gained.Object.Parent);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A feature that is offered from some moment on, and then for good.</summary>
+/// <summary>A feature that stays on offer for good once it was.</summary>
 public abstract class StateEventAndFeature
 {
     public StateFeatureAndEvent state;

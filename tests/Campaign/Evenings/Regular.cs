@@ -21,7 +21,7 @@ sealed class Regular(Action<string> tell) : IDisposable
     public Evening Evening => new(Traveller.Game);
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static TypeWindowInMainMenu Window => Menu.controllerPanel.currentWindow;
+    static TypeWindowInMainMenu Window => Navigator.currentWindow;
     static bool IsInMenu => Evening.IsInMenu;
     static PopupManager Popups => PopupManager.Instance;
 

@@ -7,7 +7,7 @@ static class ArenaLooks
     static Headless Hub()
     {
         var game = Start();
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.ArenaMode);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.ArenaMode);
         game.Run(1);
         return game;
     }

@@ -2,7 +2,7 @@
 static class FriendLooks
 {
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static ControlUIDuelMode Duels => (ControlUIDuelMode)Menu.controllerPanel.GetPanelPopup(TypeWindowInMainMenu.DuelMode)!;
+    static ControlUIDuelMode Duels => (ControlUIDuelMode)Navigator.GetPanelPopup(TypeWindowInMainMenu.DuelMode)!;
 
     [Look("duels-new")]
     static Headless New() => Enter();
@@ -38,7 +38,7 @@ static class FriendLooks
     static Headless Admin()
     {
         var game = Enter();
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.DuelModeAdmin);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.DuelModeAdmin);
         game.Run(1);
         var teams = Scenes.Find<ControlUIDuelModeAdmin>()!;
         foreach (var (name, red) in ((string, int)[])[("bert", 0), ("grand", 1), ("lamp", 2)])
@@ -79,7 +79,7 @@ static class FriendLooks
     {
         var game = ArenaLooks.Start();
         GameCounter.Instance.allTimeCounterData.winPVPBattleCount = 12;
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PersonalRecord);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.PersonalRecord);
         game.Run(1);
         Menu.controlPersonalRecord!.Next();
         game.Run(0.5);
@@ -108,7 +108,7 @@ static class FriendLooks
     static Headless Enter()
     {
         var game = ArenaLooks.Start();
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.ArenaMode);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.ArenaMode);
         game.Run(1);
         Menu.controlUIPVPMode!.PlayAutoMode();
         game.Run(4);

@@ -70,7 +70,7 @@ static class LadderLooks
         var game = Menu();
         var menu = SceneMainMenu.Instance.controlsUI;
         menu.controlLadderReward!.UpdateInfo(new() { lp = 120, lrr = 1, cr = 2, lw = 17, lsr = 313 }, 314, new(2026, 1, 7));
-        menu.controllerPanel.OpenPopupAndCloseParent(LadderReward);
+        Navigator.OpenPopupAndCloseParent(LadderReward);
         game.Run(1);
         return game;
     }
@@ -100,7 +100,7 @@ static class LadderLooks
             {
                 tr = (int)RankType.TrickMode, id = name, na = name, rp = RankHelper.PointsOfTrick(round, time),
             }));
-        PanelController.Instance.OpenPopupAndCloseParent(Mode);
+        Navigator.OpenPopupAndCloseParent(Mode);
         game.Run(1);
         return game;
     }

@@ -116,7 +116,7 @@ static class SurvivalLooks
         var hero = GameManager.Instance.currentDataPlayer!;
         if (hasRun) (hero.skipTime, hero.skipGold, hero.skipExp, hero.turnSurvivalWasPlay, hero.timeBestSurvival) = (371, 8421, 2310, 1, new(8, 4));
         if (hasRun) ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, 0, 1, "look", "", isBuy: false);
-        PanelController.Instance.OpenPopupAndKeepParent(window);
+        Navigator.OpenPopupAndKeepParent(window);
         game.Frames(60);
         return game;
     }

@@ -156,7 +156,7 @@ static class TrickLooks
         ModeManager.Instance.CurrentModePlay = TypeMode.TrickMode;
         var hero = GameManager.Instance.currentDataPlayer!;
         (hero.skipRoundTrickMode, hero.skipGoldTrickMode, hero.skipExpTrickMode, hero.roundBestTrickMode, hero.countPlayTrickMode, hero.timePlayTrickMode) = (12, 18421, 12310, 14, 3, new(Clock.Local));
-        PanelController.Instance.OpenPopupAndKeepParent(window);
+        Navigator.OpenPopupAndKeepParent(window);
         game.Frames(60);
         return game;
     }

@@ -82,7 +82,7 @@ static class CampaignLooks
     static Image Page(int stages, TypeWindowInMainMenu window)
     {
         var game = MainMenuLooks.Start(stages, more: new AllWindows());
-        PanelController.Instance.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         game.Frames(40);
         return game.CaptureAndEnd(960, 540);
     }
@@ -90,7 +90,7 @@ static class CampaignLooks
     static Headless Map(int stages)
     {
         var game = MainMenuLooks.Start(stages);
-        PanelController.Instance.OpenPopupAndCloseParent(MapSelect);
+        Navigator.OpenPopupAndCloseParent(MapSelect);
         game.Frames(40);
         return game;
     }

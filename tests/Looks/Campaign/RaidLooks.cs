@@ -14,7 +14,7 @@ static class RaidLooks
     static Image Tall()
     {
         var game = Menu(30);
-        PanelController.Instance.OpenPopupAndCloseParent(PopupRaidInfo);
+        Navigator.OpenPopupAndCloseParent(PopupRaidInfo);
         game.Frames(40);
         return MainMenuLooks.Shape(game, 960);
     }
@@ -24,7 +24,7 @@ static class RaidLooks
     static Image Hops()
     {
         var game = Menu(40);
-        PanelController.Instance.OpenPopupAndCloseParent(PopupRaidInfo);
+        Navigator.OpenPopupAndCloseParent(PopupRaidInfo);
         game.Frames(40);
         Scenes.Find<ControlUIRaidInfo>()!.lamps[1].OnClick();
         return game.Strip(8, 0.04);
@@ -36,7 +36,7 @@ static class RaidLooks
         GameManager.Instance.dataCreatePlayer!.TurnRaid[raid] = turns;
         DataSceneManager.Instance.idModeRaid = raid;
         for (var stage = 0; stage < won; stage++) GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(raid)[stage] = 40;
-        PanelController.Instance.OpenPopupAndCloseParent(PopupRaidInfo);
+        Navigator.OpenPopupAndCloseParent(PopupRaidInfo);
         game.Frames(40);
         return game.CaptureAndEnd(1280, 720);
     }

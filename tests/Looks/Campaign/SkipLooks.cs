@@ -10,7 +10,7 @@ static class SkipLooks
         var game = MainMenuLooks.Start(20);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Skip, 50);
         var menu = SceneMainMenu.Instance.controlsUI;
-        menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.MapSelect);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.MapSelect);
         menu.controlMapLevel!.LoadMap(0);
         menu.controlMapLevel!.itemLevel[stage].ClickStart();
         game.Frames(30);

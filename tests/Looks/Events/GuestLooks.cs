@@ -164,7 +164,7 @@ static class GuestLooks
         var quilt = GameManager.Instance.dataAccount.dataEventPuzzle;
         (quilt.curPuzzle, quilt.listReached) = (3, [30, 1, 4]);
         ResourcesUtil.Instance.AddResource(TypeResources.Recipes, -1, 4);
-        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(kind);
         game.Run(1);

@@ -56,7 +56,7 @@ static class LongNightLooks
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EventCoin, 460);
         QuestManager.AddValueToQuest(QuestType.WatchAds, 2, 0);
         QuestManager.AddValueToQuest(QuestType.UseStamina, 6, 0);
-        Hub.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.NoelEvent);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.NoelEvent);
         game.Run(1);
         Hub.controlNoel!.controlUiTab.Focus(tab);
         game.Run(1);
@@ -70,7 +70,7 @@ static class LongNightLooks
         {
             PopupManager.Instance.CloseCurrentPopup();
             game.Run(1);
-            if (!Hub.IsAllPopupClose) Hub.controllerPanel.CloseToNonePopup();
+            if (!Hub.IsAllPopupClose) Navigator.CloseToNonePopup();
         }
         return game;
     }

@@ -82,7 +82,7 @@ static class MarketLooks
         game.Load("mainMenu");
         game.Run(0.9);
         GameManager.Instance.dataAccount!.boughtData.listUserDataBuy[1].isFirstBuyGem = false;
-        PanelController.Instance.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         game.Run(1.5);
         return game;
     }

@@ -23,7 +23,7 @@ static class PumpkinLooks
     {
         var game = Visit();
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, 84, "look", "", isBuy: false);
-        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventExchange);
         game.Run(1);
@@ -60,7 +60,7 @@ static class PumpkinLooks
     {
         var game = Visit();
         var menu = SceneMainMenu.Instance.controlsUI;
-        menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.HalloweenPopup);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.HalloweenPopup);
         game.Run(1);
         Scenes.Find<ControlUIHalloween>()!.OpenTab(tab);
         game.Run(1);

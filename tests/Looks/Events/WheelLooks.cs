@@ -85,7 +85,7 @@ static class WheelLooks
         game.Run(2);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinVip, 3);
-        PanelController.Instance.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;
     }

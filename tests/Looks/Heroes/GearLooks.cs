@@ -84,7 +84,7 @@ static class GearLooks
         var game = Open(TypeWindowInMainMenu.None);
         var done = GameCounter.Instance.allTimeCounterData;
         (done.joinedBattesArena, done.winPVPBattleCount, done.highestWinstreak) = (17, 12, 4);
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PersonalRecord);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.PersonalRecord);
         game.Run(1);
         Scenes.Find<ControlPersonalRecord>()!.Next();
         return game.Strip(8, 0.04);
@@ -120,7 +120,7 @@ static class GearLooks
     {
         var game = Open(TypeWindowInMainMenu.Rebirth, level: 499, gear: [499, 499, 499, 499]);
         GameManager.Instance.currentDataPlayer!.rebirthLevel = times;
-        Menu.controllerPanel.GetPanelControl<ControlUIRebirth>(TypeWindowInMainMenu.Rebirth)!.Init();
+        Navigator.GetPanelControl<ControlUIRebirth>(TypeWindowInMainMenu.Rebirth)!.Init();
         game.Run(0.5);
         return game;
     }
@@ -169,7 +169,7 @@ static class GearLooks
         if (gear.Length == 0 && level > 0) gear = [5, 10, 15, 5];
         foreach (var (item, reached) in MainMenuController.Instance.EquipmentStatDict.Values.Zip(gear)) item.LevelEquip.SetLevel(reached);
         ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 128400);
-        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;
     }

@@ -23,7 +23,7 @@ static class HeroPageLooks
     {
         var game = MainMenuLooks.Start(stages: 11);
         var menu = SceneMainMenu.Instance.controlsUI;
-        menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.CharacterInfomation);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.CharacterInfomation);
         menu.characterInfo!.OnSelectHero(hero);
         game.Run(1.5);
         menu.characterInfo.pages.controlUISkillCharacter.skillDataIndex.Index = skill;

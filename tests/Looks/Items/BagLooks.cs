@@ -56,8 +56,8 @@ static class BagLooks
     [Look("bags-from-map")]
     static Headless FromMap() => Open(Some, () =>
     {
-        Menu.controllerPanel.CloseToNonePopup();
-        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        Navigator.CloseToNonePopup();
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
         Menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 3);
         Menu.controlUiFullSlot!.OpenPopup(new(() => { }, TypeResources.Materials));
         Menu.controlUiFullSlot!.GoToInventory();
@@ -125,7 +125,7 @@ static class BagLooks
     {
         var game = MainMenuLooks.Start(stages: 11, level: 100);
         fill();
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
         game.Run(0.5);
         Menu.controlAccessory!.OnClickTabInventory();
         game.Run(0.5);

@@ -61,7 +61,7 @@ static class ChestLooks
     {
         var game = Start(() => { });
         ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 7, 2);
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
         Menu.controlAccessory!.OnClickTabCombine();
         game.Run(1);
         var table = Scenes.Find<CombineAccessoryController>()!;
@@ -178,7 +178,7 @@ static class ChestLooks
     static Headless Page(Action fill, Action show, double wait = 0.7)
     {
         var game = Start(fill);
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
         game.Run(1);
         show();
         game.Run(wait);
@@ -216,7 +216,7 @@ static class ChestLooks
     [Look("choose-one")]
     static Headless ChooseOne() => Window(() =>
     {
-        var choice = Menu.controllerPanel.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox)!;
+        var choice = Navigator.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox)!;
         choice.Open(Box, 0, _ => { });
         choice.listChoose[2].OnClick();
     });
@@ -264,7 +264,7 @@ static class ChestLooks
         var game = Window(() =>
         {
             GameCounter.Instance.allTimeCounterData.sawEnemies.AddRange([0, 1, 3, 4, 7]);
-            Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Collection);
+            Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Collection);
         });
         Scenes.Find<ControlUICollections>()!.Get<TabGroup>()!.currentTabSelect.Send(page);
         if (monster > 0) Scenes.Find<ControlUIEnemyCollection>()!.LoadEnemy(Scenes.FindAll<ItemButtonEnemyCollection>()[monster]);

@@ -76,8 +76,8 @@ static class CompanionLooks
         game.Run(2);
         PopupManager.Instance.CloseCurrentPopup();
         game.Run(0.5);
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PetSupport);
-        Menu.controllerPanel.GetPanelControl<ControlPetSupport>(TypeWindowInMainMenu.PetSupport)!.TabClick(tab);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.PetSupport);
+        Navigator.GetPanelControl<ControlPetSupport>(TypeWindowInMainMenu.PetSupport)!.TabClick(tab);
         game.Run(1);
         return game;
     }

@@ -28,7 +28,7 @@ static class WeekLooks
                 Close(game);
                 foreach (var window in (Window[])[Window.Satchel, Window.Shop])
                 {
-                    PanelController.Instance.OpenPopupAndCloseParent(window);
+                    Navigator.OpenPopupAndCloseParent(window);
                     game.Run(1);
                     pictures.Add(game.Capture());
                     Close(game);
@@ -49,7 +49,7 @@ static class WeekLooks
     static void Close(Headless game)
     {
         PopupManager.Instance.CloseCurrentPopup();
-        PanelController.Instance.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         game.Run(0.5);
     }
 }

@@ -90,7 +90,7 @@ static class GiftLooks
     {
         var game = MainMenuLooks.Start(stages: 11);
         before();
-        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         game.Run(1.5);
         return game;
     }

@@ -61,11 +61,11 @@ static class LessonLooks
             {
                 var ledger = ResourcesUtil.Instance;
                 for (var i = 0; i < 2; i++) ledger.AddResource(TypeResources.Accessory, 0, 1, "look", "", isBuy: false);
-                menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
+                Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
                 menu.controlAccessory!.OnClickTabCombine();
             }),
             .. Steps(0, static _ => GameManager.Instance.isNeedWatchAds = true),
-            .. Steps(0, static menu => menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Shop)),
+            .. Steps(0, static menu => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Shop)),
         ], 2);
 
     static List<Image> Steps(int jewels, Action<ControlUIMainMenu> open)

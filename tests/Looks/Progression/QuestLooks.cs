@@ -110,7 +110,7 @@ static class QuestLooks
         PopupManager.Instance.CloseCurrentPopup();
         game.Run(0.5);
         before();
-        Menu.controllerPanel.OpenPopupAndCloseParent(NewJourneyPopup);
+        Navigator.OpenPopupAndCloseParent(NewJourneyPopup);
         game.Run(1.5);
         return game;
     }

@@ -51,7 +51,7 @@ static class CommunityLooks
         var game = MainMenuLooks.Start(stages: 11);
         FacebookManager.Instance.Service = new PracticeNetwork();
         prepare?.Invoke(FBManager.Instance);
-        Menu.controllerPanel.OpenPopupAndKeepParent(window);
+        Navigator.OpenPopupAndKeepParent(window);
         game.Frames(40);
         return game;
     }

@@ -55,7 +55,7 @@ static class ProfileLooks
     static Headless News()
     {
         var game = MainMenuLooks.Start(stages: 11);
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.NewFeed);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.NewFeed);
         game.Frames(40);
         return game;
     }
@@ -65,7 +65,7 @@ static class ProfileLooks
         var game = MainMenuLooks.Start(stages: 11);
         SocialManager.Instance.Service = service;
         Config.Instance!.HomeFolder = "/home/linnet/.local/share/Duskroad/copies";
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Login);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Login);
         game.Frames(40);
         return game;
     }

@@ -152,10 +152,10 @@ static class MemberLooks
         {
             PopupManager.Instance.CloseCurrentPopup();
             game.Run(1);
-            if (Menu.controllerPanel.currentWindow != None) Menu.controllerPanel.CloseToNonePopup();
+            if (Navigator.currentWindow != None) Navigator.CloseToNonePopup();
         }
         if (window == None) return game;
-        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         game.Run(1.5);
         return game;
     }

@@ -138,9 +138,9 @@ static class OfferLooks
         game.Load("mainMenu");
         game.Run(2);
         PopupManager.Instance.CloseCurrentPopup();
-        Menu.controllerPanel.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         game.Run(0.5);
-        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;
     }

@@ -94,7 +94,7 @@ static class ShopLooks
         market.RequestReset();
         foreach (var offer in market.allViewOfshop) offer.OnClickBuyItem();
         game.Run(1);
-        while (Menu.controllerPanel.currentWindow != TypeWindowInMainMenu.BlackMarket)
+        while (Navigator.currentWindow != TypeWindowInMainMenu.BlackMarket)
         {
             Menu.rewardItems!.Close();
             game.Run(3);
@@ -136,7 +136,7 @@ static class ShopLooks
         game.Run(2);
         PopupManager.Instance.CloseCurrentPopup();
         game.Run(0.5);
-        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;
     }

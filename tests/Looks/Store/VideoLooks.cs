@@ -40,7 +40,7 @@ static class VideoLooks
         record.lastTimeWatchVideo = new(Today.Now.AddSeconds(taken == 3 ? -100 : -1000));
         GameManager.Instance.dataCreatePlayer!.MultiRewardVideo = multiplier;
         ResourcesUtil.Instance.TotalTimeAuto = 300 * taken;
-        PanelController.Instance.OpenPopupAndCloseParent(AdsRewardMain);
+        Navigator.OpenPopupAndCloseParent(AdsRewardMain);
         game.Frames(50);
         return game.CaptureAndEnd(1280, 720);
     }
@@ -108,7 +108,7 @@ static class VideoLooks
     {
         var game = MainMenuLooks.Start(stages: 11);
         var menu = SceneMainMenu.Instance.controlsUI;
-        menu.controllerPanel.OpenPopupAndKeepParent(MapSelect);
+        Navigator.OpenPopupAndKeepParent(MapSelect);
         menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 11);
         game.Run(1);
         var request = game.Application.Told().Capture(1280, 720);

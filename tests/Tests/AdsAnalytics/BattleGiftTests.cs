@@ -250,7 +250,7 @@ public class BattleGiftTests
         using var player = Player.InMenu(5);
         AdvertisementManager.Instance.Videos = new QuietVideos();
         var menu = SceneMainMenu.Instance.controlsUI;
-        menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
         menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
         player.Game.Run(2.5);
         var (request, stamina) = (menu.controlRequestMap, player.Has(Stamina));

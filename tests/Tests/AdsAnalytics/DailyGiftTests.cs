@@ -6,7 +6,7 @@ public class DailyGiftTests
 {
     static readonly TypeResourcesValue[] Paid = [Gold, Soul, Stamina, Skip];
 
-    static ControlUIAdsReward Window => PanelController.Instance.GetPanelControl<ControlUIAdsReward>(TypeWindowInMainMenu.AdsRewardMain)!;
+    static ControlUIAdsReward Window => Navigator.GetPanelControl<ControlUIAdsReward>(TypeWindowInMainMenu.AdsRewardMain)!;
 
     static List<RewardAdsMainView> Gifts => [.. Scenes.FindAll<RewardAdsMainView>()];
 

@@ -21,8 +21,6 @@ public sealed class AdminTeamTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static PanelController Navigator => PanelController.Instance;
-
     InfoRowDuelModeAdminDragDrop[] Found => Rows(admin.searchResultContainer.Object);
     static InfoRowDuelModeAdminDragDrop[] Rows(SceneObject list) => [.. list.AllBelow<InfoRowDuelModeAdminDragDrop>().Where(row => row.Shown)];
     static string Names(SceneObject list) => string.Join(", ", Rows(list).Select(row => row.nameHero.Text));

@@ -24,7 +24,7 @@ public sealed class ArenaEveningTests : IDisposable
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUIPVPMainMenu Arena => Menu.controlPVPMainMenu!;
-    static TypeWindowInMainMenu Front => Menu.controllerPanel.currentWindow;
+    static TypeWindowInMainMenu Front => Navigator.currentWindow;
 
     void Until(Func<bool> test) => player.Game.RunUntil(test, Longest);
 

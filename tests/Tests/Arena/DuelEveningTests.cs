@@ -24,7 +24,6 @@ public sealed class DuelEveningTests : IDisposable
     public void Dispose() => player.Dispose();
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static PanelController Navigator => Menu.controllerPanel;
     static ControlUIDuelMode Duels => (ControlUIDuelMode)Navigator.GetPanelPopup(DuelMode)!;
     static UserDuelMode Kept => GameManager.Instance.dataAccount!.duelMode;
     static ManagerPVPMode Battle => (ManagerPVPMode)ManagerModeBase.Instance;

@@ -11,7 +11,7 @@ static class BeforeRun
     public static void OpenRequest(this Player player, TypeMode mode)
     {
         ModeManager.Instance.CurrentModePlay = mode;
-        PanelController.Instance.OpenPopupAndCloseParent(mode == TypeMode.SurvivalMode ? TypeWindowInMainMenu.Survival : TypeWindowInMainMenu.TrickGame);
+        Navigator.OpenPopupAndCloseParent(mode == TypeMode.SurvivalMode ? TypeWindowInMainMenu.Survival : TypeWindowInMainMenu.TrickGame);
         player.Game.Run(0.5);
     }
 }

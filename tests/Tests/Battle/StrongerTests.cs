@@ -21,7 +21,7 @@ public class StrongerTests
             player.Game.Run(1.2);
             // His new level is celebrated first.
             if (PopupManager.Instance.currentPopup == PopupType.BonusLevelUp) player.Game.Keys("!");
-            Assert.Equal(MapSelect, PanelController.Instance.currentWindow);
+            Assert.Equal(MapSelect, Navigator.currentWindow);
         }
     }
 

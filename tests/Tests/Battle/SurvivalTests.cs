@@ -41,7 +41,7 @@ public class SurvivalTests
         Battle.ReplayGame();
         player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
         player.Game.Run(1);
-        Assert.Equal((after.Item1, TypeWindowInMainMenu.Survival), (Purse.Gold, Menu.controllerPanel.currentWindow));
+        Assert.Equal((after.Item1, TypeWindowInMainMenu.Survival), (Purse.Gold, Navigator.currentWindow));
     }
 
     [Fact]
@@ -59,11 +59,11 @@ public class SurvivalTests
         LanguageManager.Instance.InitLanguage();
         player.Game.Load("mainMenu");
         player.Game.Run(1);
-        Assert.Equal((before.Gold + gold, TypeWindowInMainMenu.SurvivalExit, "2:00"), (Purse.Gold, Menu.controllerPanel.currentWindow, Scenes.Find<ControlUISurTrickExit>()!.txtTimeRound.Text));
+        Assert.Equal((before.Gold + gold, TypeWindowInMainMenu.SurvivalExit, "2:00"), (Purse.Gold, Navigator.currentWindow, Scenes.Find<ControlUISurTrickExit>()!.txtTimeRound.Text));
         player.ReturnKilled();
         player.Game.Load("mainMenu");
         player.Game.Run(1);
-        Assert.Equal((before.Gold + gold, TypeWindowInMainMenu.None), (Purse.Gold, Menu.controllerPanel.currentWindow));
+        Assert.Equal((before.Gold + gold, TypeWindowInMainMenu.None), (Purse.Gold, Navigator.currentWindow));
     }
 
     [Fact]
@@ -139,7 +139,7 @@ public class SurvivalTests
         Assert.Equal(("3/3", "5", false), (Request.numberTurnRemaining.Text, Request.txtNumStatmina.Text, Request.btnSkipBattle.On));
         player.Hero.turnSurvivalWasPlay = 3;
         player.Hero.skipTime = 100;
-        Menu.controllerPanel.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         player.OpenRequest(TypeMode.SurvivalMode);
         Assert.Equal("0/3 turns, 20 stamina", $"{Request.numberTurnRemaining.Text} turns, {Request.txtNumStatmina.Text} stamina");
         Assert.False(Request.buttonPlay.On || Request.btnSkipBattle.On);
@@ -169,7 +169,7 @@ public class SurvivalTests
     {
         using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
         player.Hero.skipTime = fallenAfter;
-        Menu.controllerPanel.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         player.OpenRequest(TypeMode.SurvivalMode);
         Assert.Equal(sold, Request.btnSkipBattle.On);
     }
@@ -180,13 +180,13 @@ public class SurvivalTests
         using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
         // A day ends behind the open window: what the ticket's window asks is what the run takes.
         player.Hero.turnSurvivalWasPlay = 2;
-        Menu.controllerPanel.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         player.OpenRequest(TypeMode.SurvivalMode);
         player.Hero.turnSurvivalWasPlay = 0;
         player.Hero.skipTime = 601;
         player.Hero.skipGold = 900;
         player.Hero.skipExp = 50;
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipSurvival);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipSurvival);
         player.Game.Run(0.5);
         var (tickets, stamina) = (player.Ledger.GetResourceSkip, player.Ledger.GetResourceStamina);
         Scenes.Find<ControlUISkipSurvival>()!.OnClickSkip();

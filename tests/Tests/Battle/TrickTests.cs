@@ -109,11 +109,11 @@ public class TrickTests
         LanguageManager.Instance.InitLanguage();
         player.Game.Load("mainMenu");
         player.Game.Run(1);
-        Assert.Equal((before + kept, TypeWindowInMainMenu.SurvivalExit, "2"), (Gold, Menu.controllerPanel.currentWindow, Scenes.Find<ControlUISurTrickExit>()!.txtTimeRound.Text));
+        Assert.Equal((before + kept, TypeWindowInMainMenu.SurvivalExit, "2"), (Gold, Navigator.currentWindow, Scenes.Find<ControlUISurTrickExit>()!.txtTimeRound.Text));
         player.ReturnKilled();
         player.Game.Load("mainMenu");
         player.Game.Run(1);
-        Assert.Equal((before + kept, TypeWindowInMainMenu.None), (Gold, Menu.controllerPanel.currentWindow));
+        Assert.Equal((before + kept, TypeWindowInMainMenu.None), (Gold, Navigator.currentWindow));
     }
 
     /// <summary>The slot below the pointer is the one that counts, and each comes as often as its table says.</summary>
@@ -306,7 +306,7 @@ public class TrickTests
     {
         using var player = BeforeRun.InMenu(TypeMode.TrickMode);
         (player.Hero.countPlayTrickMode, player.Hero.timePlayTrickMode) = (played, new(Clock.Local.AddDays(-daysAgo)));
-        Menu.controllerPanel.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         player.OpenRequest(TypeMode.TrickMode);
         Assert.Equal(shown, Menu.controlRequestTrickMode!.lbFareValue.Text);
         var souls = ResourcesUtil.Instance.GetResourceSoul;
@@ -320,7 +320,7 @@ public class TrickTests
     {
         using var player = BeforeRun.InMenu(TypeMode.TrickMode);
         (player.Hero.countPlayTrickMode, player.Hero.timePlayTrickMode) = (4, new(Clock.Local));
-        Menu.controllerPanel.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         player.OpenRequest(TypeMode.TrickMode);
         player.Hero.timePlayTrickMode = new(Clock.Local.AddDays(-1));
         var souls = ResourcesUtil.Instance.GetResourceSoul;
@@ -336,7 +336,7 @@ public class TrickTests
     {
         using var player = BeforeRun.InMenu(TypeMode.TrickMode);
         player.Hero.skipRoundTrickMode = fallenIn;
-        Menu.controllerPanel.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         player.OpenRequest(TypeMode.TrickMode);
         Assert.Equal(sold, Scenes.Find<ControlRequestTrickMode>()!.btnSkipBattle.On);
     }
@@ -349,7 +349,7 @@ public class TrickTests
         player.Hero.skipTimeTrickMode = 900;
         player.Hero.skipGoldTrickMode = 700;
         player.Hero.skipExpTrickMode = 50;
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipTrickMode);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipTrickMode);
         player.Game.Run(0.5);
         var tickets = player.Ledger.GetResourceSkip;
         Scenes.Find<ControlUISkipTrickMode>()!.OnClickSkip();

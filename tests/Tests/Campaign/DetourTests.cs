@@ -35,13 +35,13 @@ public class DetourTests
         player.Game.Run(0.5);
         Menu.controlUiFullSlot.GoToInventory();
         player.Game.Run(0.5);
-        Assert.Equal(Accessories, Menu.controllerPanel.currentWindow);
+        Assert.Equal(Accessories, Navigator.currentWindow);
     }
 
     static void GoBackTo(Player player, TypeWindowInMainMenu window)
     {
-        for (var step = 0; step < 6 && (step == 0 || Menu.controllerPanel.currentWindow != window); step++) player.Game.Keys("x");
-        Assert.Equal(window, Menu.controllerPanel.currentWindow);
+        for (var step = 0; step < 6 && (step == 0 || Navigator.currentWindow != window); step++) player.Game.Keys("x");
+        Assert.Equal(window, Navigator.currentWindow);
         player.Game.Run(0.5);
     }
 
@@ -49,7 +49,7 @@ public class DetourTests
     public void A_request_still_asks_for_its_own_stage()
     {
         using var player = InMenu();
-        Menu.controllerPanel.OpenPopupAndCloseParent(MapSelect);
+        Navigator.OpenPopupAndCloseParent(MapSelect);
         Menu.controlMapLevel!.LoadMap(1);
         Menu.controlMapLevel.itemLevel[9].ClickStart();
         Request.ClickLevelMap(TypeLevelMap.Hard);
@@ -73,7 +73,7 @@ public class DetourTests
     public void So_does_the_skip_window()
     {
         using var player = InMenu();
-        Menu.controllerPanel.OpenPopupAndCloseParent(MapSelect);
+        Navigator.OpenPopupAndCloseParent(MapSelect);
         Menu.controlMapLevel!.LoadMap(1);
         Menu.controlMapLevel.itemLevel[9].ClickStart();
         Request.SkipButtonOnClick();
@@ -94,10 +94,10 @@ public class DetourTests
     {
         using var player = InMenu();
         player.Put(TypeResourcesValue.Soul, 1000);
-        Menu.controllerPanel.OpenPopupAndKeepParent(Mode);
+        Navigator.OpenPopupAndKeepParent(Mode);
         if (window == Survival) Menu.controlPanelMode!.ButtonPlayOnClick();
         else Menu.controlPanelMode!.ButtonPlayOnClickTrickMode();
-        var box = Menu.controllerPanel.GetPanelControl<ControlRequestModeBase>(window)!.boxPowerUp;
+        var box = Navigator.GetPanelControl<ControlRequestModeBase>(window)!.boxPowerUp;
         foreach (var kind in (int[])[1, 2])
         {
             box.BuyPowerUp(kind);
@@ -124,7 +124,7 @@ public class DetourTests
     {
         using var player = InMenu();
         player.Put(TypeResourcesValue.Soul, 1000);
-        Menu.controllerPanel.OpenPopupAndKeepParent(Mode);
+        Navigator.OpenPopupAndKeepParent(Mode);
         Menu.controlPanelMode!.ButtonPlayOnClick();
         Menu.controlRequestServival!.ClickBuyTurnSurvival();
         player.Game.Keys("v !");

@@ -15,7 +15,7 @@ public class MapTests
             for (var stage = 0; stage < stages; stage++) Campaign.DoneLevelStateGame(difficulty, stage / 15, stage % 15, stars, 72, 72, 0, 0);
         LanguageManager.Instance.InitLanguage();
         player.EnterMenu();
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.MapSelect);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.MapSelect);
         player.Game.Run(0.5);
         return player;
     }
@@ -159,7 +159,7 @@ public class MapTests
         player.Game.Run(3);
         Assert.Equal(("Dusk Road 1-2", difficulty), (Request.txttitleMap.Text, $"{Request.typeMap}"));
         // Whoever looks at the map first finds the keys there.
-        PanelController.Instance.BackGlobalWindow();
+        Navigator.BackGlobalWindow();
         player.Game.Run(1);
         Assert.Equal(1, Map.Object.Below<Focus>()!.Target!.Get<LevelMapSelect>()?.stageId);
     }
@@ -257,8 +257,8 @@ public class MapTests
     public void What_is_still_closed_stands_in_the_order_of_the_road()
     {
         using var player = AtTheMap((Normal, 20, 1));
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.UnlockMode);
-        var rows = Menu.controllerPanel.GetPanelControl<ControlUIModeUnlock>(TypeWindowInMainMenu.UnlockMode)!.items.Where(row => row.Object.On).ToList();
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.UnlockMode);
+        var rows = Navigator.GetPanelControl<ControlUIModeUnlock>(TypeWindowInMainMenu.UnlockMode)!.items.Where(row => row.Object.On).ToList();
         Assert.Equal(["Duels", "The Ladder", "Trick Rounds", "Arena"], rows.Select(row => row.modeName.Text));
         rows[2].OnSelect();
         Assert.Equal([false, false, true, false], rows.Select(row => row.isSelect));

@@ -15,7 +15,7 @@ public class PromiseTests
         using var player = Player.InMenu(20);
         MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 0, 3, 60, 60, 0, 0);
         var menu = SceneMainMenu.Instance.controlsUI;
-        menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
         menu.controlRequestMap!.RequestSelectMap(difficulty, 0, 0);
         var (gold, exp) = (Number(menu.controlRequestMap.txtRewardGold), Number(menu.controlRequestMap.txtRewardExp));
         player.Game.Press("Fight");

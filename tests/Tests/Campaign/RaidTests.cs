@@ -7,14 +7,14 @@ public class RaidTests
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
 
-    static ControlUIRaidInfo Raids => Menu.controllerPanel.GetPanelControl<ControlUIRaidInfo>(TypeWindowInMainMenu.PopupRaidInfo)!;
+    static ControlUIRaidInfo Raids => Navigator.GetPanelControl<ControlUIRaidInfo>(TypeWindowInMainMenu.PopupRaidInfo)!;
 
     static Player AtTheRaids(int raid = 0, bool isWon = false)
     {
         var player = Player.InMenu(Level + 1);
         if (isWon) player.Device.GetBestTimeRaid(raid)[0] = 40;
         DataSceneManager.Instance.idModeRaid = raid;
-        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
         player.Game.Run(0.5);
         return player;
     }
@@ -105,8 +105,8 @@ public class RaidTests
         player.Hub.HeroLv.SetLevel(level);
         player.Device.TurnRaid[0] = turns;
         player.Put(Soul, 500);
-        Menu.controllerPanel.CloseToNonePopup();
-        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
+        Navigator.CloseToNonePopup();
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
         for (var press = 0; press < 4; press++) player.Game.Keys("!");
         Assert.Equal((500, isSold), (player.Has(Soul), Raids.btnTurns.Object.On));
     }
@@ -121,9 +121,9 @@ public class RaidTests
 
         int ChosenIn(int raid)
         {
-            Menu.controllerPanel.CloseToNonePopup();
+            Navigator.CloseToNonePopup();
             DataSceneManager.Instance.idModeRaid = raid;
-            Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
+            Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
             player.Game.Run(0.5);
             return Raids.Object.Below<Focus>()!.Target!.Get<RaidLamp>()!.stage;
         }
@@ -187,8 +187,8 @@ public class RaidTests
     {
         using var player = AtTheRaids();
         player.SetLevel(level);
-        Menu.controllerPanel.CloseToNonePopup();
-        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
+        Navigator.CloseToNonePopup();
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
         player.Game.Keys("!");
         player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode, 10);
         Assert.Equal(isFurther, ((ManagerRaidMode)ManagerModeBase.Instance).stageId > 0);
@@ -245,7 +245,7 @@ public class RaidTests
         var (turns, stamina) = (player.Device.TurnRaid[2], player.Has(Stamina));
         Raids.Skip(0);
         Raids.Play(0);
-        Assert.Equal((turns, stamina, TypeWindowInMainMenu.PopupFullSlot), (player.Device.TurnRaid[2], player.Has(Stamina), Menu.controllerPanel.currentWindow));
+        Assert.Equal((turns, stamina, TypeWindowInMainMenu.PopupFullSlot), (player.Device.TurnRaid[2], player.Has(Stamina), Navigator.currentWindow));
     }
 
     /// <summary>By tier and what was bought already today.</summary>
@@ -291,8 +291,8 @@ public class RaidTests
     {
         using var player = AtTheRaids();
         player.Put(Soul, gems);
-        var shop = Menu.controllerPanel.GetPanelControl<ControlUIBuyTurnRaid>(TypeWindowInMainMenu.BuyTurnRaid)!;
-        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.BuyTurnRaid);
+        var shop = Navigator.GetPanelControl<ControlUIBuyTurnRaid>(TypeWindowInMainMenu.BuyTurnRaid)!;
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.BuyTurnRaid);
         shop.Init(0, null);
         foreach (var press in presses) (press == '+' ? (Action)shop.Inc : shop.Dec)();
         shop.Buy();

@@ -97,7 +97,7 @@ public class RankingTests
 
         RankingTrickOut Open()
         {
-            PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.Mode);
+            Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Mode);
             player.Game.Run(1);
             return Scenes.Find<RankingTrickOut>()!;
         }

@@ -17,7 +17,7 @@ public class SkipTests
         player.EnterMenu();
         Campaign.GetDataStage(difficulty, 0, stage)!.skipState = used;
         player.Put(Skip, 100);
-        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
         Menu.controlRequestMap!.RequestSelectMap(difficulty, 0, stage);
         Menu.controlRequestMap.SkipButtonOnClick();
         player.Game.Run(0.5);
@@ -93,7 +93,7 @@ public class SkipTests
         while (!player.Device.Inventory.isFullMaterial) player.Ledger.AddResource(TypeResources.Recipes, 0, 10);
         player.Game.Press("Skip");
         player.Game.Frames(2);
-        Assert.Equal((TypeWindowInMainMenu.PopupFullSlot, 100), (Menu.controllerPanel.currentWindow, player.Has(Skip)));
+        Assert.Equal((TypeWindowInMainMenu.PopupFullSlot, 100), (Navigator.currentWindow, player.Has(Skip)));
         var question = Menu.controlUiFullSlot!.outbound!;
         player.Game.Press("Fight anyway");
         question.callBackPlay!();
@@ -108,6 +108,6 @@ public class SkipTests
         player.Game.Keys("!");
         Assert.Equal(99, player.Has(Skip));
         player.Game.Keys("!");
-        Assert.Equal((99, TypeWindowInMainMenu.MapRequest), (player.Has(Skip), Menu.controllerPanel.currentWindow));
+        Assert.Equal((99, TypeWindowInMainMenu.MapRequest), (player.Has(Skip), Navigator.currentWindow));
     }
 }

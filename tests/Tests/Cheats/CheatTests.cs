@@ -10,7 +10,7 @@ public class CheatTests
         using var player = Player.InMenu();
         Assert.False(Cheats.levelUpButton!.On);
         player.Jewels(static () => { });
-        Assert.False(InMenu.Menu.controllerPanel.GetPanelControl<ControlUIAccessories>(TypeWindowInMainMenu.Accessories)!.tabCheat!.Object.On);
+        Assert.False(Navigator.GetPanelControl<ControlUIAccessories>(TypeWindowInMainMenu.Accessories)!.tabCheat!.Object.On);
         Cheats.LevelUp();
         Assert.Equal(0, player.Hub.HeroLv.Lv);
     }

@@ -13,12 +13,11 @@ public class StillPartsTests
         using var player = Player.InMenu(level: 30);
         using var screen = new Screen(player.Game);
         screen.Watch(UntilKept);
-        var navigator = PanelController.Instance;
         foreach (var window in (TypeWindowInMainMenu[])[TypeWindowInMainMenu.Collection, TypeWindowInMainMenu.Skill, TypeWindowInMainMenu.Setting])
         {
-            navigator.OpenPopupAndKeepParent(window);
+            Navigator.OpenPopupAndKeepParent(window);
             screen.Watch(3 * UntilKept);
-            navigator.BackGlobalWindow();
+            Navigator.BackGlobalWindow();
             screen.Watch(UntilKept);
         }
     }

@@ -26,7 +26,7 @@ public sealed class BoardTests : IDisposable
     void Visit(LimitedEventType kind, int week, int day = 1, double hour = 9, bool killed = false)
     {
         player.GoTo(week, day, hour, killed);
-        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         player.Game.Run(1);
         Window.OnClickTab(kind);
         player.Game.Run(0.5);
@@ -277,7 +277,7 @@ public sealed class BoardTests : IDisposable
     public void What_the_umbrella_sold_is_handed_over(string product, int won, bool hasCompanion, int week, int key, int keys, int marked)
     {
         Visit(EventWeekendOffer, week, day: 5);
-        PanelController.Instance.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         Account.dataEventWeekendOffer.idBundleSpin = won;
         if (hasCompanion) player.Hub.SetPetSupportOwned(8);
         OpenShop().Sell(product);

@@ -151,7 +151,7 @@ public sealed class ErrandTests : IDisposable
         player.EnterMenu();
         player.Game.Frames(5);
         Progress.curPoint = 100;
-        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         player.Game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.Event7ChallengeDays);
         player.Game.Run(1);

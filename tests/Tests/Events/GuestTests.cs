@@ -99,7 +99,7 @@ public sealed class GuestTests : IDisposable
         player.GoTo(14, 7, 23.999);
         player.Visit(EventLogin);
         player.Game.Run(6);
-        var isOpen = Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.LimitedEvent;
+        var isOpen = Navigator.currentWindow == TypeWindowInMainMenu.LimitedEvent;
         Assert.Equal((isNewcomer, true), (isOpen, Menu.controlPanelRight.buttonLimitedEvent!.Object.On));
         if (isNewcomer) Assert.Equal("First Steps", Window.title.Text);
         // With the last guest his land goes, too.

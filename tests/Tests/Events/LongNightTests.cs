@@ -115,7 +115,7 @@ public sealed class LongNightTests : IDisposable
         {
             player.Game.Press("Take it");
             player.Game.Run(1);
-            Menu.controllerPanel.BackGlobalWindow();
+            Navigator.BackGlobalWindow();
         }
         Assert.False(HasDot(UiTabNoel.AccumulateSpend));
         player.Enter(killed: true);

@@ -50,10 +50,9 @@ public sealed class MannersTests : IDisposable
         {
             player.Game.Run(1);
             if (!PopupManager.Instance.IsAllPopupClose()) Controls.Tap(Controls.Confirm);
-            var navigator = PanelController.Instance;
-            if (navigator.currentWindow == Window.None) continue;
-            opened.Add(navigator.currentWindow);
-            navigator.BackGlobalWindow();
+            if (Navigator.currentWindow == Window.None) continue;
+            opened.Add(Navigator.currentWindow);
+            Navigator.BackGlobalWindow();
         }
         return opened;
     }

@@ -20,10 +20,9 @@ public sealed class MarketCallTests : IDisposable
         for (var second = 0; second < 12; second++)
         {
             player.Game.Run(1);
-            var navigator = PanelController.Instance;
-            if (navigator.currentWindow == Window.None) continue;
-            opened.Add(navigator.currentWindow);
-            navigator.BackGlobalWindow();
+            if (Navigator.currentWindow == Window.None) continue;
+            opened.Add(Navigator.currentWindow);
+            Navigator.BackGlobalWindow();
         }
         return string.Join(", ", opened);
     }

@@ -41,7 +41,7 @@ public sealed class MarketTests : IDisposable
 
     T Open<T>(LimitedEventType market, TypeWindowInMainMenu window = TypeWindowInMainMenu.LimitedShop) where T : Component
     {
-        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         player.Game.Run(1);
         Scenes.FindAll<ControlUILimitedEvent>().Single(static frame => frame.IsOpened).OnClickTab(market);
         player.Game.Run(0.5);
@@ -215,7 +215,7 @@ public sealed class MarketTests : IDisposable
         Open<ControlUILimitedShop>(market);
         Assert.True(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.LimitedShop].Object.On);
         player.Game.Run(6);
-        Assert.Equal(TypeWindowInMainMenu.None, Menu.controllerPanel.currentWindow);
+        Assert.Equal(TypeWindowInMainMenu.None, Navigator.currentWindow);
         Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.LimitedShop].Object.On);
     }
 
@@ -227,15 +227,15 @@ public sealed class MarketTests : IDisposable
     public void Old_news_lead_nowhere(int week, TypeWindowInMainMenu news)
     {
         GoTo(week, 7, 23.999);
-        Menu.controllerPanel.OpenPopupAndCloseParent(news);
+        Navigator.OpenPopupAndCloseParent(news);
         player.Game.Run(1);
-        Assert.Equal(news, Menu.controllerPanel.currentWindow);
+        Assert.Equal(news, Navigator.currentWindow);
         if (news == TypeWindowInMainMenu.EventSuggest)
         {
             player.Game.Run(5);
             player.Game.Press("Show me");
         }
-        player.Game.RunUntil(static () => Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.None, 5);
+        player.Game.RunUntil(static () => Navigator.currentWindow == TypeWindowInMainMenu.None, 5);
     }
 
     [Theory]
@@ -245,10 +245,10 @@ public sealed class MarketTests : IDisposable
     public void News_of_a_market_lead_there(int week, TypeWindowInMainMenu news, string button, TypeWindowInMainMenu market)
     {
         GoTo(week, 6);
-        Menu.controllerPanel.OpenPopupAndCloseParent(news);
+        Navigator.OpenPopupAndCloseParent(news);
         player.Game.Press(button);
         player.Game.Run(1);
-        Assert.Equal(market, Menu.controllerPanel.currentWindow);
+        Assert.Equal(market, Navigator.currentWindow);
         if (week == 23) Assert.Equal("Lost Property", Scenes.Find<ControlUILimitedEvent>()!.title.Text);
         else Assert.True(week == 9 ? player.Hub.IsTickedSaleGemDaily() : player.Hub.IsTickedBonusGemDaily());
     }

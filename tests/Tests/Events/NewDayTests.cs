@@ -29,15 +29,15 @@ public class NewDayTests
         player.Device.TurnRaid[0] = 0;
         player.Game.Run(2);
         var menu = SceneMainMenu.Instance;
-        menu.controlsUI.controllerPanel.CloseToNonePopup();
-        menu.controlsUI.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
+        Navigator.CloseToNonePopup();
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
         player.Game.Run(20);
-        Assert.Equal((false, TypeWindowInMainMenu.PremiumUser), (HasTurns(player), menu.controlsUI.controllerPanel.currentWindow));
+        Assert.Equal((false, TypeWindowInMainMenu.PremiumUser), (HasTurns(player), Navigator.currentWindow));
         player.Game.Keys("x");
         player.Game.Run(5);
         Assert.True(HasTurns(player));
         var next = SceneMainMenu.Instance;
-        PanelController.Instance.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         player.Game.Run(10);
         Assert.Equal((false, true), (next == menu, next == SceneMainMenu.Instance));
     }

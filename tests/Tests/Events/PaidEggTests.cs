@@ -36,7 +36,7 @@ public sealed class PaidEggTests : IDisposable
 
     void Open()
     {
-        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         player.Game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventGrayGacha);
         player.Game.Run(0.5);

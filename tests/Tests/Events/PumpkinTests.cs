@@ -14,7 +14,7 @@ public sealed class PumpkinTests : IDisposable
 
     void Visit(HalloweenTab tab)
     {
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.HalloweenPopup);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.HalloweenPopup);
         player.Game.Run(1);
         player.Game.Tap(Window.buttons[(int)tab].Get<Widget>()!);
         player.Game.Run(0.5);
@@ -79,7 +79,7 @@ public sealed class PumpkinTests : IDisposable
         bool OpensByItself()
         {
             player.Game.Run(6);
-            return Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.HalloweenPopup;
+            return Navigator.currentWindow == TypeWindowInMainMenu.HalloweenPopup;
         }
     }
 
@@ -117,7 +117,7 @@ public sealed class PumpkinTests : IDisposable
         player.GoTo(44, 7, 23.999);
         Visit(HalloweenTab.Survival);
         player.Game.Run(6);
-        Assert.Equal((TypeWindowInMainMenu.None, false), (Menu.controllerPanel.currentWindow, Menu.controlPanelRight.buttonHalloween!.Object.On));
+        Assert.Equal((TypeWindowInMainMenu.None, false), (Navigator.currentWindow, Menu.controlPanelRight.buttonHalloween!.Object.On));
         player.GoTo(45);
         player.Enter();
         Assert.False(IsDressed());
@@ -153,9 +153,9 @@ public sealed class PumpkinTests : IDisposable
         DynamicDataLoader.Instance.SetDynamicData(UtilityGame.CompressString(Records.Write(data)));
         player.GoTo(43);
         Assert.Equal(first != null, Menu.controlPanelRight.buttonHalloween!.Object.On);
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.HalloweenPopup);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.HalloweenPopup);
         player.Game.Run(1.5);
-        Assert.Equal(first, Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.None ? null : Array.Find(Window.buttons, static tab => tab.lit.Value)!.type);
+        Assert.Equal(first, Navigator.currentWindow == TypeWindowInMainMenu.None ? null : Array.Find(Window.buttons, static tab => tab.lit.Value)!.type);
     }
 
     static bool IsDressed()

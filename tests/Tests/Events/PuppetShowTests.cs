@@ -30,7 +30,7 @@ public sealed class PuppetShowTests : IDisposable
 
     void Open()
     {
-        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         player.Game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(EventRaidBot);
         player.Game.Run(0.5);

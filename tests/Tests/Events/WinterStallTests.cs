@@ -30,7 +30,7 @@ public sealed class WinterStallTests : IDisposable
     {
         player.GoTo(week, day, hour, killed);
         if (coins > 0) player.Put(TypeResourcesValue.EventCoin, coins);
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.NoelEvent);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.NoelEvent);
         player.Game.Run(1);
         Window.controlUiTab.Focus(tab);
         player.Game.Run(0.5);
@@ -161,7 +161,7 @@ public sealed class WinterStallTests : IDisposable
         Scenes.Find<TabChest>()?.OpenSingle();
         player.Game.Run(1);
         Assert.Equal("100 coins, 0 turns, 1 keys", $"{Coins} coins, {Turns} turns, {Keys} keys");
-        Assert.Equal(TypeWindowInMainMenu.PopupFullSlot, Menu.controllerPanel.currentWindow);
+        Assert.Equal(TypeWindowInMainMenu.PopupFullSlot, Navigator.currentWindow);
     }
 
     /// <summary>Running sums: 0 to 10, 11 to 30, 31 to 59. One that weighs nothing never comes.</summary>

@@ -14,7 +14,7 @@ public class GearTests
         Weapon.LevelEquip.SetLevel(weapon);
         Have(Gold, gold);
         Have(Soul, soul);
-        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.Update);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Update);
         player.Game.Run(1);
         return player;
 

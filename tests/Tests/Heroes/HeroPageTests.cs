@@ -9,7 +9,7 @@ public class HeroPageTests
     {
         var player = new Player();
         player.Game.Run(1);
-        PanelController.Instance.OpenPopupAndCloseParent(CharacterInfomation);
+        Navigator.OpenPopupAndCloseParent(CharacterInfomation);
         SceneMainMenu.Instance.controlsUI.characterInfo!.OnSelectHero(hero);
         return player;
     }

@@ -136,7 +136,7 @@ public class SkillTreeTests
         player.Game.Load("mainMenu");
         player.Game.Run(1);
         player.Game.Press("OK");
-        Assert.Equal(TypeWindowInMainMenu.Skill, PanelController.Instance.currentWindow);
+        Assert.Equal(TypeWindowInMainMenu.Skill, Navigator.currentWindow);
     }
 
     /// <summary>Through the window, the save and the way into a stage.</summary>

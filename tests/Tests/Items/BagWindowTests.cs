@@ -21,7 +21,7 @@ public class BagWindowTests
 
     static void Open(Player player)
     {
-        Menu.controllerPanel.OpenPopupAndCloseParent(Accessories);
+        Navigator.OpenPopupAndCloseParent(Accessories);
         player.Game.Run(0.5);
     }
 
@@ -231,12 +231,12 @@ public class BagWindowTests
         player.Device.slotInventoryUnlockFree = 3;
         foreach (var recipe in (int[])[Knife, Soup, Brooch]) player.Ledger.AddResource(Recipes, recipe, 1);
         var request = Menu.controlRequestMap!;
-        Menu.controllerPanel.OpenPopupAndKeepParent(MapSelect);
+        Navigator.OpenPopupAndKeepParent(MapSelect);
         request.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
         request.PlayGame();
-        Assert.Equal((TypeWindowInMainMenu.PopupFullSlot, false), (Menu.controllerPanel.currentWindow, request.isClickedStart));
+        Assert.Equal((TypeWindowInMainMenu.PopupFullSlot, false), (Navigator.currentWindow, request.isClickedStart));
         player.Game.Press(answer);
-        Assert.Equal((then, fights), (Menu.controllerPanel.currentWindow, request.isClickedStart));
+        Assert.Equal((then, fights), (Navigator.currentWindow, request.isClickedStart));
         // The hero stands beside his bags, not behind the map.
         Assert.Equal(then != Accessories, Menu.controlMapLevel!.IsOpened);
         if (then == Accessories) Assert.Equal("3/3", Scenes.Find<InventoryUIController>()!.txtSlotInventory.Text);
@@ -267,11 +267,11 @@ public class BagWindowTests
         player.Game.Run(0.5);
         Assert.Equal([true, false], Scenes.FindAll<ItemDropLocation>().Take(2).Select(place => place.btnGoTo.On));
         player.Game.Press("1-2 Normal");
-        Assert.Equal((MapRequest, 0, 1), (Menu.controllerPanel.currentWindow, Menu.controlRequestMap!.indexMap, Menu.controlRequestMap!.stageId));
+        Assert.Equal((MapRequest, 0, 1), (Navigator.currentWindow, Menu.controlRequestMap!.indexMap, Menu.controlRequestMap!.stageId));
         foreach (var window in (TypeWindowInMainMenu[])[MapSelect, Optain, PopupInfoItemInventory, Accessories, TypeWindowInMainMenu.None])
         {
             player.Game.Keys("x");
-            Assert.Equal(window, Menu.controllerPanel.currentWindow);
+            Assert.Equal(window, Navigator.currentWindow);
         }
     }
 

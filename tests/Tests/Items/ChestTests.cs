@@ -54,7 +54,7 @@ public class ChestTests
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
         Card(0).RequestOpenSingleChest();
         player.Game.Frames(2);
-        Assert.Equal((1, TypeWindowInMainMenu.PopupFullSlot), (player.Count(KeyItem, 0), Menu.controllerPanel.currentWindow));
+        Assert.Equal((1, TypeWindowInMainMenu.PopupFullSlot), (player.Count(KeyItem, 0), Navigator.currentWindow));
     }
 
     /// <summary>Nobody leaves before the lid is open; then Enter does.</summary>
@@ -69,7 +69,7 @@ public class ChestTests
         Assert.True(window.IsOpened);
         player.Game.Run(2);
         player.Game.Keys("!");
-        Assert.Equal((false, TypeWindowInMainMenu.Accessories), (window.IsOpened, Menu.controllerPanel.currentWindow));
+        Assert.Equal((false, TypeWindowInMainMenu.Accessories), (window.IsOpened, Navigator.currentWindow));
     }
 
     /// <summary>He presses on to get finds and questions out of the way. Keys have no other use, but gems do.</summary>

@@ -8,7 +8,7 @@ public class CompanionTests
         var player = Player.InMenu();
         player.Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, soul - player.Ledger.GetResourceSoul);
         player.Game.Run(0.5);
-        PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.PetSupport);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.PetSupport);
         return player;
     }
 
@@ -93,7 +93,7 @@ public class CompanionTests
     {
         using var player = AtWindow(soul: 0);
         player.Game.Run(1);
-        var window = PanelController.Instance.GetPanelControl<ControlPetSupport>(TypeWindowInMainMenu.PetSupport)!;
+        var window = Navigator.GetPanelControl<ControlPetSupport>(TypeWindowInMainMenu.PetSupport)!;
         var view = window.container.Object.Above<Panel>()!;
         var all = window.container.Object.AllBelow<ItemPetSupport>();
         HashSet<string> seen = [];

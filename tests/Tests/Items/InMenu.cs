@@ -15,7 +15,7 @@ static class InMenu
 
     public static void Jewels(this Player player, Action page)
     {
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
         player.Game.Run(0.5);
         page();
         player.Game.Run(0.5);

@@ -67,7 +67,7 @@ public class RewardWindowTests
         var icon = Menu.rewardItems!.alone.icon;
         Assert.Equal(name, icon.txtName.Text);
         player.Game.Tap(icon.face.Get<Widget>()!);
-        Assert.Equal(window, Menu.controllerPanel.currentWindow);
+        Assert.Equal(window, Navigator.currentWindow);
         player.Game.Keys("x");
         Assert.Equal("gift", Shown);
     }
@@ -78,7 +78,7 @@ public class RewardWindowTests
     {
         using var player = With();
         player.Hub.SetSkinOwned(0, 1);
-        var (choice, taken) = (Menu.controllerPanel.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox)!, new List<Item>());
+        var (choice, taken) = (Navigator.GetPanelControl<ChooseItemRandomBox>(TypeWindowInMainMenu.ShowChooseRandomBox)!, new List<Item>());
         choice.Open(new() { dataRandomBox = new() { allItem = [new(Accessory, 7, 1), new(TypeResources.Skin, 0, 1), new(Materials, 2, 9)], pu = 2 } }, 0, taken.Add);
         player.Game.Run(0.5);
         Assert.Equal([true, false, true, false, false, false, false], choice.listChoose.Select(mark => mark.Object.On));

@@ -36,7 +36,7 @@ public class DoorTests
         foreach (var key in keys.Split(' ')) game.Keys(key);
         game.Run(0.5);
         var menu = SceneMainMenu.Instance;
-        Assert.Equal(open, menu.controlsUI.controllerPanel.currentWindow);
+        Assert.Equal(open, Navigator.currentWindow);
         Assert.Equal(open == None, Scenes.Find<UnlockButtonControl>() != null);
         Assert.Equal(open == None ? -2.5f : -5.5f, menu.mainMenuController.MyController!.Object.Place.X, 0.01f);
     }
@@ -46,9 +46,8 @@ public class DoorTests
     {
         using var game = Start();
         game.Keys("Next");
-        var navigator = PanelController.Instance;
-        navigator.OpenPopupAndKeepParent(Mail);
+        Navigator.OpenPopupAndKeepParent(Mail);
         game.Keys("x");
-        Assert.Equal(Update, navigator.currentWindow);
+        Assert.Equal(Update, Navigator.currentWindow);
     }
 }

@@ -158,7 +158,7 @@ public class MainMenuTests
     public void Who_lacks_something_hears_where_to_get_it(TypeResourcesValue currency, PopupType answer)
     {
         using var player = AtTheSignpost();
-        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
         Menu.OpenNotificationBuyResource(currency);
         player.Game.Frames(2);
         Assert.Equal(answer, PopupManager.Instance.currentPopup);
@@ -175,9 +175,9 @@ public class MainMenuTests
         using var player = AtTheSignpost(stages: 15);
         player.Hero.lastLevelShow = 31;
         player.Hub.HeroLv.SetLevel(30);
-        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Mode);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Mode);
         player.Game.Keys(keys);
-        Assert.Equal(window, Menu.controllerPanel.currentWindow);
+        Assert.Equal(window, Navigator.currentWindow);
     }
 
     [Fact]
@@ -196,7 +196,7 @@ public class MainMenuTests
     {
         using var player = AtTheSignpost();
         var window = Menu.controlUIPopupPercent!;
-        Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupPercent);
         window.Init([new("a", 1), new("b", 1), new("c", 2)]);
         Assert.Equal(["25.00%", "25.00%", "50.00%"], window.itemPercents.Select(row => row.percent.Text));
         window.Init([new("d", 3)]);

@@ -27,8 +27,6 @@ public class NavigatorTests
         return game;
     }
 
-    static PanelController Navigator => PanelController.Instance;
-
     static Page Window(TypeWindowInMainMenu type) => Navigator.GetPanelControl<Page>(type)!;
 
     /// <summary>What is open, with the present one first.</summary>

@@ -60,12 +60,11 @@ public class SatchelTests
         Assert.Equal(2, satchel.groups.Count(group => group.Object.On));
         tiles[1].Press();
         game.Frames(2);
-        var windows = PanelController.Instance;
-        Assert.Equal(Rebirth, windows.currentWindow);
+        Assert.Equal(Rebirth, Navigator.currentWindow);
         Assert.False(satchel.IsOpened, "its edges look out behind the window");
         Controls.Tap(Controls.Back);
         game.Run(1);
-        Assert.Equal(Satchel, windows.currentWindow);
+        Assert.Equal(Satchel, Navigator.currentWindow);
         Assert.True(satchel.IsOpened);
         Assert.Equal(tiles[1].Get<TapArea>(), Focus.Leading?.Target);
     }

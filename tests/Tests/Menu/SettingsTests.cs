@@ -9,7 +9,7 @@ public class SettingsTests
         LanguageManager.Instance.InitLanguage();
         player.Game.Load("mainMenu");
         player.Game.Run(0.5);
-        PanelController.Instance.OpenPopupAndKeepParent(window);
+        Navigator.OpenPopupAndKeepParent(window);
         return player;
     }
 
@@ -32,7 +32,7 @@ public class SettingsTests
     {
         using var player = At(TypeWindowInMainMenu.None);
         player.Ledger.TotalTimeAuto = 60;
-        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
         var (host, sounds) = (Application.Current.Host, SoundManager.Instance);
         player.Game.Run(0.5);
         var before = sounds.GetAudioBGM();
@@ -47,9 +47,9 @@ public class SettingsTests
         }
         player.Game.Keys("v !");
         Assert.False(player.Hub.IsEnableAutoButton);
-        PanelController.Instance.BackGlobalWindow();
+        Navigator.BackGlobalWindow();
         player.Game.Run(0.5);
-        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
         Assert.Equal((true, false), (Settings.btnFullScreen.Value, Settings.btnAutoMode.Value));
     }
 
@@ -139,7 +139,7 @@ public class SettingsTests
         foreach (var stage in won)
             if (stage.Split(' ') is [var difficulty, var land, var number])
                 MapLevelManager.Instance.DoneLevelStateGame(Enum.Parse<TypeLevelMap>(difficulty), int.Parse(land), int.Parse(number), 3, 60, 60, 0, 0);
-        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PersonalRecord);
         var record = SceneMainMenu.Instance.controlsUI.controlPersonalRecord!;
         Assert.Contains(furthest, record.highestMap.sentence.Text);
         if (stars == 0) Assert.Equal("-", record.starsGot.sentence.Text);

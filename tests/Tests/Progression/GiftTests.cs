@@ -5,7 +5,7 @@ using static Game.TypeResourcesValue;
 public class GiftTests
 {
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static TypeWindowInMainMenu Open => Menu.controllerPanel.currentWindow;
+    static TypeWindowInMainMenu Open => Navigator.currentWindow;
 
     /// <summary>Until something has opened by itself.</summary>
     const double Quiet = 4;
@@ -78,7 +78,7 @@ public class GiftTests
         ComeBack(player, 1);
         Assert.Equal((0, true), (player.Device.dayCollectR, Scenes.Find<ControlTabStarterGift>()!.Shown));
         player.Device.dayCollectR = 27;
-        Menu.controllerPanel.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         player.Game.Press("Daily");
         Take(player);
         Assert.Equal(1, player.Ledger.GetItems(KeyItem).Find(item => item.idItem == 4)?.count);
@@ -119,7 +119,7 @@ public class GiftTests
     public void Other_lasting_offers_stand_beside_the_daily_gift()
     {
         using var player = Player.InMenu();
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
         player.Game.Run(1);
         var window = Scenes.Find<ControlUIDailyReward>()!;
         (string Tab, string Title)[] pages =
@@ -143,7 +143,7 @@ public class GiftTests
     {
         using var player = Player.InMenu(level: 30);
         player.Hero.isBoughtGrowUpPackageSkip = true;
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
         player.Game.Run(1);
         Assert.Equal([EventTab.StarterGift, EventTab.LevelUpPackageSkip], Marked());
         player.Game.Press("Take it");
@@ -151,7 +151,7 @@ public class GiftTests
         Assert.Equal([EventTab.LevelUpPackageSkip], Marked());
         Leave(player);
         player.Game.Run(1);
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
         player.Game.Run(1);
         Assert.Empty(Marked());
 
@@ -179,7 +179,7 @@ public class GiftTests
                 TutorialUiManager.Instance.StartTutorial(SceneObject.Make(new SceneObject("Lesson").With(lesson)).Get<TutorialShop>()!);
                 break;
             case "question": PopupManager.Instance.OpenNotification("Well?", () => { }); break;
-            case "window": Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting); break;
+            case "window": Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting); break;
         }
         player.Game.Run(Quiet);
         Assert.Equal(opens, Open == TypeWindowInMainMenu.Event);

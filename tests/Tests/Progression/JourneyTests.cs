@@ -5,7 +5,7 @@ using static Quester;
 public class JourneyTests
 {
     static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
-    static NewJourneyManager Window => Menu.controllerPanel.GetPanelControl<NewJourneyManager>(TypeWindowInMainMenu.NewJourneyPopup)!;
+    static NewJourneyManager Window => Navigator.GetPanelControl<NewJourneyManager>(TypeWindowInMainMenu.NewJourneyPopup)!;
     static ButtonWithNotificationAndTime Way => Menu.controlPanelRight.buttonNewJourney!;
 
     [Theory]
@@ -183,12 +183,12 @@ public class JourneyTests
         using var player = New();
         Journey.isAutoShow = true;
         player.Game.Load("mainMenu");
-        player.Game.RunUntil(() => Menu.controllerPanel.currentWindow == TypeWindowInMainMenu.NewJourneyPopup, 5);
+        player.Game.RunUntil(() => Navigator.currentWindow == TypeWindowInMainMenu.NewJourneyPopup, 5);
         player.Game.Keys("x");
         player.ReturnKilled();
         player.ComeBack(days: 0);
         player.Game.Run(3);
-        Assert.Equal((TypeWindowInMainMenu.None, true), (Menu.controllerPanel.currentWindow, Way.Object.On));
+        Assert.Equal((TypeWindowInMainMenu.None, true), (Navigator.currentWindow, Way.Object.On));
         var start = Journey.timeEvent.timeStart;
         player.ComeBack(days: 8);
         Assert.False(Way.Object.On);

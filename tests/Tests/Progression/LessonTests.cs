@@ -6,7 +6,6 @@ public class LessonTests
     const string Gear = "lesson_gear";
 
     static TutorialUiManager Overlay => TutorialUiManager.Instance;
-    static PanelController Windows => PanelController.Instance;
     static string Playing => Overlay.isPlaying ? Overlay.playingTutorial!.GetKey() : "";
 
     /// <summary>A hero of the second level, who has gold and plain gear.</summary>
@@ -76,9 +75,9 @@ public class LessonTests
             player.Game.Run(1);
         }
         player.Game.Keys("> ^ New v");
-        Assert.Equal((TypeWindowInMainMenu.None, Gear), (Windows.currentWindow, Playing));
+        Assert.Equal((TypeWindowInMainMenu.None, Gear), (Navigator.currentWindow, Playing));
         player.Game.Keys("!");
-        Assert.Equal(TypeWindowInMainMenu.Update, Windows.currentWindow);
+        Assert.Equal(TypeWindowInMainMenu.Update, Navigator.currentWindow);
     }
 
     /// <summary>The hand waves once: whoever taps on has seen it.</summary>
@@ -145,7 +144,7 @@ public class LessonTests
     public void Nobody_is_taught_while_a_window_is_open()
     {
         using var player = Pupil(level: 1);
-        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
         player.SetLevel(2);
         player.Game.Run(5);
         Assert.Equal("", Playing);
@@ -164,7 +163,7 @@ public class LessonTests
         using var player = Pupil(level: 1);
         player.Put(Skip, ObjectDataManager.Instance.dataCreatePlayer.skip + more);
         player.Game.Run(1);
-        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
         SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
         player.Game.Run(2.5);
         Assert.Equal(lesson, Playing);
@@ -182,7 +181,7 @@ public class LessonTests
     {
         using var player = Pupil(level: 1);
         player.Game.Run(1);
-        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
         SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
         player.Game.RunUntil(() => Focus.Leading?.Target != null, 2);
         var chosen = Focus.Leading!.Target;
@@ -215,7 +214,7 @@ public class LessonTests
         using var player = Pupil(level: 1);
         SceneMainMenu.Instance.controlsUI.controlPanelRight.Switch(TypeWindowInMainMenu.AdsRewardMain, on: true);
         if (window == TypeWindowInMainMenu.None) player.Hub.isNeedWatchAds = true;
-        else Windows.OpenPopupAndKeepParent(window);
+        else Navigator.OpenPopupAndKeepParent(window);
         player.Game.Run(1.5);
         Assert.Equal(lesson, Playing);
         player.Game.Run(4);
@@ -231,7 +230,7 @@ public class LessonTests
         player.Game.Keys("x");
         for (var i = 0; i < 3; i++) player.Ledger.AddResource(TypeResources.Accessory, 0, 1, "test", "", isBuy: false);
         player.Hub.EquipAccessory(player.Ledger.GetItems(TypeResources.Accessory)[0]);
-        Windows.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
         player.Game.Run(2.5);
         Assert.Equal("", Playing);
         player.Game.Press("Combine");

@@ -130,7 +130,7 @@ public partial class QuestTextTests
     {
         player.Put(TypeResourcesValue.Soul, 1_000);
         player.GetBags();
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
         player.Game.Run(0.5);
         Scenes.Find<ControlUIBlackMarket>()!.allViewOfshop[0].OnClickBuyItem();
         player.Game.Press("Yes");
@@ -140,9 +140,9 @@ public partial class QuestTextTests
     {
         player.Hub.HeroLv.SetLevel(30);
         player.Device.GetBestTimeRaid(0)[0] = 40;
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.PopupRaidInfo);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.PopupRaidInfo);
         player.Game.Run(0.5);
-        Menu.controllerPanel.GetPanelControl<ControlUIRaidInfo>(TypeWindowInMainMenu.PopupRaidInfo)!.Skip(0);
+        Navigator.GetPanelControl<ControlUIRaidInfo>(TypeWindowInMainMenu.PopupRaidInfo)!.Skip(0);
     }
 
     static void Survive(Player player)

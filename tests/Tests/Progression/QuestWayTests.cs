@@ -20,7 +20,7 @@ public class QuestWayTests
     {
         using var player = New();
         player.ComeBack(days: 3);
-        Menu.controllerPanel.OpenPopupAndCloseParent(NewJourneyPopup);
+        Navigator.OpenPopupAndCloseParent(NewJourneyPopup);
         player.Game.Run(0.5);
         var quest = ObjectDataManager.Instance.GetQuestData(DailyQuestType.NewJourney).listQuest.First(quest => quest.type == kind);
         var way = QuestWay.Of(quest, new() { id = quest.id, target = monster, type = DailyQuestType.NewJourney })!;
@@ -29,7 +29,7 @@ public class QuestWayTests
             way();
             player.Game.Run(0.5);
             Assert.Equal(newcomer, PopupManager.Instance.controlNotification.txtDes.Text);
-            Assert.Equal(NewJourneyPopup, Menu.controllerPanel.currentWindow);
+            Assert.Equal(NewJourneyPopup, Navigator.currentWindow);
             player.Game.Keys("x");
         }
         if (window == TypeWindowInMainMenu.None) return;
@@ -39,9 +39,9 @@ public class QuestWayTests
         player.Hero.lastLevelShow = 21;
         way();
         player.Game.Run(1);
-        Assert.True(Menu.controllerPanel.GetPanelPopup(window)!.IsOpened);
+        Assert.True(Navigator.GetPanelPopup(window)!.IsOpened);
         if (page != "") Assert.True(Scenes.FindAll<TabUiAccessories>().Find(tab => tab.tabName == page)!.isSelect);
-        while (Menu.controllerPanel.currentWindow is not (NewJourneyPopup or TypeWindowInMainMenu.None)) player.Game.Keys("x");
-        Assert.Equal(NewJourneyPopup, Menu.controllerPanel.currentWindow);
+        while (Navigator.currentWindow is not (NewJourneyPopup or TypeWindowInMainMenu.None)) player.Game.Keys("x");
+        Assert.Equal(NewJourneyPopup, Navigator.currentWindow);
     }
 }

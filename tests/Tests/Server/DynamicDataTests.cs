@@ -168,7 +168,7 @@ public sealed class DynamicDataTests : IDisposable
             player.Game.Frames(5);
             var row = LimitedEvents.Now.All.Single(row => row.Kind == kind);
             if (!row.IsHere) continue;
-            PanelController.Instance.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+            Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
             player.Game.Run(1);
             Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(kind);
             player.Game.Run(1.5);

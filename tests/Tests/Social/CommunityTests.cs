@@ -56,7 +56,7 @@ public sealed class CommunityTests : IDisposable
     {
         Community.StorePage = "https://example.org/duskroad";
         Community.Others = ["https://one.example/", "https://two.example/us"];
-        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.Facebook);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Facebook);
         player.Game.Run(1);
         var window = Scenes.Find<ControlUIFacebook>()!;
         Assert.Equal((false, false, true), (window.btnLike.Shown, window.btnJoin.Shown, window.btnCopy.Shown));
@@ -75,7 +75,7 @@ public sealed class CommunityTests : IDisposable
     public void All_friends_can_be_seen()
     {
         Network.Service = new Crowd();
-        PanelController.Instance.OpenPopupAndKeepParent(TypeWindowInMainMenu.FriendsLeaderboard);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.FriendsLeaderboard);
         player.Game.Run(1);
         Assert.Equal("1 Friend 0", Seen().First());
         for (var step = 0; step < 40; step++) player.Game.Keys("v");

@@ -176,7 +176,7 @@ public sealed class GiftCodeTests : IDisposable
     {
         Answers(0, """{"change_name":1}""");
         Type("X");
-        Assert.Equal(TypeWindowInMainMenu.InputNamePVP, PanelController.Instance.currentWindow);
+        Assert.Equal(TypeWindowInMainMenu.InputNamePVP, Navigator.currentWindow);
     }
 
     /// <summary>Nothing is told that doesn't come: who has the companion gets a key, and who has the rest hears so.</summary>
@@ -190,7 +190,7 @@ public sealed class GiftCodeTests : IDisposable
         Type("X");
         player.Game.Run(1);
         PopupManager.Instance.CloseNotificationPopUp(false);
-        PanelController.Instance.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         player.Game.Run(1);
         Type("Y");
         var notice = PopupManager.Instance.controlNotification;

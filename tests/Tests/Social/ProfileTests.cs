@@ -7,7 +7,7 @@ public sealed class ProfileTests : IDisposable
     readonly Player player = Player.InMenu();
 
     static SocialManager Social => SocialManager.Instance;
-    static TypeWindowInMainMenu Open => PanelController.Instance.currentWindow;
+    static TypeWindowInMainMenu Open => Navigator.currentWindow;
 
     /// <summary>He has come as far as where both ways stand in the menu.</summary>
     public ProfileTests()

@@ -165,7 +165,7 @@ public sealed class MemberTests : IDisposable
             else if (!Menu.IsAllPopupClose)
             {
                 told.Add(Menu.rewardItems!.descriptions.Text);
-                Menu.controllerPanel.BackGlobalWindow();
+                Navigator.BackGlobalWindow();
             }
         }
         return told;
@@ -207,7 +207,7 @@ public sealed class MemberTests : IDisposable
         {
             player.Game.Later(TimeSpan.FromDays(days));
             player.EnterMenu();
-            Menu.controllerPanel.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
+            Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
             player.Game.Run(0.5);
             var cards = Scenes.FindAll<UiItemPremiumUser>(hidden: true).ToDictionary(card => card.id);
             foreach (var tier in (int[])[3, 2, 2]) cards[tier].OnClickButton();

@@ -19,7 +19,7 @@ public class NightShopTests
 
     static void Enter(Player player)
     {
-        Menu.controllerPanel.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
         player.Game.Run(0.5);
     }
 
@@ -65,7 +65,7 @@ public class NightShopTests
         using var player = AtNight();
         var key = Saved.itemsIdCurrent[0];
         Saved.Fill([key, 9999, key, key, key, key, key, key, key, key]);
-        Menu.controllerPanel.CloseToNonePopup();
+        Navigator.CloseToNonePopup();
         Enter(player);
         Assert.DoesNotContain(9999, Saved.itemsIdCurrent);
         Market.allViewOfshop[7].OnClickBuyItem();

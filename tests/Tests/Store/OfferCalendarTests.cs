@@ -89,10 +89,10 @@ public sealed class OfferCalendarTests : IDisposable
         for (var entry = 0; entry < 3; entry++)
         {
             Enter();
-            var window = Menu.controllerPanel.currentWindow;
+            var window = Navigator.currentWindow;
             if (window == Window.None) continue;
             if (Array.Find(Offers, offer => offer.Window == window) is { Name: { } name }) yield return $"{day} {name}";
-            Menu.controllerPanel.BackGlobalWindow();
+            Navigator.BackGlobalWindow();
         }
         foreach (var offer in Offers)
             if (Menu.controlPanelRight.buttons[offer.Window].Object.On) seen[offer.Name].Add(day);

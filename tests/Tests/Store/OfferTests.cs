@@ -15,7 +15,6 @@ public sealed class OfferTests : IDisposable
     }
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static PanelController Windows => Menu.controllerPanel;
 
     static bool IsOn(Window offer) => Menu.controlPanelRight.buttons[offer].Object.On;
 
@@ -35,8 +34,8 @@ public sealed class OfferTests : IDisposable
 
     void Open(Window offer)
     {
-        Windows.CloseToNonePopup();
-        Windows.OpenPopupAndCloseParent(offer);
+        Navigator.CloseToNonePopup();
+        Navigator.OpenPopupAndCloseParent(offer);
         player.Game.Run(0.5);
     }
 
@@ -125,10 +124,10 @@ public sealed class OfferTests : IDisposable
         Open(Window.StarterPackageVuvovaz);
         var card = Scenes.Find<ControlUIStarterPackage>()!.large;
         Assert.True(card.price.Shown);
-        Windows.OpenPopupAndCloseParent(Window.Shop);
+        Navigator.OpenPopupAndCloseParent(Window.Shop);
         store.Sell("hero_1");
         player.Game.Press("OK");
-        Windows.BackGlobalWindow();
+        Navigator.BackGlobalWindow();
         player.Game.Run(0.5);
         Assert.Equal((true, false, false), (card.gone.Shown, card.price.Shown, IsOn(Window.StarterPackageVuvovaz)));
         card.Buy();
@@ -173,7 +172,7 @@ public sealed class OfferTests : IDisposable
         Assert.Equal((4, 2), (ManagerModeBase.Instance.mController!.id, ManagerModeBase.Instance.dataHero.sn));
         player.EnterMenu();
         player.Game.Run(3);
-        Assert.Equal((Window.LimitedOffer, "Librarian"), (Windows.currentWindow, Scenes.Find<ControlUILimitedOffer>()!.title.Text));
+        Assert.Equal((Window.LimitedOffer, "Librarian"), (Navigator.currentWindow, Scenes.Find<ControlUILimitedOffer>()!.title.Text));
     }
 
     /// <summary>The menu looks for lessons again and again, also in the moment in which he leaves.</summary>

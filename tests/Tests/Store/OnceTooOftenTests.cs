@@ -34,8 +34,6 @@ public sealed class OnceTooOftenTests : IDisposable
     public static TheoryData<Window> All =>
         [.. Enum.GetValues<Window>().Except(OpenedByOthers).Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)))];
 
-    static PanelController Navigator => PanelController.Instance;
-
     static UserTrackingData Spent => GameManager.Instance.dataAccount!.userTrackingData;
 
     (long Gems, long Purchases, int Level, int Heroes) Now =>

@@ -118,7 +118,7 @@ static class PaidDeeds
 
     static void At(Player player, Window window, Action act)
     {
-        Menu.controllerPanel.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window);
         player.Game.Run(1);
         act();
     }

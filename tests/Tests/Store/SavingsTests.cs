@@ -123,7 +123,7 @@ public sealed class SavingsTests : IDisposable
             PopupManager.Instance.CloseNotificationPopUp(false);
             player.EnterMenu();
             player.Game.Run(4);
-            opened.Add(Menu.controllerPanel.currentWindow);
+            opened.Add(Navigator.currentWindow);
         }
         Assert.Equal([TypeWindowInMainMenu.InvestmentDailyMultiPackage, TypeWindowInMainMenu.None, TypeWindowInMainMenu.None], opened);
     }

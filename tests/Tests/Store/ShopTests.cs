@@ -10,7 +10,7 @@ public class ShopTests
         var player = Player.InMenu();
         if (hasBags) player.GetBags();
         player.Put(Soul, gems);
-        Menu.controllerPanel.OpenPopupAndCloseParent(Window.Shop);
+        Navigator.OpenPopupAndCloseParent(Window.Shop);
         Menu.controlShop!.SelectTab(tab);
         player.Game.Run(0.5);
         return player;
@@ -28,13 +28,13 @@ public class ShopTests
     {
         using var player = Player.InMenu();
         var top = Menu.controlUITop;
-        Menu.controllerPanel.OpenPopupAndCloseParent(Window.Update);
+        Navigator.OpenPopupAndCloseParent(Window.Update);
         var text = currency switch { Soul => top.txtGem, Skip => top.txtSkip!, Stamina => top.txtStamina, _ => top.txtCoin };
         player.Game.Run(0.5);
         player.Game.Tap(text.Object.Parent!.AllBelow<Button>()[^1].Get<Widget>()!);
-        Assert.Equal((Window.Shop, tab), (Menu.controllerPanel.currentWindow, Menu.controlShop!.typeShopSelect));
-        Menu.controllerPanel.BackGlobalWindow();
-        Assert.Equal(Window.Update, Menu.controllerPanel.currentWindow);
+        Assert.Equal((Window.Shop, tab), (Navigator.currentWindow, Menu.controlShop!.typeShopSelect));
+        Navigator.BackGlobalWindow();
+        Assert.Equal(Window.Update, Navigator.currentWindow);
     }
 
     /// <summary>What a shelf says is what a press brings and takes; who can't pay keeps all.</summary>
@@ -90,7 +90,7 @@ public class ShopTests
             player.Game.Later(TimeSpan.FromDays(1));
             player.Hub.SelectPlayerStartGame(0);
             player.EnterMenu();
-            Menu.controllerPanel.OpenPopupAndCloseParent(Window.Shop);
+            Navigator.OpenPopupAndCloseParent(Window.Shop);
             Menu.controlShop!.SelectTab(TypeTabShop.Stamina);
             player.Game.Run(0.5);
         }
@@ -121,7 +121,7 @@ public class ShopTests
         Assert.Equal(-440, Across(), 1f);
         Menu.controlUIBottom.ShopOnClick();
         Assert.Equal(-1100, Across(), 1f);
-        Menu.controllerPanel.BackGlobalWindow();
+        Navigator.BackGlobalWindow();
         Assert.Equal(-200, Across(), 1f);
     }
 
@@ -151,6 +151,6 @@ public class ShopTests
         while (!bags.IsFullSlot(TypeResources.KeyItem))
             bags.fragmentAccessories.Add(new() { idItem = bags.fragmentAccessories.Count + 1, count = 1 });
         Scenes.FindAll<ItemUIShopAccessories>().First(offer => offer.Shown).OnClickBuyItem();
-        Assert.Equal((1000, Window.PopupFullSlot), (player.Has(Soul), Menu.controllerPanel.currentWindow));
+        Assert.Equal((1000, Window.PopupFullSlot), (player.Has(Soul), Navigator.currentWindow));
     }
 }

@@ -44,7 +44,7 @@ public sealed class SpendingStepTests : IDisposable
         player.Game.Run(0.1);
         Assert.True(steps.rewardBox.Shown);
         Assert.Equal("Little Noon", Assert.Single(steps.rewardItemsView.Icons).txtName.Text);
-        if (closes) Menu.controllerPanel.CloseToNonePopup();
+        if (closes) Navigator.CloseToNonePopup();
         else player.Game.LetGo(present);
         player.Game.Run(1);
         Assert.False(steps.rewardBox.Object.On);
@@ -60,12 +60,12 @@ public sealed class SpendingStepTests : IDisposable
         player.Game.Keys("!");
         player.Game.Run(1);
         Assert.Equal(10, player.Has(TypeResourcesValue.Skip) - tickets);
-        Menu.controllerPanel.BackGlobalWindow();
+        Navigator.BackGlobalWindow();
         player.Game.Run(1);
         Assert.True(present.Shown && present.tickObj.On);
         player.Game.Tap(present.Get<Widget>()!);
         player.Game.Run(1);
-        Assert.Equal(TypeWindowInMainMenu.Event, Menu.controllerPanel.currentWindow);
+        Assert.Equal(TypeWindowInMainMenu.Event, Navigator.currentWindow);
         player.ReturnKilled();
         Assert.Equal([0], player.Device.rewardedListSpend);
     }

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>The card of a mode: open, or with a word about what opens it. This one is for survival.</summary>
+/// <summary>The card of a mode: open, or with a word about what opens it. The base class itself is the card of survival.</summary>
 public class ControlUnlockMode : Component
 {
-    /// <summary>All ways into the mode; only an open one has them.</summary>
+    /// <summary>The buttons and numbers of the mode, hidden while it is closed.</summary>
     public SceneObject content = null!;
 
     public Label lbStatus = null!;
@@ -14,7 +14,7 @@ public class ControlUnlockMode : Component
     /// <summary>Where the keys begin when this mode is chosen.</summary>
     public virtual Button? FirstWay => btnPlay;
 
-    /// <summary>This version doesn't have it yet.</summary>
+    /// <summary>This version doesn't have the mode yet.</summary>
     public bool isCommingSoon;
 
     protected static ModeManager Modes => ModeManager.Instance;
@@ -35,7 +35,7 @@ public class ControlUnlockMode : Component
         UpdateOthers();
     }
 
-    /// <summary>The stage first, then the level.</summary>
+    /// <summary>Names the stage that opens the mode; once it is won, the level that is needed.</summary>
     void UpdateLabelStatus()
     {
         content.On = IsOpen;

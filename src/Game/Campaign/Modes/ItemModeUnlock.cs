@@ -9,7 +9,7 @@ public sealed class ItemModeUnlock : Component
     public Picture icon = null!;
     public Label modeName = null!, levelUnlock = null!;
 
-    /// <summary>All rows share it.</summary>
+    /// <summary>One label for all rows.</summary>
     public Label description = null!;
 
     public DataUnlock data = new();

@@ -32,17 +32,17 @@ public sealed class ControlUnlockDuelMode : ControlUnlockMode
     public override bool PassedRequireStage => Modes.CanUnlockDuelMode;
 }
 
-/// <summary>Three ways at once: for gold, experience and items.</summary>
+/// <summary>The card of the raids, with a button for each: gold, experience and items.</summary>
 public sealed class ControlUnlockRaidMode : ControlUnlockMode
 {
     public Button? btnGold, btnExp, btnItem;
 
-    /// <summary>How often each may still be played today.</summary>
+    /// <summary>How often each raid may still be played today.</summary>
     public Label turnGold = null!, turnExp = null!, turnItem = null!;
 
     Button?[] Ways => [btnGold, btnExp, btnItem];
 
-    /// <summary>Where a turn is left.</summary>
+    /// <summary>The first raid that has a turn left.</summary>
     public override Button? FirstWay => Ways.Where((_, raid) => new RaidTurns(raid).Left > 0).FirstOrDefault(btnGold);
 
     public override int levelRequire => Modes.RequireLevelToUnlockRaid;

@@ -2,10 +2,10 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// <summary>What is worth an evening once no star is missing anywhere.</summary>
+/// <summary>Which stage to offer a player who has all stars.</summary>
 static class LateGoal
 {
-    /// <summary>Where most is found of what his best recipe still needs; else the stage, as hard as he can win, where his best time is the weakest.</summary>
+    /// <summary>The stage with the most of a material that his best recipe lacks. Without one, the stage on the hardest difficulty whose best time is the weakest.</summary>
     public static StageOnOffer Among(List<StageOnOffer> stages) => ForNextJewel(stages) ?? ForBestTime(stages);
 
     static StageOnOffer? ForNextJewel(List<StageOnOffer> stages)
@@ -28,7 +28,7 @@ static class LateGoal
     static float Found(StageOnOffer at, int material) =>
         DropGroups.Open(at.Difficulty, at.Map, at.Stage).Sum(group => group.Average(Materials, material));
 
-    /// <summary>Where he has just tried in vain he needn't try again at once.</summary>
+    /// <summary>A stage whose last time wasn't its best one goes last: there he has just tried in vain.</summary>
     static StageOnOffer ForBestTime(List<StageOnOffer> stages)
     {
         var slowest = stages.MaxBy(stage => (stage.Difficulty, Won(stage).clearTime == Won(stage).bestTime, Slowness(stage)))!;

@@ -3,17 +3,17 @@ using static Game.TypeLevelMap;
 namespace Game;
 
 /// <summary>
-/// How the selected hero measures up to a stage. The campaign belongs to all heroes: a new one, or one born again, isn't as far as it is.
+/// How the selected hero measures up to a stage. All heroes share the campaign, so a new or reborn one may be too weak for its next stage.
 /// </summary>
 public partial class MapLevelManager
 {
-    /// <summary>Who grows with the campaign stands fair blows everywhere. Few blows mean that he has no business there.</summary>
+    /// <summary>How many blows of a monster a hero should stand, and below how many a stage is far too hard for him.</summary>
     const float FairBlows = 20, FewBlows = 12;
 
-    /// <summary>Where monsters are harder to fell, he has to stand so many times the blows that he needs himself: bosses wait behind them.</summary>
+    /// <summary>He should also stand this many times the blows that he needs to fell the monster: bosses are as much tougher.</summary>
     const float FairShare = 3;
 
-    /// <summary>The very first monster. Others hit harder or softer: they would measure themselves, not the stage.</summary>
+    /// <summary>The id of the very first monster. All stages are measured with it, as others hit harder or softer by nature.</summary>
     const int Measure = 0;
 
     public bool IsFarTooHard(TypeLevelMap difficulty, int mapId, int stageId) => BlowsHeStands(difficulty, mapId, stageId) < FewBlows;
@@ -21,7 +21,7 @@ public partial class MapLevelManager
     /// <summary>The campaign's own next stage would kill him at once.</summary>
     bool IsLeftBehind => IsFarTooHard(Normal, mapProcessing, stageProcessing);
 
-    /// <summary>The hardest that is open; for a hero whom the campaign has left behind, one that he can stand.</summary>
+    /// <summary>The hardest difficulty that is open; for a hero whom the campaign has left behind, one that he can stand.</summary>
     public TypeLevelMap DifficultyToOffer(int mapId, int stageId)
     {
         var difficulty = GetLevelMapMaxUnlock(mapId, stageId);
@@ -30,8 +30,8 @@ public partial class MapLevelManager
     }
 
     /// <summary>
-    /// Where the campaign goes on. While that would kill him, and after its end: the strongest stage, on any difficulty,
-    /// that he can win and hasn't won yet. After these he goes for the stars that he lacks.
+    /// The campaign's next stage. Where that would kill the hero, and after the campaign's end: the strongest stage, on any difficulty,
+    /// that he can win and hasn't won yet, then those where stars are missing.
     /// </summary>
     public StageOnOffer WhereHeGoesOn()
     {
@@ -63,7 +63,7 @@ public partial class MapLevelManager
 
     readonly record struct Strength(float Attack, float Defence, float Health);
 
-    /// <summary>What the first monsters of a stage are like.</summary>
+    /// <summary>The strength of the first monsters in a stage.</summary>
     Strength MonsterOf(TypeLevelMap difficulty, int mapId, int stageId)
     {
         var data = ObjectDataManager.Instance;

@@ -13,7 +13,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     public SceneObject[] places = [];
     public ItemRaid chosen = null!;
 
-    /// <summary>Sells turns, as soon as there is a stage to use them on.</summary>
+    /// <summary>Sells turns. Hidden until the hero can play a stage.</summary>
     public Button btnTurns = null!;
 
     bool isStarted;
@@ -21,7 +21,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     static DataSceneManager Battle => DataSceneManager.Instance;
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
-    /// <summary>Whoever opens the window chooses it.</summary>
+    /// <summary>The raid. It is chosen by whoever opens the window.</summary>
     public static int mapId => Battle.idModeRaid;
 
     static RaidTurns Turns => new(mapId);
@@ -40,11 +40,11 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         lbName.Text = StageNames.Raid(mapId);
         for (var i = 0; i < places.Length; i++) places[i].On = i == mapId;
         Choose(Math.Max(0, Math.Min(Battle.LastStage(mapId) ?? HardestInReach, Stages.FindLastIndex(stage => stage.IsOpen))));
-        // Without a turn Enter would only sell one.
+        // Without a turn Enter would only buy one.
         Focus.GoTo(Turns.Left > 0 ? lamps[chosen.stageId].Get<Button>()! : chosen.FirstReward);
     }
 
-    /// <summary>Turns are few: who hasn't fought here yet begins where his power is just enough.</summary>
+    /// <summary>Turns are few: a raid that wasn't played yet begins at the hardest stage for which the hero is strong enough.</summary>
     static int HardestInReach => Math.Max(0, Stages.FindLastIndex(stage => stage.battleP <= Hub.GetBattlePoint()));
 
     public void Choose(int stage)
@@ -82,7 +82,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         Deeds.Tell(QuestType.PlayRaid, 1);
     }
 
-    /// <summary>If not, the player learns what he lacks.</summary>
+    /// <summary>If not, the player is told what is missing.</summary>
     bool CanStart(bool isSkip)
     {
         if (Turns.Left < 1) ShowPopupBuyTurn();

@@ -7,10 +7,10 @@ public sealed class ItemRaid : Component
     public Label lbNumber = null!, lbLevelRequier = null!, lbBattleP = null!, lbStamina = null!;
     public Button btnPlay = null!, btnSkip = null!;
 
-    /// <summary>Says from which level on.</summary>
+    /// <summary>Names the level that opens the stage.</summary>
     public SceneObject btnRequier = null!;
 
-    /// <summary>What the other rewards are made of.</summary>
+    /// <summary>The first reward; the others are copies of it.</summary>
     public ItemRewardRaid itemReward = null!;
     public Grid grid = null!;
 
@@ -50,7 +50,7 @@ public sealed class ItemRaid : Component
     public void OnClickSkip() => control.Skip(stageId);
 }
 
-/// <summary>One of its rewards. A press on a find tells more about it.</summary>
+/// <summary>One reward of a raid. A press on a material or recipe tells more about it.</summary>
 public sealed class ItemRewardRaid : ItemviewEndGameBase
 {
     public override void OnClick()

@@ -2,6 +2,6 @@ namespace Game;
 
 public partial class RaidLevel
 {
-    /// <summary>To the hero that is played.</summary>
+    /// <summary>The selected hero has the level for it.</summary>
     public bool IsOpen => GameManager.Instance.HeroLv.IsUnlockRequiredLevel(levelRequier - 1);
 }

@@ -9,7 +9,7 @@ public readonly record struct RaidTurns(int Raid)
 
     public int Left => Account.TurnRaid[Raid];
 
-    /// <summary>On sale today.</summary>
+    /// <summary>How many more are on sale today.</summary>
     public int ToBuy => Math.Max(Premium.turnRaid - Account.TurnRaidBuy[Raid], 0);
 
     public static int Price => Premium.priceTurn;
@@ -22,7 +22,7 @@ public readonly record struct RaidTurns(int Raid)
         Change(turns);
     }
 
-    /// <summary>What a fight takes, and what goes with it where it is skipped.</summary>
+    /// <summary>What a fight costs. A skip costs the ticket besides.</summary>
     public static Item Stamina => new(TypeResourcesValue.Stamina, UtilityGame.STAMINA_RAID);
     public static Item Ticket => new(TypeResourcesValue.Skip, 1);
 
@@ -32,7 +32,7 @@ public readonly record struct RaidTurns(int Raid)
         Purchase.Try(Stamina, ItemSources.PlayRaidMode, $"{Raid}_{stage}", () => raid.Take());
     }
 
-    /// <summary>Price and promise are one step: the menu pays what was won.</summary>
+    /// <summary>Pays, and notes the raid as won: the menu then hands out the reward.</summary>
     public void Skip(int stage)
     {
         var raid = this;
@@ -44,7 +44,7 @@ public readonly record struct RaidTurns(int Raid)
         });
     }
 
-    /// <summary>In gems.</summary>
+    /// <summary>In gems. False when the player can't pay.</summary>
     public bool Pay(int turns)
     {
         var raid = this;

@@ -5,7 +5,7 @@ public sealed class RankingPVEOut : Component
 {
     public TopRankView[] viewTopPVE = [];
 
-    /// <summary>Invites to be the first.</summary>
+    /// <summary>Invites the player to be the first.</summary>
     public SceneObject none = null!;
 
     int key;
@@ -22,7 +22,7 @@ public sealed class RankingPVEOut : Component
         });
     }
 
-    /// <summary>Where the player has won himself, an empty board has nothing to say.</summary>
+    /// <summary>An empty board is hidden when the player has won the stage: he can't be invited to be the first.</summary>
     void Show(RankResultData? board, bool isWon)
     {
         for (var place = 0; place < viewTopPVE.Length; place++) viewTopPVE[place].Show(board?.users.Find(user => user.Rank == place));

@@ -30,7 +30,7 @@ public sealed class RankingSurvivalIn : Component
     void Climb()
     {
         own.Point = Math.Max(own.Point, ManagerModeBase.Instance.TotalTimePlay);
-        // Whoever is only as good stands behind.
+        // Equal times put the player behind the others.
         var order = listData!.OrderByDescending(user => user.Point).ThenBy(user => user == own).ToList();
         for (var place = 0; place < viewTopSurvival.Length; place++)
             viewTopSurvival[place].Show(order.ElementAtOrDefault(place), isOwn: order.ElementAtOrDefault(place) == own);

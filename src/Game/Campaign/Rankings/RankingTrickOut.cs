@@ -5,10 +5,10 @@ public sealed class RankingTrickOut : Component
 {
     public SceneObject gridParent = null!;
 
-    /// <summary>Stands in its place while the league can't be reached.</summary>
+    /// <summary>Shown instead while the server can't be reached.</summary>
     public SceneObject textStory = null!;
 
-    /// <summary>Invites to be the first.</summary>
+    /// <summary>Invites the player to be the first.</summary>
     public SceneObject none = null!;
 
     public TopRankView[] viewTopTrick = [];

@@ -19,7 +19,7 @@ public sealed class TopRankView : Component
         point1.Text = TimeText.Best(user.Point);
     }
 
-    /// <summary>Round and time. A place that nobody has taken stays to be seen.</summary>
+    /// <summary>Round and time. A place that nobody has taken shows dots.</summary>
     public void ShowTrick(RankMapData? user)
     {
         nameUser.Text = user?.Name ?? "...";

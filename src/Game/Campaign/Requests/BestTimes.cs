@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>How fast the player has won a stage, on each difficulty.</summary>
 public sealed class BestTimes : Component
 {
-    /// <summary>One a difficulty.</summary>
+    /// <summary>A row for each difficulty.</summary>
     public SceneObject[] rows = [];
     public Label[] times = [];
 
-    /// <summary>Says that there is none yet.</summary>
+    /// <summary>Says that the stage wasn't won yet.</summary>
     public SceneObject none = null!;
 
     public void Show(int mapId, int stageId)

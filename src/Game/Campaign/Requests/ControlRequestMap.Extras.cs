@@ -5,16 +5,16 @@ namespace Game;
 /// <summary>Other ways than a plain fight: skipping it, or a power-up for a video.</summary>
 public sealed partial class ControlRequestMap
 {
-    /// <summary>The keys of what the power-ups strengthen, by their ids.</summary>
+    /// <summary>The text keys of what each power-up strengthens, by its id.</summary>
     static readonly string[] BonusTexts = ["attack", "health", "attack_speed", "defence"];
 
     public SceneObject btnWithVideo = null!;
     public Label txtVideoStamina = null!, txtVideoBonus = null!;
 
-    /// <summary>Of each power-up, by its id.</summary>
+    /// <summary>By the id of the power-up.</summary>
     public SceneObject[] videoBonusPictures = [];
 
-    /// <summary>The power-up that a video brings here. Each stage has its own.</summary>
+    /// <summary>The power-up that a video brings at this stage.</summary>
     public int videoBonusId;
 
     readonly bool[] powerUps = new bool[BonusTexts.Length];
@@ -36,7 +36,7 @@ public sealed partial class ControlRequestMap
 
     void WatchVideo() => AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_POWERUP, ItemSources.PowerPVE, ShowPowerUp);
 
-    /// <summary>Whoever has left meanwhile goes into no fight.</summary>
+    /// <summary>No fight begins if the player has left the window during the video.</summary>
     void ShowPowerUp()
     {
         if (!this.IsAlive() || !IsOpened || isClickedStart) return;

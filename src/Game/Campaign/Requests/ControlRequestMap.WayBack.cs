@@ -2,14 +2,14 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>The player's way may lead through this window twice: from a stage to what drops there, and on to where else it drops.</summary>
+/// <summary>The window may lie twice in the way back: from a stage to what drops there, and on to another stage where that drops.</summary>
 public sealed partial class ControlRequestMap
 {
-    /// <summary>What each time was about, by how far the way had led.</summary>
+    /// <summary>Which stage each of them was about, by the length of the way back.</summary>
     readonly Dictionary<int, StageOnOffer> asked = [];
     bool isAsked;
 
-    /// <summary>Also while another window hides this one.</summary>
+    /// <summary>The present stage, also while another window hides this one.</summary>
     public StageOnOffer? Asked => asked.GetValueOrDefault(originPanelTypes.Count);
 
     public void RequestSelectMap(TypeLevelMap difficulty, int mapId, int stageId)
@@ -29,6 +29,6 @@ public sealed partial class ControlRequestMap
 
 public sealed record StageOnOffer(TypeLevelMap Difficulty, int Map, int Stage)
 {
-    /// <summary>What is to be had there; "" where that goes without saying.</summary>
+    /// <summary>What is to be won there; "" for the campaign's next stage.</summary>
     public string Why { get; init; } = "";
 }

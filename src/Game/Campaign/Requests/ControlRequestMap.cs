@@ -8,12 +8,12 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     public int stageId, indexMap;
     public TypeLevelMap typeMap;
 
-    /// <summary>One a difficulty, the easiest first.</summary>
+    /// <summary>A tab for each difficulty, the easiest first.</summary>
     public LevelMapButtonView[] buttonLevelMap = [];
 
     public Label txttitleMap = null!, stageName = null!, txtdesMap = null!, txtRewardGold = null!, txtRewardExp = null!;
 
-    /// <summary>Warns a hero who would fall at once.</summary>
+    /// <summary>Warns that the hero would fall at once.</summary>
     public SceneObject tooHard = null!;
 
     public StageView view = null!;
@@ -23,7 +23,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
-    /// <summary>The battle is paid: there is no way back from here.</summary>
+    /// <summary>Once the battle is paid there is no way back.</summary>
     public override bool CanClose => !isClickedStart;
 
     protected override void OnCreated()
@@ -72,10 +72,10 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         ShowVideoBonus();
     }
 
-    /// <summary>All of it is for three stars.</summary>
+    /// <summary>Fewer stars bring less, so the prize reads "up to".</summary>
     static string UpTo(float prize) => Localize.Text("up_to", UtilityGame.ConvertKMT((long)prize));
 
-    /// <summary>Three stars open the next difficulty.</summary>
+    /// <summary>A difficulty opens with three stars on the one before.</summary>
     void InitButtonStatePerStage()
     {
         var harder = -1;

@@ -11,13 +11,13 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
     public Label txtNumStatmina = null!;
     public Button btnSkipBattle = null!;
 
-    /// <summary>Says why it can't be skipped.</summary>
+    /// <summary>Says why the stage can't be skipped.</summary>
     public SceneObject notiSkip = null!;
 
     public abstract void PlayGame();
     public abstract void StartGame();
 
-    /// <summary>It is paid, and on its way.</summary>
+    /// <summary>The battle is paid and begins.</summary>
     protected void ShowStart()
     {
         isClickedStart = true;
@@ -37,7 +37,7 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
         notiSkip.On = !possible;
     }
 
-    /// <summary>Who lacks something is told; who has no room for what falls may go on without it.</summary>
+    /// <summary>Tells the player what is missing. With a full bag he may still choose to play.</summary>
     protected void CheckPlayCondition(Action play, int soul = 0)
     {
         if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, stamina);

@@ -5,14 +5,14 @@ public abstract class ControlRequestModeBase : ControlRequestMapBase
 {
     public BoxPowerUp boxPowerUp = null!;
 
-    /// <summary>The player has looked at the power-ups, and may have picked some.</summary>
+    /// <summary>The power-ups were shown since `ClickStart`, so the player's choice stays.</summary>
     bool isPicked;
 
     protected abstract TypeMode Mode { get; }
 
     protected override void OnCreated() => boxPowerUp.onLackResource = () => LackResource();
 
-    /// <summary>Whoever asks anew picks anew. On the way back from another window all is as he has left it.</summary>
+    /// <summary>The player comes from the menu and picks power-ups anew. On the way back from another window his choice stays.</summary>
     public void ClickStart() => isPicked = false;
 
     protected override void OnOpen()

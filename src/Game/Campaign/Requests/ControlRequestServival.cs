@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The request for a survival run: a few a day, and each costs more than the last.</summary>
 public sealed class ControlRequestServival : ControlRequestModeBase
 {
-    /// <summary>In seconds. A run that ended within them has nothing to go on with.</summary>
+    /// <summary>In seconds. A run that ended sooner can't be skipped.</summary>
     const int ShortRun = 60;
 
     static readonly Colour Some = Colour.Of(0x9df27a);
@@ -28,7 +28,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         txtBestTime.Text = TimeText.Best(Hero.timeBestSurvival);
     }
 
-    /// <summary>Each run of the day costs more. The day may have changed since the window was opened.</summary>
+    /// <summary>Each run of the day costs more than the last, and the day may have changed since the window was opened.</summary>
     public void CountToday() => SetStamina(SurvivalTurns.Price);
 
     void CalculatorAblePlay()
@@ -41,7 +41,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         numberTurnRemaining.Colour = SurvivalTurns.Left > 0 ? Some : Tints.Lacking;
     }
 
-    /// <summary>Premium players may buy more of them.</summary>
+    /// <summary>Members may buy more turns.</summary>
     public void ClickBuyTurnSurvival()
     {
         var tier = ObjectDataManager.Instance.GetPremiumUser(GameCounter.Instance.LastPremiumUser);
@@ -63,7 +63,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         CheckPlayCondition(StartGame);
     }
 
-    /// <summary>On from where the last run has ended. Whoever asks has looked at the price.</summary>
+    /// <summary>Begins where the last run has ended. The window that asks has shown the price.</summary>
     public bool PlaySkipGame(int tickets) => Start(powerUps => SurvivalTurns.GoOn(tickets, stamina, powerUps));
 
     public override void StartGame() => Start(powerUps => SurvivalTurns.Begin(stamina, powerUps));

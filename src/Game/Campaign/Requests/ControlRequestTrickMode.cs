@@ -46,7 +46,7 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
         CheckPlayCondition(StartGame, soul);
     }
 
-    /// <summary>On from where the last run has ended. Whoever asks has looked at the price.</summary>
+    /// <summary>Begins where the last run has ended. The window that asks has shown the price.</summary>
     public bool PlaySkipGame(int tickets) => Start(powerUps => TrickRuns.GoOn(tickets, stamina, soul, powerUps));
 
     public override void StartGame() => Start(powerUps => TrickRuns.Begin(stamina, soul, powerUps));

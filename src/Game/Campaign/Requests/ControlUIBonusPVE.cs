@@ -11,7 +11,7 @@ public sealed class ControlUIBonusPVE : AnimatorPanel
 
     public override bool CanClose => false;
 
-    /// <param name="mapLevel">The stage: it decides how much the power-up gives.</param>
+    /// <param name="mapLevel">The stage's number, which decides how much the power-up gives.</param>
     public void SetInfo(int bonusId, int mapLevel, Action close)
     {
         closeActions = close;

@@ -7,7 +7,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
 {
     const float Rise = 70, RiseTime = 0.5f, FadeTime = 0.25f;
 
-    /// <summary>What the last run had brought, and was paid, and what it costs to go on.</summary>
+    /// <summary>What the last run has brought, and what it costs to go on from its end.</summary>
     public Label txtGold = null!, txtEXP = null!, txtSkip = null!, txtStamina = null!, txtSubSoul = null!;
 
     public int soulRequire, staminaRequire, skipRequire;
@@ -33,7 +33,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
         else SkipExecute();
     }
 
-    /// <summary>If not, the player learns what he lacks.</summary>
+    /// <summary>If not, the player is told what is missing.</summary>
     bool CanPay()
     {
         var ledger = ResourcesUtil.Instance;
@@ -44,7 +44,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
         return false;
     }
 
-    /// <summary>False when it isn't paid.</summary>
+    /// <summary>Pays and begins the run. False when it wasn't paid.</summary>
     protected abstract bool GoOn();
 
     void SkipExecute()
@@ -54,7 +54,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
         foreach (var price in (Label[])[txtStamina, txtSubSoul, txtSkip]) ShowClaim(price);
     }
 
-    /// <summary>What is paid rises and fades.</summary>
+    /// <summary>A copy of the price rises and fades.</summary>
     static void ShowClaim(Label price)
     {
         var copy = SceneObject.Make(price.Object, price.Object.Parent);

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>On from the minute in which the last survival run has ended.</summary>
+/// <summary>Begins a survival run at the minute in which the last one has ended.</summary>
 public sealed class ControlUISkipSurvival : ControlUISkipRun
 {
-    /// <summary>A ticket takes the hero past so many seconds.</summary>
+    /// <summary>How many seconds one ticket skips.</summary>
     const float TicketTime = 600;
 
     public Label txtTime = null!;

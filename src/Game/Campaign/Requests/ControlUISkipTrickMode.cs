@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>On from the round in which the last trick run has ended.</summary>
+/// <summary>Begins a trick run at the round in which the last one has ended.</summary>
 public sealed class ControlUISkipTrickMode : ControlUISkipRun
 {
     public Label txtRound = null!;

@@ -7,7 +7,7 @@ static class InterruptedRun
 {
     const string Source = "exit_surtrick";
 
-    /// <summary>What it had brought. Once: payment and record change together.</summary>
+    /// <summary>Pays what the run has brought, and forgets it in the same save.</summary>
     public static void Pay(DataPlayer run)
     {
         Pay(Gold, run.exitSurTrickGold);

@@ -2,10 +2,10 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// <summary>What may drop at a stage: jewels whose recipes do, the rarest first, then materials. A press tells more about it.</summary>
+/// <summary>What may drop at a stage: jewels by their recipes, the rarest first, then materials. A press tells more about one.</summary>
 public sealed class StageDrops : Component
 {
-    /// <summary>The others are copies of it.</summary>
+    /// <summary>The first cell; the others are copies of it.</summary>
     public ItemInventoryUI example = null!;
     public Grid grid = null!;
     public ScrollArea scroll = null!;

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// <summary>A look at the stage: its land, the hero, and two who wait for him.</summary>
+/// <summary>A look at the stage: its land, the hero, and two monsters that wait for him.</summary>
 public sealed class StageView : Component
 {
     const string Flyer = "flyer", Idle = "idle";
     const float FlyHeight = 46;
 
-    /// <summary>Whoever is taller or longer is drawn smaller, and whoever reaches farther has no room to fly.</summary>
+    /// <summary>The room for a monster, in pixels. Larger ones are drawn smaller, and those that reach farther than `RoomToFly` stay on the ground.</summary>
     const float RoomAbove = 228, RoomAcross = 360, RoomToFly = 350;
 
-    /// <summary>Between his feet and the edge of the picture. Whoever is longer steps forward.</summary>
+    /// <summary>From its feet to the edge of the picture. A longer monster steps forward.</summary>
     const float RoomBehind = 150;
 
     /// <summary>By map id.</summary>
@@ -30,7 +30,7 @@ public sealed class StageView : Component
         }
     }
 
-    /// <summary>The latest kinds that come there, the largest first.</summary>
+    /// <summary>Pictures of the stage's newest kinds of monsters, the one with the longest reach first.</summary>
     string[] Curious(MapLevel stage)
     {
         var names = ObjectDataManager.Instance.listEnemiesName;
@@ -45,7 +45,7 @@ public sealed class StageView : Component
         hero.Get<Figure>()!.Play(0, Idle, loop: true);
     }
 
-    /// <summary>Stands there and breathes, no larger than fits.</summary>
+    /// <summary>Lets the monster stand there and breathe, no larger than fits.</summary>
     public static void Show(Figure figure, string art)
     {
         figure.Art = art;

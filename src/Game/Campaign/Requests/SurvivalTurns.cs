@@ -14,7 +14,7 @@ public static class SurvivalTurns
 
     public static void Add(int turns) => Hero.turnSurvivalBuy += turns;
 
-    /// <summary>Price, turn and the way into the battle are one step. False for who can't pay.</summary>
+    /// <summary>Pays, counts the turn and begins the battle. False when the player can't pay.</summary>
     public static bool Begin(int stamina, bool[] powerUps) =>
         Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlaySurvival, "", () =>
         {
@@ -23,7 +23,7 @@ public static class SurvivalTurns
             MapLevelManager.Instance.StartSurvival(powerUps);
         });
 
-    /// <summary>On from where the last run has ended, for tickets besides.</summary>
+    /// <summary>Begins where the last run has ended, for tickets besides.</summary>
     public static bool GoOn(int tickets, int stamina, bool[] powerUps) =>
         Purchase.Try(new(TypeResourcesValue.Skip, tickets), ItemSources.SkipSurvival, "", () =>
         {

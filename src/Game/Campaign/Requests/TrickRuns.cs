@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Runs through the trick rounds.</summary>
 public static class TrickRuns
 {
-    /// <summary>Price, count and the way into the battle are one step. False for who can't pay.</summary>
+    /// <summary>Pays, counts the run and begins the battle. False when the player can't pay.</summary>
     public static bool Begin(int stamina, int soul, bool[] powerUps) =>
         Purchase.TryAll([new(Stamina, stamina), new(Soul, soul)], ItemSources.PlayTrickMode, "", () =>
         {
@@ -14,7 +14,7 @@ public static class TrickRuns
             MapLevelManager.Instance.StartTrickMode(powerUps);
         });
 
-    /// <summary>On from where the last run has ended, for tickets besides.</summary>
+    /// <summary>Begins where the last run has ended, for tickets besides.</summary>
     public static bool GoOn(int tickets, int stamina, int soul, bool[] powerUps) =>
         Purchase.Try(new(Skip, tickets), ItemSources.SkipTrickMode, "", () =>
         {

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>Back from a battle. After a won one the next lamp begins to burn, and its stage is offered.</summary>
+/// <summary>The map after a battle. When it was won the next lamp begins to burn, and its stage is offered.</summary>
 public sealed partial class ControlMapLevel
 {
     Routine? lighting;
     LevelMapSelect? lit, before;
 
-    /// <summary>On from the stage that was won.</summary>
+    /// <summary>Offers the stage after the one that was won.</summary>
     public void GoOn(int mapId, int stageId)
     {
         if (++stageId >= Campaign.listAllMap[mapId].listMapState.Count) (mapId, stageId) = (mapId + 1, 0);
@@ -14,7 +14,7 @@ public sealed partial class ControlMapLevel
         if (mapId < Campaign.NumberMap) Restart(ref lighting, Offer(itemLevel[stageId]));
     }
 
-    /// <summary>To a stage before: the keys wait there.</summary>
+    /// <summary>Leads the keys to this stage.</summary>
     public void GoBack(int mapId, int stageId)
     {
         LoadMap(mapId);
@@ -22,7 +22,7 @@ public sealed partial class ControlMapLevel
         Focus.GoTo(stage.Get<Button>()!);
     }
 
-    /// <summary>To a stage that waits off the campaign's own way.</summary>
+    /// <summary>Offers a stage that isn't the campaign's next one.</summary>
     public void Lead(StageOnOffer next)
     {
         GoBack(next.Map, next.Stage);

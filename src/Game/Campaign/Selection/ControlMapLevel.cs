@@ -16,7 +16,7 @@ public sealed partial class ControlMapLevel : AnimatorPanel
     public Label txtNameMap = null!;
     public LandSign btnNextMap = null!, btnBackMap = null!;
 
-    /// <summary>The stars of this land on the first difficulty that lacks some.</summary>
+    /// <summary>The stars of this land on the easiest difficulty that lacks some.</summary>
     public Picture sprStar = null!;
     public Label txtStar = null!;
 
@@ -26,7 +26,7 @@ public sealed partial class ControlMapLevel : AnimatorPanel
 
     protected override void OnOpen() => LoadUIMap();
 
-    /// <summary>Where the campaign goes on.</summary>
+    /// <summary>Shows the land where the campaign goes on.</summary>
     public void LoadUIMap()
     {
         Campaign.SetMapProcess();
@@ -68,7 +68,7 @@ public sealed partial class ControlMapLevel : AnimatorPanel
         txtStar.Text = $"{Campaign.GetMapStar(indexMap, difficulty)}/{most}";
     }
 
-    /// <summary>Opens the first land up to this one that isn't won so hard but could be, else this one.</summary>
+    /// <summary>Shows the first land up to this one that is open on the difficulty and not yet won on it; without one, this land.</summary>
     public void LoadAndCheckCanPlayMap(TypeLevelMap difficulty, int mapId)
     {
         if (!GameManager.Instance.isTest)
@@ -81,7 +81,7 @@ public sealed partial class ControlMapLevel : AnimatorPanel
         LoadMap(mapId);
     }
 
-    // What lies behind the map needn't be drawn.
+    // The map covers the menu's landscape, which needn't be drawn then.
     public override void OpenPanelOnly()
     {
         base.OpenPanelOnly();

@@ -9,23 +9,23 @@ public sealed class LevelMapSelect : Component
     public TypeLevelMap typeMap;
     public bool isUnlock;
 
-    /// <summary>No road leads on from here.</summary>
+    /// <summary>The last stage of its land: no road leads on from it.</summary>
     public bool isLastMap;
 
     public Label txtNameState = null!;
     public Picture sprBoss = null!;
 
-    /// <summary>The largest lamp, one with horns, and a boss.</summary>
+    /// <summary>The sizes of the lamps: of a plain stage, a special one and a boss.</summary>
     public int plainSize = 98, specialSize = 116, bossSize = 150;
 
-    /// <summary>Its shine on the ground, and the hero's pin.</summary>
+    /// <summary>The lamp's shine on the ground, and the hero's pin.</summary>
     public SceneObject light = null!, lbPoint = null!;
     public Picture hero = null!;
 
-    /// <summary>The stones from here to the next stage, and those that shine.</summary>
+    /// <summary>The stones from here to the next stage, and their lit copies.</summary>
     public SceneObject? lineConnect, activeLine;
 
-    /// <summary>The height at which its name hangs.</summary>
+    /// <summary>The height at which the stage's name hangs.</summary>
     public float nameAt;
 
     public SceneObject Star = null!;
@@ -35,7 +35,7 @@ public sealed class LevelMapSelect : Component
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
-    /// <summary>Where the campaign goes on.</summary>
+    /// <summary>The campaign goes on here.</summary>
     public bool IsHere => (mapId, stageId) == (Campaign.mapProcessing, Campaign.stageProcessing);
 
     public void UpdateInfo(TypeLevelMap difficulty, int mapId, int stageId, int stars, bool unlocked, bool isBoss, bool isSpecial)
@@ -99,7 +99,7 @@ public sealed class LevelMapSelect : Component
         yield return Wait.RealSeconds(Burning);
     }
 
-    /// <summary>All as it is in the end.</summary>
+    /// <summary>Shows the lamp and the stones as they are once all is lit.</summary>
     public void StopLighting(LevelMapSelect? before)
     {
         foreach (var stone in before?.activeLine?.Children ?? []) stone.On = true;

@@ -4,7 +4,7 @@ public sealed partial class ControlUISkipBattle
 {
     const float Rise = 70, RiseTime = 0.5f;
 
-    /// <summary>What one skip brings: as it was won last, and what the stage itself pays.</summary>
+    /// <summary>What one skip brings: as much as the last win, and the stage's own prize.</summary>
     public Label txtGold = null!, txtGoldB = null!, txtEXP = null!, txtEXPB = null!;
 
     /// <summary>How long the last fight took, and the best one.</summary>
@@ -14,7 +14,7 @@ public sealed partial class ControlUISkipBattle
     public Bar silderEXP = null!;
     public Button btnSkip1 = null!, btnSkip10 = null!, btnClose = null!;
 
-    /// <summary>Used today, and allowed.</summary>
+    /// <summary>Skips used today, and those allowed.</summary>
     public Label textSkip = null!;
 
     /// <summary>Tickets that are left.</summary>
@@ -22,7 +22,7 @@ public sealed partial class ControlUISkipBattle
 
     public LootCells loot = null!;
 
-    /// <summary>Says what the empty place is for.</summary>
+    /// <summary>Says what the place for the loot is for, while it is empty.</summary>
     public SceneObject nothing = null!;
 
     void ShowStage()
@@ -56,7 +56,7 @@ public sealed partial class ControlUISkipBattle
         ClaimEffect(value == 1 ? txtSkip : txtSkipx10, 1);
     }
 
-    /// <summary>A copy of the number flies off; ten skips make it ten times as much.</summary>
+    /// <summary>A copy of the number flies off. For ten skips a 0 is added to it.</summary>
     void ClaimEffect(Label label, int value)
     {
         var copy = SceneObject.Make(label, panel.anim!.Object);

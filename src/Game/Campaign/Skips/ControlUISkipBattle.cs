@@ -2,18 +2,18 @@ using static Game.TypeResourcesValue;
 
 namespace Game;
 
-/// <summary>Brings what a stage is worth without a fight, once or many times: for tickets and the stage's stamina.</summary>
+/// <summary>Brings what a stage is worth without a fight, once or ten times: for tickets and the stage's stamina.</summary>
 public sealed partial class ControlUISkipBattle : AnimatorPanel
 {
     public const int Many = 10;
 
-    /// <summary>Of the request that it was opened from.</summary>
+    /// <summary>The stage of the window that it was opened from.</summary>
     public TypeLevelMap typeMap = TypeLevelMap.Normal;
     public int mapId, stageId;
 
     public StageSkip stage { get; private set; } = null!;
 
-    /// <summary>What the last order has left: by kind, then by item.</summary>
+    /// <summary>What the last order has brought: by kind, then by item.</summary>
     public Dictionary<TypeResources, Dictionary<int, int>> resourceAccessory = [];
 
     public void SetInfoBasePVE(TypeLevelMap typeLevelMap, int mapId, int stageId)
@@ -52,7 +52,7 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
         else SkipExecute(value);
     }
 
-    /// <summary>Whatever the way here, nobody skips more than he may.</summary>
+    /// <summary>Checks the day's limit again, whatever led here.</summary>
     public void SkipExecute(int value)
     {
         if (stage.Skip(value) is not { } found) return;

@@ -11,10 +11,10 @@ public sealed class StageSkip
     public readonly MapDataState dataMap;
     public readonly MapLevel mapLevel;
 
-    /// <summary>Of one skip: as it was won last, and what the stage itself pays.</summary>
+    /// <summary>For one skip: as much as the last win brought, and the stage's own prize.</summary>
     public readonly int gold, goldBonus, exp, expBonus;
 
-    /// <summary>Each day.</summary>
+    /// <summary>Skips a day.</summary>
     public int maxSkip;
 
     public StageSkip(TypeLevelMap typeMap, int mapId, int stageId)
@@ -30,10 +30,10 @@ public sealed class StageSkip
 
     string SourceId => $"{UtilityGame.GetStageId(typeMap, mapId, stageId)}";
 
-    /// <summary>So many skips are left today for an order of this size.</summary>
+    /// <summary>So many more skips are allowed today.</summary>
     public bool IsAllowed(int times) => mapLevel.CheckSkipUnlimited() || dataMap.skipState + times <= maxSkip;
 
-    /// <summary>What was found, by kind and by item: price and all that comes are one step. Nothing for who may not, or can't pay.</summary>
+    /// <summary>Pays, and hands out what was found, by kind and by item. Nothing when no more skips are allowed, or the player can't pay.</summary>
     public Dictionary<TypeResources, Dictionary<int, int>>? Skip(int times)
     {
         var found = new Dictionary<TypeResources, Dictionary<int, int>>();

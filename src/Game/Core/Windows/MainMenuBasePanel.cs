@@ -12,8 +12,6 @@ public abstract class MainMenuBasePanel : Component, IWindow
     /// <summary>What runs when it comes back to the front, the latest last.</summary>
     public List<Action?> listActionCallBackOpenParentAgain = [];
 
-    protected static PanelController Navigator => PanelController.Instance;
-
     /// <summary>The latest; writing `None` takes that one away.</summary>
     public TypeWindowInMainMenu originPanelType
     {

@@ -1,19 +1,22 @@
 namespace Game;
 
-/// <summary>Opens a window and says what it shall show, in one line.</summary>
+/// <summary>Opens windows of the main menu from everywhere.</summary>
 public static class WindowWays
 {
-    /// <summary>Over the present one, which stays.</summary>
+    /// <summary>For windows that need not be told what to show: `Navigator.OpenPopupAndKeepParent(Setting)`.</summary>
+    public static PanelController Navigator => PanelController.Instance;
+
+    /// <summary>Opens a window over the present one, which stays, and tells it what to show.</summary>
     public static void OpenOver<T>(this T window, Action<T> show) where T : MainMenuBasePanel
     {
-        PanelController.Instance.OpenPopupAndKeepParent(window.windowType);
+        Navigator.OpenPopupAndKeepParent(window.windowType);
         show(window);
     }
 
-    /// <summary>In place of the present one, which comes back later.</summary>
+    /// <summary>Opens a window in place of the present one, which comes back later, and tells it what to show.</summary>
     public static void OpenInstead<T>(this T window, Action<T> show) where T : MainMenuBasePanel
     {
-        PanelController.Instance.OpenPopupAndCloseParent(window.windowType);
+        Navigator.OpenPopupAndCloseParent(window.windowType);
         show(window);
     }
 }

@@ -16,6 +16,6 @@ public sealed partial class ControlUIMainMenu
         if (!WindowOfTheDay.Take(call.Window, again: true)) return;
         Cancel(CallToMarket);
         call.Heard();
-        controllerPanel.OpenPopupAndCloseParent(call.Window);
+        Navigator.OpenPopupAndCloseParent(call.Window);
     }
 }

@@ -22,6 +22,6 @@ public sealed class ButtonMoveUnlock : Component
         if (sprite.Colour.A < Gone) Object.Destroy();
     }
 
-    /// <summary>Also where nothing is left of the way.</summary>
+    /// <summary>At most 1. At the end of the way the part is infinite or no number at all.</summary>
     static float Share(float part) => part < 1 ? part : 1;
 }

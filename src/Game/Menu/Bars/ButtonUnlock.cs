@@ -7,6 +7,6 @@ public sealed class ButtonUnlock : Component
     public int id;
     public SceneObject objButton = null!;
 
-    /// <summary>Only on the day it opens.</summary>
+    /// <summary>Shown only once, at the first look after its feature has opened.</summary>
     public bool isShowOneTime;
 }

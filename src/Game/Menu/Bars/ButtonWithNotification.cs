@@ -6,18 +6,18 @@ public class ButtonWithNotification : Component
     public Button button = null!;
     public SceneObject notification = null!;
 
-    /// <summary>The bar that it belongs to says what it does.</summary>
+    /// <summary>Set by the bar that the button belongs to.</summary>
     public Action? OnClick;
 
     public void OnClickButton() => OnClick?.Invoke();
 }
 
-/// <summary>One that is there for a while only.</summary>
+/// <summary>A button that is there only for a while, and says how long.</summary>
 public sealed class ButtonWithNotificationAndTime : ButtonWithNotification
 {
     public Label timeRemainingText = null!;
 
-    /// <summary>What ends first stands first.</summary>
+    /// <summary>The shelf sorts by it: what ends first stands first.</summary>
     public TimeSpan Remaining { get; private set; } = TimeSpan.MaxValue;
 
     public void ShowRemaining(TimeSpan remaining) => Show(TimeText.Left(remaining), remaining);

@@ -7,7 +7,7 @@ public sealed class ControlUIPanelBottom : Component
 {
     public SceneObject? notiSurvival, notiPVP, notiUpdate, notiSkill;
 
-    /// <summary>Where the hero goes on.</summary>
+    /// <summary>Names the stage where the hero goes on.</summary>
     public Label campaignStage = null!;
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
@@ -42,10 +42,11 @@ public sealed class ControlUIPanelBottom : Component
     public void SetNotificationUpdate(bool value) => Mark(notiUpdate, value);
     public void SetNotificationSkill(bool value) => Mark(notiSkill, value);
 
-    /// <summary>From one door to the next the way back stays short: it leads to the road.</summary>
+    /// <summary>Opens the window in place of the present one. The way back from it never leads through gear, skills or shop.</summary>
     static void Instead(TypeWindowInMainMenu window)
     {
-        if (window != Navigator.currentWindow) Navigator.Leave(() =>
+        if (window == Navigator.currentWindow) return;
+        Navigator.Leave(() =>
         {
             if (Navigator.currentWindow is Update or TypeWindowInMainMenu.Skill or Shop) Navigator.CloseToNonePopup();
             Navigator.OpenPopupAndCloseParent(window);

@@ -7,7 +7,7 @@ public sealed class ControlUIPanelLeft : Component
 {
     public ButtonWithNotification? buttonPremiumUser, buttonCollections, buttonSaveGame, buttonLeaderBoardGoogle;
 
-    /// <summary>Says what opens the collection.</summary>
+    /// <summary>Names the stage that opens the collection.</summary>
     public Label? noteCollections;
 
     protected override void OnCreated()

@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>What waits for its first use.</summary>
+/// <summary>Some buttons stay away until the player has a use for them.</summary>
 public sealed partial class ControlUIPanelRight
 {
     void ShowFirstUses()
@@ -20,7 +20,7 @@ public sealed partial class ControlUIPanelRight
     void HoldBack(TypeWindowInMainMenu window, Func<bool> hasUse) =>
         buttons.GetValueOrDefault(window)?.Object.On = FirstUse.HasCome($"{window}", hasUse);
 
-    /// <summary>One to wear or to buy, or a second look of his gear.</summary>
+    /// <summary>There is a costume to wear or to buy, or his gear has a second look.</summary>
     static bool HasCostumes()
     {
         var hero = GameManager.Instance.currentDataPlayer!;

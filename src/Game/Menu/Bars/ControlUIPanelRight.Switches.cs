@@ -45,7 +45,7 @@ public sealed partial class ControlUIPanelRight
         if (left > TimeSpan.Zero) Timed(window)?.ShowRemaining(left);
     }
 
-    /// <summary>What sells doesn't shout, whoever asks for it.</summary>
+    /// <summary>Buttons of sellers never get a dot.</summary>
     public void Mark(TypeWindowInMainMenu window, bool on) =>
         buttons.GetValueOrDefault(window)?.notification.On = on && !Sellers.Contains(window);
 }

@@ -25,7 +25,7 @@ public sealed partial class ControlUIPanelRight : Component
         this.When(EventID.SpendMoney, ShowFirstUses);
     }
 
-    /// <summary>Who arrives with a window open hides the bar before it has looked.</summary>
+    /// <summary>A player who arrives with a window open sees the bar only later.</summary>
     protected override void OnShown() => CheckButton();
 
     /// <summary>Shows what the campaign has opened.</summary>
@@ -45,7 +45,7 @@ public sealed partial class ControlUIPanelRight : Component
 
     static void Go(TypeWindowInMainMenu window)
     {
-        // What the satchel opens would leave its edges and a second cross to see, and the hero in the dark.
+        // The satchel is larger than some windows: its edges would show behind them.
         if (Alone.Contains(window) || Navigator.currentWindow == Satchel) Navigator.OpenPopupAndCloseParent(window);
         else Navigator.OpenPopupAndKeepParent(window);
     }

@@ -8,7 +8,7 @@ public sealed partial class ControlUIPanelTop
     [Command("raises the hero by a level")]
     public void AddLevelUp() => Test(() => Hub.HeroLv.SetLevel(Hub.HeroLv.Lv + 1));
 
-    /// <summary>As players see it, from 1.</summary>
+    /// <summary>`level` counts from 1, as players see it.</summary>
     [Command("sets the level of the hero")]
     public void SetLevelHero(int level) => Test(() => Hub.HeroLv.SetLevel(Math.Clamp(level - 1, 0, UtilityGame.MAX_HERO_LEVEL)));
 
@@ -28,7 +28,6 @@ public sealed partial class ControlUIPanelTop
         Hub.TrySetPremiumUser();
     });
 
-    /// <summary>All that was ever saved.</summary>
     [Command("deletes all that was ever saved, after a question")]
     public void ClearData() => Test(() => PopupManager.Instance.OpenLossQuestion(Localize.Text("clear_data"), () =>
     {

@@ -15,7 +15,7 @@ public sealed partial class ControlUIPanelTop : Component
 
     bool changed;
 
-    /// <summary>A draw is shown. What it brings is the player's already, but he shall see it there first.</summary>
+    /// <summary>While a draw runs the numbers stay: its prize is paid already, but shall be seen in the draw first.</summary>
     static bool IsDrawing => Scenes.Find<Suspense>() != null || Scenes.Find<SpinWheel>() is { spinning: true };
 
     protected override void OnCreated()
@@ -24,7 +24,7 @@ public sealed partial class ControlUIPanelTop : Component
             this.When(purse, () => changed = true);
     }
 
-    // One that comes with its window has missed what was told before.
+    // A bar that is made with its window hasn't heard of earlier changes.
     protected override void OnShown() => Show();
 
     protected override void OnFrameLate(float dt)

@@ -5,7 +5,7 @@ public sealed class ControlUISatchel : AnimatorPanel
 {
     public List<SatchelGroup> groups = [];
 
-    /// <summary>Where the player went last. Coming back, the keys are there again.</summary>
+    /// <summary>The tile pressed last: the keys begin there next time.</summary>
     public SatchelTile? last;
 
     protected override void OnOpen()
@@ -16,7 +16,7 @@ public sealed class ControlUISatchel : AnimatorPanel
     }
 }
 
-/// <summary>One kind of them. Without any it is left out.</summary>
+/// <summary>Tiles of one kind. A group without any is hidden.</summary>
 public sealed class SatchelGroup : Component
 {
     public Widget cells = null!;

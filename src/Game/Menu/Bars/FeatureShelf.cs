@@ -5,10 +5,8 @@ public sealed class FeatureShelf : Component
 {
     const int Places = 6;
 
-    /// <summary>All there may be. Some of them keep their places in the bar, then comes what ends soonest.</summary>
+    /// <summary>All features. The first `lasting` ones keep their places in the bar; after them comes what ends soonest.</summary>
     public List<ButtonWithNotification> features = [];
-
-    /// <summary>How many from the top.</summary>
     public int lasting;
 
     public SceneObject bar = null!;
@@ -18,7 +16,7 @@ public sealed class FeatureShelf : Component
 
     public ButtonWithNotification satchel = null!;
 
-    /// <summary>How many more lie in it.</summary>
+    /// <summary>How many features lie in the satchel.</summary>
     public Label count = null!;
 
     readonly List<ButtonWithNotification> inside = [];

@@ -3,10 +3,10 @@ namespace Game;
 /// <summary>A newcomer's menu is calm: some ways come with their first use, and stay from then on.</summary>
 static class FirstUse
 {
-    /// <summary>The way's name follows.</summary>
+    /// <summary>Followed by the way's name.</summary>
     const string KeyCame = "MenuWayCame";
 
-    /// <summary>After so many the first guest has something for him.</summary>
+    /// <summary>After so many won stages a player knows the road.</summary>
     const int FirstStages = 3;
 
     public static bool HasCome(string way, Func<bool> hasUse)
@@ -17,7 +17,7 @@ static class FirstUse
         return true;
     }
 
-    /// <summary>Once in a save.</summary>
+    /// <summary>True once in a save: for the first who asks.</summary>
     public static bool ComesNow(string way)
     {
         if (Preferences.Has(KeyCame + way)) return false;
@@ -25,11 +25,10 @@ static class FirstUse
         return true;
     }
 
-    /// <summary>His first hero has set out today.</summary>
+    /// <summary>The player's first hero was made today.</summary>
     public static bool IsFirstDay =>
         GameCounter.Instance.allTimeCounterData.createTime is { IsNever: false, DateTime: var begun } && begun.Date == Clock.Local.Date;
 
-    /// <summary>He has found his feet, and looks around.</summary>
     public static bool KnowsTheRoad() => MapLevelManager.Instance.IsCompletedStage(FirstStages - 1);
 
     /// <summary>He has come as far as the first thing that is for sale, or has bought something before.</summary>

@@ -36,7 +36,7 @@ public sealed class UnlockButtonControl : Component
                 Fly(feature, button);
     }
 
-    /// <summary>From where it was promised to where it stands now.</summary>
+    /// <summary>The picture flies from the announcement to the new button.</summary>
     void Fly(DataUnlock feature, ButtonUnlock button)
     {
         var icon = SceneObject.Make(iconUnlockNext, Object);
@@ -72,6 +72,6 @@ public sealed class UnlockButtonControl : Component
         button.objButton.On = true;
     }
 
-    /// <summary>In the order of the road.</summary>
+    /// <summary>The next feature that the campaign opens.</summary>
     public DataUnlock? GetNextButton() => Features.Find(feature => !feature.IsWon);
 }

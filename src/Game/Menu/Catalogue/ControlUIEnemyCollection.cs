@@ -9,7 +9,7 @@ public sealed class ControlUIEnemyCollection : Component
     public Button btnBackMap = null!, btnNextMap = null!;
     public EnemyPicture itemCollection = null!;
 
-    /// <summary>Those of the land; the others are copies of the first.</summary>
+    /// <summary>The first monster's button; the others are copies of it.</summary>
     public ItemButtonEnemyCollection example = null!;
     public Grid gridButtonEnemy = null!;
 
@@ -26,7 +26,7 @@ public sealed class ControlUIEnemyCollection : Component
     public void OnClickBackMap() => LoadMap(indexMap - 1);
     public void OnClickNextMap() => LoadMap(indexMap + 1);
 
-    /// <summary>What the points are good for. The page stays behind the answer.</summary>
+    /// <summary>Explains what the points are good for.</summary>
     public void OnClickInfo()
     {
         PopupManager.Instance.UpdateInfo(UtilityGame.NotificationHowToLeaderboard, UtilityGame.NotificationLeaderboardInfo, TextSpacing);

@@ -19,20 +19,20 @@ public sealed class ThingCatalogue : Component
     protected override void OnShown() => scrollView.ToStart();
 }
 
-/// <summary>Those of one rarity.</summary>
+/// <summary>All things of one rarity.</summary>
 public sealed class CatalogueGroup : Component
 {
     public RarityType rarity;
     public Label? txtRarity;
     public Grid grid = null!;
 
-    /// <summary>Grows with its rows.</summary>
+    /// <summary>Its height grows with the rows.</summary>
     public Widget cells = null!;
 
-    /// <summary>Tells of the chosen one beside them, instead of a window.</summary>
+    /// <summary>Shows the chosen thing beside the cells. Without it a press opens a window.</summary>
     public ThingDetail? detail;
 
-    /// <summary>The others are its copies.</summary>
+    /// <summary>The first cell; the others are copies of it.</summary>
     public ItemInventoryUI example = null!;
 
     public void Show(TypeResources kind, List<int> ids)
@@ -44,7 +44,7 @@ public sealed class CatalogueGroup : Component
         foreach (var (cell, id) in grid.Object.AllBelow<ItemInventoryUI>(hidden: true).Zip(ids))
         {
             cell.Init(kind, id);
-            if (detail != null) detail.Lists(cell, kind, id);
+            if (detail != null) detail.Add(cell, kind, id);
             else cell.onSelect = _ => Menu.popupInventoryController?.Open(kind, id, activeOptain: true);
         }
         cells.Height = grid.CellHeight * ((ids.Count + grid.PerLine - 1) / grid.PerLine);

@@ -10,8 +10,8 @@ public sealed class ThingDetail : Component
 
     (ItemInventoryUI Cell, TypeResources Kind, int Id) chosen;
 
-    /// <summary>Keys that come to the cell choose it, and Enter goes on to where it comes from. The first begins.</summary>
-    public void Lists(ItemInventoryUI cell, TypeResources kind, int id)
+    /// <summary>The keys choose a cell by reaching it. The first one added is chosen at the start.</summary>
+    public void Add(ItemInventoryUI cell, TypeResources kind, int id)
     {
         cell.btn.Get<TapArea>()!.ChosenByKeys = true;
         cell.onSelect = _ => Choose((cell, kind, id));
@@ -28,7 +28,7 @@ public sealed class ThingDetail : Component
 
     void Mark(bool on) => chosen.Cell.outLine.On = chosen.Cell.btn.Get<TapArea>()!.Chosen = on;
 
-    /// <summary>There may be more of it than last time.</summary>
+    /// <summary>The player may own more of it by now.</summary>
     protected override void OnShown()
     {
         if (chosen.Cell != null) Show();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// The way to this window has a dot while the method says so. It stands beside the rules of its feature, so the dot comes with them.
+/// The button of this window has a dot while the method answers true. The method stands beside the rules of its feature.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class DotAttribute(TypeWindowInMainMenu window) : System.Attribute

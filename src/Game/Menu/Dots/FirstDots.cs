@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>What there is to take, to raise and to try on the road itself.</summary>
+/// <summary>Dots for quests, the daily gift, the journey, gear, skills and modes.</summary>
 public static class FirstDots
 {
     static ModeManager Modes => ModeManager.Instance;

@@ -26,7 +26,7 @@ public sealed class ControlUISelectLanguage : BasePopup
     /// <summary>The main menu begins anew in another language, so it asks first.</summary>
     public void SetLanguage(LanguageType language)
     {
-        // English may only have stood in so far: now it is chosen.
+        // English may be in use without having been chosen: now it is.
         if (language == Languages.selectedLanguage || !UtilityGame.IsLoadedSceneMainMenu())
         {
             Apply(language);
@@ -41,7 +41,7 @@ public sealed class ControlUISelectLanguage : BasePopup
     void Reload(LanguageType language)
     {
         Apply(language);
-        // With a tip in that language.
+        // The cover shows a tip in the new language.
         Menu.TurnOnLoading();
         SceneController.Instance.LoadScence(NameScene.mainMenu, true);
     }

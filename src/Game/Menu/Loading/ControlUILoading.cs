@@ -5,7 +5,7 @@ public sealed class ControlUILoading : Component
 {
     const int tipCount = 10, Steps = 5;
 
-    /// <summary>This tip is about bosses. The first one comes after so many stages.</summary>
+    /// <summary>The number of the tip about bosses, and how many stages must be won before it is shown.</summary>
     const int AboutBosses = 7, QuietStages = 9;
 
     sealed class LastTip
@@ -34,7 +34,7 @@ public sealed class ControlUILoading : Component
         backGround.On = showInAwake;
     }
 
-    /// <summary>New players get their tips later.</summary>
+    /// <summary>In the first game the cover has no tip.</summary>
     public void TurnOnLoading()
     {
         ShowTip(GameManager.Instance.isFirstGame ? "" : textShow = GetRandomTip());

@@ -5,11 +5,11 @@ namespace Game;
 /// <summary>Pages that open by their key, and small windows over them.</summary>
 public sealed class ControlUIPlainMenu : AnimatorPanel
 {
-    /// <summary>Some pages have news, and then the dot of their tab is on.</summary>
+    /// <summary>`dots` belong to the tabs of `contents`, in the same order.</summary>
     public List<BaseTabContent> contents = [];
     public List<SceneObject> dots = [];
 
-    /// <summary>The small windows go first, one at a time.</summary>
+    /// <summary>The back key closes the small windows first, one at a time.</summary>
     public override bool CanClose => lastWindow == null;
 
     public override void ProcessBackButton() => lastWindow?.Close();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A window of one of seven kinds. Whoever closes the last one finds the one that was hidden for it. Only the plain menu has it.</summary>
+/// <summary>A window of one of seven kinds. When the last one closes, the one that was hidden for it comes back. Only the plain menu has it.</summary>
 public sealed class ControlWindow : Component
 {
     public enum TypeWindow { Upgrade, Skill, Shop, Survival, Arena, Setting, Login }
@@ -15,7 +15,7 @@ public sealed class ControlWindow : Component
     public StateWindow state = StateWindow.Close;
     public readonly Notice OnOpen = new(), OnClose = new(), OnShow = new(), OnHide = new();
 
-    /// <summary>Those that are open or hidden, the latest last; and all there are.</summary>
+    /// <summary>Windows that are open or hidden, the latest last.</summary>
     public static List<ControlWindow> currentWindows => Application.State<Known>().Current;
     public static List<ControlWindow> totalWindows => Application.State<Known>().Total;
 

@@ -12,7 +12,7 @@ public sealed class ItemTabRight : Component
     public SceneObject content = null!;
     public TapArea[] box = [];
 
-    /// <summary>Takes no more taps, until the other tab is open.</summary>
+    /// <summary>The open tab takes no taps until another one is chosen.</summary>
     public void Select(Action? finish)
     {
         Object.Scale = new(1);

@@ -5,7 +5,7 @@ public sealed class SelectController(string key)
 {
     public string currentKey { get; set; } = key;
 
-    /// <summary>The one before.</summary>
+    /// <summary>The key that was chosen before.</summary>
     public string lastKey { get; set; } = "";
 
     public readonly Notice changeSelect = new();
@@ -22,7 +22,7 @@ public sealed class SelectController(string key)
 
     public void UnSelectCurrent() => ChangeSelect("");
 
-    /// <summary>Told also when it was chosen already.</summary>
+    /// <summary>Sends its message even when the key was chosen already.</summary>
     public void ChangeSelect(string key)
     {
         lastKey = currentKey;

@@ -34,7 +34,7 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         indexContent = Math.Clamp(indexContent + step, 0, content.Children.Count - 1);
         OpenContent();
         if (indexContent == before) return;
-        // From the fold outwards.
+        // The page opens from the fold outwards.
         var page = content.Children[indexContent];
         page.Scale = new(0, 1, 1);
         Glide.Scale(page, Vector3.One, Turns);

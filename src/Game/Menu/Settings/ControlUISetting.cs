@@ -2,20 +2,20 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>What the player sets as he likes it. All of it holds at once.</summary>
+/// <summary>The player's settings. Each holds as soon as it is changed.</summary>
 public sealed class ControlUISetting : AnimatorPanel
 {
     public Slider soundBGM = null!, soundSE = null!;
     public Toggle btnFullScreen = null!, btnAutoMode = null!;
 
-    /// <summary>For those who have it by now.</summary>
+    /// <summary>Shown once the player has automatic play.</summary>
     public SceneObject autoMode = null!;
 
     /// <summary>Reminders: an offer begins, one is about to end, stamina is full. Only where the machine can show them.</summary>
     public Toggle? btnNotiHaveLimitedOffer, btnNotiBeforeEndLimitedOffer, btnNotiFullStamina;
     public ButtonQuality btnQuality = null!;
 
-    /// <summary>While there is a choice.</summary>
+    /// <summary>Shown while there is more than one language.</summary>
     public SceneObject btnLanguage = null!;
 
     bool wasFullScreen;
@@ -37,7 +37,7 @@ public sealed class ControlUISetting : AnimatorPanel
         btnLanguage.On = LanguageManager.Instance.LanguageSupported.Count > 1;
     }
 
-    /// <summary>Keys and the window's own buttons switch it, too, and some systems take their time.</summary>
+    /// <summary>Full screen is switched by keys and by the system's own buttons, too.</summary>
     protected override void OnFrame(float dt)
     {
         base.OnFrame(dt);
@@ -69,7 +69,7 @@ public sealed class ControlUISetting : AnimatorPanel
         });
     }
 
-    /// <summary>Whoever stays finds the settings again.</summary>
+    /// <summary>If the player stays, the settings come back.</summary>
     public void OnClickQuitButton()
     {
         Navigator.HideCurrentPanel();

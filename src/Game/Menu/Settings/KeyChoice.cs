@@ -7,7 +7,7 @@ public sealed class KeyChoice : Component
 
     public Label note = null!;
 
-    /// <summary>Those of a fight: none shares a key with another.</summary>
+    /// <summary>The controls of a fight: no two share a key.</summary>
     public List<ChosenKey> keys = [];
 
     ChosenKey? asked;
@@ -15,7 +15,7 @@ public sealed class KeyChoice : Component
 
     static Input Input => Application.Current.Input;
 
-    /// <summary>What is said while no key is asked for.</summary>
+    /// <summary>The line that is shown while no key is asked for.</summary>
     static string Rest =>
         Input.Bindings.Faults is [var fault, ..] ? Localize.Text("keys_fault", Names.AsWritten(fault))
         : Application.Current.Host.Folder is { Length: > 0 } folder ? Localize.Text("keys_choose", Names.AsWritten(folder))

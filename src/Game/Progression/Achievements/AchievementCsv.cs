@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>All achievements. Those of a kind ask for more and more.</summary>
+/// <summary>All achievements. Each one of a kind asks for more than the one before.</summary>
 [Asset]
 public sealed class DataAchievement : ITable
 {
@@ -18,7 +18,7 @@ public sealed class AchievementCsv
 {
     public int id = -1;
 
-    /// <summary>What a claimed one is marked by.</summary>
+    /// <summary>Its name among the claimed ones in the save.</summary>
     public string idString = "";
 
     [Column("name")] string _name = "";
@@ -26,14 +26,14 @@ public sealed class AchievementCsv
     public AchievementType type;
     [Column("total_steps")] public int totalSteps;
 
-    /// <summary>In gems, as the row says it.</summary>
+    /// <summary>In gems, like the text of `reward`.</summary>
     [Column("reward_value")] public int rewardValue;
     [Column("reward")] string rewardText = "";
 
-    /// <summary>It is reached step by step, with a bar.</summary>
+    /// <summary>Reached step by step, and shown with a bar.</summary>
     [Column("is_incremental")] public bool isIncremental;
 
-    /// <summary>False where less is better.</summary>
+    /// <summary>False for ranks, where less is better.</summary>
     [Column("is_compare_greater")] public bool isCompareGreater = true;
 
     /// <summary>Its name at the games service; "" when that doesn't know it.</summary>
@@ -43,7 +43,7 @@ public sealed class AchievementCsv
 
     public string name => Localize.Text(localizeName) is { Length: > 0 } translated ? translated : _name;
 
-    /// <summary>The key of its text. Those of the lands share one.</summary>
+    /// <summary>The key of its text. All achievements for whole lands share one.</summary>
     public string description => AchievementManager.LandOf(this) == null ? idString : "achievement_last_lamp";
 
     /// <summary>What to do for it.</summary>
@@ -60,7 +60,7 @@ public sealed class AchievementCsv
 
     bool IsReached(int step) => isCompareGreater ? step >= totalSteps : step <= totalSteps;
 
-    /// <summary>What can be claimed comes first, then what is nearly reached; what is done comes last.</summary>
+    /// <summary>The sorting key: what can be claimed comes first, then what is nearly reached; what was claimed comes last.</summary>
     public float processSort
     {
         get

@@ -3,7 +3,7 @@ using static Game.AchievementType;
 
 namespace Game;
 
-/// <summary>How far the player is: read from what he has done, never kept.</summary>
+/// <summary>How far the player is with each achievement: always read from his deeds, never stored.</summary>
 public partial class AchievementManager
 {
     public static readonly ImmutableArray<EquipmentType> AllGear =
@@ -44,7 +44,7 @@ public partial class AchievementManager
 
     static bool IsThrough(TypeLevelMap difficulty) => Campaign.IsCompletedMap(difficulty, Campaign.NumberMap - 1);
 
-    /// <summary>The end of its name tells the difficulty, its kind the land.</summary>
+    /// <summary>The land and difficulty that it asks for: its type tells the land, the end of its name the difficulty.</summary>
     public static (int Land, TypeLevelMap Difficulty)? LandOf(AchievementCsv row)
     {
         string[] ends = ["_i", "_ii", "_iii", "_iv", "_v"];
@@ -54,7 +54,7 @@ public partial class AchievementManager
             : null;
     }
 
-    /// <summary>Of all heroes, as players count it. 0 without a hero.</summary>
+    /// <summary>The highest level of this kind of gear among all heroes, from 1. 0 without a hero.</summary>
     public static int GetLevelMaxEquipment(EquipmentType kind) => Heroes.Select(hero => 1 + kind switch
     {
         EquipmentType.Weapon => hero.LvWeapon,

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What achievements go by. Tables name them.</summary>
+/// <summary>What achievements are counted by. The tables name them.</summary>
 public enum AchievementType
 {
     None, Level, Perfectionism, MonsterHunter, Combative, GenerousMan,

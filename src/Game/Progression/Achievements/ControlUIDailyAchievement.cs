@@ -5,7 +5,7 @@ public sealed class ControlUIDailyAchievement : Component
 {
     public RowList rows = null!;
 
-    /// <summary>Here the keys rest when nothing is left to take.</summary>
+    /// <summary>The keys rest here when nothing is left to claim.</summary>
     public Button rest = null!;
 
     List<AchievementCsv> achievements = [];

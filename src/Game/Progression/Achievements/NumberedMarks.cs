@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Game;
 
-/// <summary>Up to version 1.0.0 a claimed achievement was marked by its place in the table. This is that table's order.</summary>
+/// <summary>Up to version 1.0.0 saves marked a claimed achievement by its row in the table. This is the order of those rows.</summary>
 static class NumberedMarks
 {
     static readonly ImmutableArray<(string Name, int Steps)> Kinds =
@@ -19,7 +19,7 @@ static class NumberedMarks
     static IEnumerable<string> Names =>
         Kinds.SelectMany(kind => kind.Steps == 1 ? [""] : Steps.Take(kind.Steps), (kind, step) => $"achievement_{kind.Name}{step}");
 
-    /// <summary>Runs at every load: an old copy may have come.</summary>
+    /// <summary>Runs at every load, as the save may be an old copy.</summary>
     public static void Rename(UserAchievementData marks)
     {
         string[] names = [.. Names];

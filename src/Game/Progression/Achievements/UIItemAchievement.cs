@@ -13,10 +13,10 @@ public sealed class UIItemAchievement : Component
     /// <summary>A press anywhere claims it.</summary>
     public Button button = null!;
 
-    /// <summary>The ground of what can be claimed, and of all others.</summary>
+    /// <summary>The background of a card that can be claimed, and of all others.</summary>
     public SceneObject finished = null!, open = null!;
 
-    /// <summary>Enter claims the first one; the others wait.</summary>
+    /// <summary>The first card that can be claimed shows the key that does it; the others show a plain button.</summary>
     public SceneObject claimButton = null!, claimNext = null!;
 
     public SceneObject tickImage = null!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The gifts for coming: the week of the next one, and who comes along at the end.</summary>
+/// <summary>The daily gifts: the present week, and the companion at the end.</summary>
 public sealed class ControlTabStarterGift : ContentUIEvent
 {
     const int Week = 7;
@@ -35,10 +35,10 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         LoadDataDailyReward();
     }
 
-    /// <summary>Today's row, also when it is taken.</summary>
+    /// <summary>Today's row, even when it was taken.</summary>
     static int Next => Math.Clamp(Device.dayCollectR - (Hub.IsCollectedDailyReward() ? 1 : 0), 0, Rows.Count - 1);
 
-    /// <summary>What is taken, and what can be.</summary>
+    /// <summary>Marks the gifts that were taken, and the one that can be.</summary>
     void LoadDataDailyReward()
     {
         var taken = Hub.IsCollectedDailyReward();
@@ -54,7 +54,7 @@ public sealed class ControlTabStarterGift : ContentUIEvent
 
     public void Leave() => Navigator.BackGlobalWindow();
 
-    /// <summary>The last special gift is the one to come for.</summary>
+    /// <summary>The last special gift is shown large: it is the one to come for.</summary>
     void FindSpecialLast()
     {
         var row = Rows.FindLast(row => row.isSpecial) ?? Rows[0];
@@ -65,7 +65,7 @@ public sealed class ControlTabStarterGift : ContentUIEvent
             : Localize.Text("gift_brings", row.day, name);
     }
 
-    /// <summary>Once a day: a second press finds it taken.</summary>
+    /// <summary>Gives today's gift. A second press does nothing.</summary>
     public void Claim()
     {
         if (Hub.IsCollectedDailyReward() || Device.dayCollectR >= Rows.Count) return;

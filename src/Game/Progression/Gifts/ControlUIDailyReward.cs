@@ -1,18 +1,18 @@
 namespace Game;
 
-/// <summary>What is always to be had: the daily gift, and later the other lasting offers.</summary>
+/// <summary>The daily gift, the presents for money spent, hero packages and gift codes, a page for each.</summary>
 public sealed class ControlUIDailyReward : AnimatorPanel
 {
-    /// <summary>Told the page that opens.</summary>
+    /// <summary>Sent with the name of the page that opens.</summary>
     public readonly Notice<string> currentTabSelect = new();
 
     public Label title = null!;
 
-    /// <summary>The tabs, and among them that of the daily gift.</summary>
+    /// <summary>The tabs, of which that of the daily gift may be hidden.</summary>
     public Grid gridLeft = null!;
     public TabUiEvent buttonStarterGift = null!;
 
-    /// <summary>A gift that waits comes first. After the last one there is no such page until they begin anew.</summary>
+    /// <summary>Opens on the daily gift while that waits. After the last gift its page is hidden until the gifts begin anew.</summary>
     protected override void OnOpen()
     {
         var isOver = GameManager.Instance.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count;
@@ -31,7 +31,7 @@ public sealed class ControlUIDailyReward : AnimatorPanel
 
     public void Choose(EventTab page) => currentTabSelect.Send($"{page}");
 
-    /// <summary>Days are counted by the server.</summary>
+    /// <summary>Needs the server's time, as it counts the days.</summary>
     public static void CheckToOpen()
     {
         if (UtilityGame.haveTimeServer) Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);

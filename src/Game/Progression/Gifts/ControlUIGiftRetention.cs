@@ -16,14 +16,14 @@ public sealed class ControlUIGiftRetention : AnimatorPanel
 
     public void OnClickReceiveAll() => Close();
 
-    /// <summary>However he leaves, he has it.</summary>
+    /// <summary>The gift is handed out however the window closes.</summary>
     protected override void OnClose()
     {
         ReceiveItem();
         base.OnClose();
     }
 
-    /// <summary>The absence ends with it: until then the gift waits, also over a restart.</summary>
+    /// <summary>The absence ends when the gift is handed out: until then it waits, even over a restart.</summary>
     void ReceiveItem()
     {
         if (data is not { } gift) return;

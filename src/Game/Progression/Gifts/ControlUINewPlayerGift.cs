@@ -33,7 +33,7 @@ public sealed class ControlUINewPlayerGift : AnimatorPanel
         if (IsOpened) Focus.GoTo(ready ? buttonClaim : btnClose);
     }
 
-    /// <summary>The wait for the next one begins in the same step: a second press finds nothing to take.</summary>
+    /// <summary>Gives the gift and starts the wait for the next one in the same step, so a second press finds nothing to take.</summary>
     public void Claim()
     {
         var (hub, progress) = (GameManager.Instance, GameManager.Instance.dataAccount!.playGiftData);

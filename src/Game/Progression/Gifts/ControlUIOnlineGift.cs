@@ -26,7 +26,7 @@ public sealed class ControlUIOnlineGift : AnimatorPanel
         Every(1, 1, Refresh);
     }
 
-    /// <summary>Keys go to the gift when it becomes ready, and away from it once it is taken.</summary>
+    /// <summary>The keys go to the gift when it becomes ready, and away from it once it is taken.</summary>
     void Refresh()
     {
         if (!IsOpened)
@@ -46,7 +46,7 @@ public sealed class ControlUIOnlineGift : AnimatorPanel
         Focus.GoTo(ready ? btnClaim : btnClose);
     }
 
-    /// <summary>Once: the next one has to wait for its own time.</summary>
+    /// <summary>Gives the gift that is ready. The next one begins to wait in the same step.</summary>
     public void Claim()
     {
         if (!Progress.IsReady || Draw() is not { } found) return;
@@ -56,7 +56,7 @@ public sealed class ControlUIOnlineGift : AnimatorPanel
         Gift.Tell(gift, "online_gift_title");
     }
 
-    /// <summary>What the chest item that is shown may hold.</summary>
+    /// <summary>Draws from what the chest item on the card may hold.</summary>
     static Item? Draw()
     {
         var drops = ObjectDataManager.Instance.accessoriesData.ChestItemRateData[0].itemAndRate;
@@ -66,7 +66,7 @@ public sealed class ControlUIOnlineGift : AnimatorPanel
     }
 }
 
-/// <summary>One of them.</summary>
+/// <summary>The card of one of these gifts.</summary>
 public sealed class ItemOnlineGift : ItemGiftCode
 {
     public SceneObject tick = null!, today = null!;

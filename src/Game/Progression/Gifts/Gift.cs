@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>Hands out what the player gets for coming, staying and coming back.</summary>
 public static class Gift
 {
-    /// <summary>Whoever has a companion already gets a key to the best chest instead.</summary>
+    /// <summary>A key to the best chest, for a player who has the companion already.</summary>
     static readonly Item InsteadOfCompanion = new(KeyItem, 4, 1);
 
-    /// <summary>What these rewards mean for this player. Potions go to the modes that have a stock of them.</summary>
+    /// <summary>The gift as this player gets it. Potions go to the modes that have a stock of them.</summary>
     public static ItemGroup Of(params IEnumerable<Item> rewards) => new()
     {
         allItem = [.. rewards.Where(item => item.type != PowerUp).Select(For)],
@@ -21,7 +21,7 @@ public static class Gift
             : reward;
 
     /// <summary>
-    /// A killed game has the gift and its mark, or neither. False while it can't be granted: then it still waits.
+    /// Hands out the gift and marks it as taken, in one save. False while it can't be granted: then it still waits.
     /// </summary>
     public static bool Take(ItemGroup gift, string source, string sourceId, Action mark)
     {
@@ -30,7 +30,7 @@ public static class Gift
         return true;
     }
 
-    /// <summary>Shows what the player has now, over the window that gave it.</summary>
+    /// <summary>Shows what the player has got, over the window that gave it.</summary>
     public static void Tell(ItemGroup gift, string title) => GameManager.Instance.PostEvent(
         EventID.ReceiveItemData,
         new ItemDataPost(

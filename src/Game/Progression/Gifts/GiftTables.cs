@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The gifts for coming, a row a day. After the last one they begin anew.</summary>
+/// <summary>The daily gifts, a row a day. After the last one they begin anew.</summary>
 [Asset]
 public sealed class DataItemDaily : ITable
 {
@@ -14,10 +14,10 @@ public sealed class ItemDaily(TableRow row)
     public int day = row.Int("day");
     public Item reward = row.Read("item", text => new Item(text));
 
-    /// <summary>What it is for this player: some members get more.</summary>
+    /// <summary>The gift as this player gets it: some members get more.</summary>
     public Item Given => ObjectDataManager.Instance.MyPremium.DailyGift(reward);
 
-    /// <summary>Worth looking forward to.</summary>
+    /// <summary>Shown large, as something to look forward to.</summary>
     public bool isSpecial = row.Bool("isSpecial");
 }
 
@@ -36,12 +36,12 @@ public sealed class DataOnlineGift(TableRow row)
 
     public int id = row.Int("id");
 
-    /// <summary>What is shown. What it holds is drawn when it is opened.</summary>
+    /// <summary>The chest item on the card. Its content is drawn when the player takes it.</summary>
     public Item reward = row.Read("reward_0", text => new Item(text));
 
     readonly int timeRequired = row.Int("timeRequired");
 
-    /// <summary>Seconds of play since the one before.</summary>
+    /// <summary>Seconds of play since the gift before.</summary>
     public int TimeRequired => GameManager.Instance.isTest ? timeRequired / Faster : timeRequired;
 }
 
@@ -61,7 +61,7 @@ public sealed class NewPlayGiftData(TableRow row)
     public string spriteIconName = row.Text("spriteName");
     public List<Item> rewards = AccessoriesHelper.GetListItemFromDictionary("new Player Gift", row, "reward_");
 
-    /// <summary>Seconds since the one before.</summary>
+    /// <summary>Seconds since the gift before.</summary>
     public float timeRequired = row.Float("timeRequired");
 }
 
@@ -78,7 +78,7 @@ public sealed class RetensionGiftData(TableRow row)
 {
     public int id = row.Int("id");
 
-    /// <summary>Days away.</summary>
+    /// <summary>After how many days away.</summary>
     public int days = row.Read("conditions", text => new TextFields(text["days:".Length..]).Number());
     public List<Item> rewards = AccessoriesHelper.GetListItemFromDictionary("Retension Gift", row, "reward_");
 }

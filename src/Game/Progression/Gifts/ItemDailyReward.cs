@@ -24,7 +24,7 @@ public sealed class ItemDailyReward : ItemGiftCode
         frame?.Colour = UtilityGame.GetColorRarity(row.isSpecial ? RarityType.LENGENDARY : RarityType.ELITE);
     }
 
-    /// <summary>Its lamp burns, too.</summary>
+    /// <summary>The lamp of a collected day burns, too.</summary>
     public void SetCollected(bool collected)
     {
         Glide.Stop(lit);
@@ -35,7 +35,7 @@ public sealed class ItemDailyReward : ItemGiftCode
         sprItem.Colour = Colour.White.Fade(collected ? 0.35f : 1);
     }
 
-    /// <summary>It can be taken: its lamp is lit while the player looks.</summary>
+    /// <summary>The gift can be taken: its lamp is lit while the player looks.</summary>
     public void CreateEffect()
     {
         waits = today.On = lit.On = true;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// What was earned and not taken until its day, or its event, was over. It is handed out then; the next daily gift tells of it.
+/// Prizes that nobody took before their day, or event, was over. They are handed out then, and told with the next daily gift.
 /// </summary>
 public static class Leftovers
 {
@@ -9,19 +9,19 @@ public static class Leftovers
 
     static ItemGroup Untold => Preferences.Keep<ItemGroup>(Key);
 
-    /// <summary>The player has it already.</summary>
+    /// <summary>Notes a gift that was handed out, to tell of it later.</summary>
     public static void Add(ItemGroup gift)
     {
         var all = Untold;
         all.pu += gift.pu;
         foreach (var item in gift.allItem)
-            // Where costumes have their number, all others have a quantity.
+            // The `value` of a costume is its number, not a quantity.
             if (item.type != TypeResources.Skin && all.allItem.Find(known => (known.type, known.id) == (item.type, item.id)) is { } same)
                 same.value = ValueChecking.CheckedAdd(same.value, item.value);
             else all.allItem.Add(new(item));
     }
 
-    /// <summary>Behind what is being told already.</summary>
+    /// <summary>Shown after whatever is being told already.</summary>
     public static void Tell()
     {
         if (Untold is not { allItem.Count: > 0 } gifts) return;

@@ -2,13 +2,13 @@ namespace Game;
 
 public enum EventTab { None, StarterGift, AccumulateSpend, LevelUpPackage, LevelUpPackageSkip, GiftCode }
 
-/// <summary>Opens a page of the events' window, which is made when it is first asked for.</summary>
+/// <summary>The tab of a page in the window of the daily gift. The page is made when it is first opened.</summary>
 public sealed class TabUiEvent : PageOnDemand
 {
     public ControlUIDailyReward window = null!;
     public EventTab typeTab;
 
-    /// <summary>The key of its page's title.</summary>
+    /// <summary>The text key of the page's title.</summary>
     public string title = "";
 
     public SceneObject notification = null!;
@@ -38,7 +38,7 @@ public sealed class TabUiEvent : PageOnDemand
     }
 }
 
-/// <summary>Such a page.</summary>
+/// <summary>A page of that window.</summary>
 public abstract class ContentUIEvent : Component
 {
     protected override void OnCreated() => Init();

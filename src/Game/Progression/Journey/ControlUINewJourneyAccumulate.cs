@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The road of the journey: points lead the hero's pin from chest to chest.</summary>
 public sealed class ControlUINewJourneyAccumulate : Component
 {
-    /// <summary>So far before and behind a chest the pin stands.</summary>
+    /// <summary>How far before or behind a chest the pin stands.</summary>
     const float Beside = 60, Walk = 0.6f;
 
     const int PointsForTesters = 6;
@@ -11,7 +11,7 @@ public sealed class ControlUINewJourneyAccumulate : Component
     public NewJourneyManager journey = null!;
     public Label txtCurrency = null!;
 
-    /// <summary>Only for testers: a press brings some points.</summary>
+    /// <summary>Gives testers some points.</summary>
     public Button buttonCurrency = null!;
 
     /// <summary>In the order in which they are reached.</summary>
@@ -20,7 +20,7 @@ public sealed class ControlUINewJourneyAccumulate : Component
     public SceneObject pin = null!;
     public Picture hero = null!;
 
-    /// <summary>They shine as far as the hero has come.</summary>
+    /// <summary>Stones of the road. They shine as far as the hero has come.</summary>
     public Picture[] stones = [];
 
     static List<NewJourneyAccumulateData> Chests => ObjectDataManager.Instance.dataNewJourney.accumulateDatas;
@@ -40,7 +40,7 @@ public sealed class ControlUINewJourneyAccumulate : Component
     public void OnClickCurrency() => ResourcesUtil.Instance.AddResource(
         TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, PointsForTesters, "new_journey_point", "a_new journey", isBuy: false);
 
-    /// <summary>Answers where the pin belongs.</summary>
+    /// <summary>Shows chests, stones and points, and returns the place of the pin.</summary>
     Vector3 Init()
     {
         var points = ResourcesUtil.Instance.GetResourceNewJourneyPoint;
@@ -63,7 +63,7 @@ public sealed class ControlUINewJourneyAccumulate : Component
         return from;
     }
 
-    /// <summary>What the others show goes away.</summary>
+    /// <summary>Opens one preview and closes the others.</summary>
     public void Show(ControlUINewJourneyChest preview)
     {
         foreach (var chest in controlUiNewJourneyChests) chest.ShowPreview(chest == preview && !chest.onOff);

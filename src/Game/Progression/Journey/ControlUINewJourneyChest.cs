@@ -15,7 +15,7 @@ public sealed class ControlUINewJourneyChest : Component
 
     NewJourneyAccumulateData? data;
 
-    /// <summary>It shows what is in it.</summary>
+    /// <summary>Its preview is open.</summary>
     public bool onOff { get; private set; }
 
     public bool IsReady => data != null && Journey.CanOpen(data);

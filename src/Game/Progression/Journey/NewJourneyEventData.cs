@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>What the journey of the first days asks for, and the chests at its road.</summary>
+/// <summary>The quests of the first days' journey, and the chests at its road.</summary>
 [Asset]
 public sealed class NewJourneyEventData : ITable
 {
     /// <summary>In the order in which they are reached. The last one is the end of the road.</summary>
     public List<NewJourneyAccumulateData> accumulateDatas = [];
 
-    /// <summary>Six a day.</summary>
+    /// <summary>Six for each day.</summary>
     public QuestData newJourneyQuest = new();
 
     void ITable.Load(TableTexts texts)
@@ -29,7 +29,7 @@ public sealed class NewJourneyAccumulateData(TableRow row)
         allItem = rewards.ConvertAll(static item => item is { type: TypeResources.Skin, id: < 0 } ? Costume(item) : item),
     };
 
-    /// <summary>One without a hero is for who is played: the next that he lacks, or its worth when he has them all.</summary>
+    /// <summary>A costume without a hero is for the selected one: the next that he lacks, or its worth in gems when he has them all.</summary>
     static Item Costume(Item wanted)
     {
         var hero = GameManager.Instance.selectedHeroId;

@@ -11,7 +11,7 @@ public sealed class NewJourneyManager : AnimatorPanel
     public ControlUINewJourneyQuest controlUiNewJourneyQuest = null!;
     public ControlUINewJourneyAccumulate controlUiNewJourneyAccumulate = null!;
 
-    /// <summary>-1 until the player has seen the first one.</summary>
+    /// <summary>-1 until the window was first opened.</summary>
     int indexPageCurrent = -1;
 
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
@@ -26,9 +26,15 @@ public sealed class NewJourneyManager : AnimatorPanel
         ClickPage(indexPageCurrent < 0 ? FirstPage : indexPageCurrent);
     }
 
-    /// <summary>Where something can be claimed, else the newest one.</summary>
-    static int FirstPage => Enumerable.Range(0, UserNewJourneyData.Pages).Where(Journey.IsOpen) is var open
-        && open.Any(IsClaimQuest) ? open.First(IsClaimQuest) : open.Last();
+    /// <summary>The first page where something can be claimed, else the newest one.</summary>
+    static int FirstPage
+    {
+        get
+        {
+            var open = Enumerable.Range(0, UserNewJourneyData.Pages).Where(Journey.IsOpen).ToList();
+            return open.FirstOrDefault(IsClaimQuest, open[^1]);
+        }
+    }
 
     public static bool IsClaimQuest(int page) => Journey.IsOpen(page) && Journey.QuestsOf(page).Any(static state => state.IsClaimable);
 
@@ -41,7 +47,7 @@ public sealed class NewJourneyManager : AnimatorPanel
         controlUiNewJourneyQuest.LeadKeys();
     }
 
-    /// <summary>On from a page where all is taken: to a chest that can be opened, to another day, or nowhere.</summary>
+    /// <summary>Where the keys go when all of a page is taken: to a chest that can be opened, to another day, or to this day's tab.</summary>
     public Button NextWay =>
         Array.Find(controlUiNewJourneyAccumulate.controlUiNewJourneyChests, static chest => chest.IsReady)?.button
         ?? uiNewJourneyPages[Enumerable.Range(0, UserNewJourneyData.Pages).FirstOrDefault(IsClaimQuest, indexPageCurrent)].button;
@@ -59,7 +65,7 @@ public sealed class NewJourneyManager : AnimatorPanel
         Localize.Text("a_new_journey"), Localize.Text("a_new_journey_rule"), spacY: 19);
 }
 
-/// <summary>The quests of the chosen day. Their places in the saved list stay as they are: they tell the pages apart.</summary>
+/// <summary>The quests of the chosen day.</summary>
 public sealed class ControlUINewJourneyQuest : QuestCards
 {
     public NewJourneyManager journey = null!;

@@ -7,7 +7,7 @@ public sealed class UINewJourneyPage : Component
     public Button button = null!;
     public Toggle imgChoose = null!;
 
-    /// <summary>The second one says how many quests are done, or when the page opens.</summary>
+    /// <summary>`txtProcess` says how many quests are done, or when the page opens.</summary>
     public Label txtDay = null!, txtProcess = null!;
 
     public SceneObject imgLocked = null!, imgNoti = null!;

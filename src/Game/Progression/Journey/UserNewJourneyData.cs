@@ -6,17 +6,17 @@ public sealed class UserNewJourneyData
 {
     public const int Pages = 6, QuestsEachPage = 6;
 
-    /// <summary>The last page has two more days.</summary>
+    /// <summary>The last page stays two days longer.</summary>
     const int Days = 8;
 
     public TimeEvent timeEvent = new();
     public List<bool> activePages = [];
-    /// <summary>Each page opens when its time ends.</summary>
+    /// <summary>A page opens at the end of its time.</summary>
     public List<TimeEvent> timeEventPages = [];
-    /// <summary>Ids of the milestones claimed.</summary>
+    /// <summary>Ids of the chests that were opened.</summary>
     public List<int> rewardedAccumulates = [];
     public UserQuestData questData = new();
-    /// <summary>The window still has to open by itself, once.</summary>
+    /// <summary>The journey's window still has to open by itself, once.</summary>
     public bool isAutoShow;
     public bool isValidEvent;
 
@@ -24,7 +24,7 @@ public sealed class UserNewJourneyData
     public bool IsStarted =>
         TimeText.TryRead(timeEvent.timeStart, out _) && (activePages.Count, timeEventPages.Count) == (Pages, Pages);
 
-    /// <summary>The first page is open; each night opens another one.</summary>
+    /// <summary>Opens the first page; each night opens another one.</summary>
     public void Start(DateTime now)
     {
         timeEvent = Until(now.Date.AddDays(Days));
@@ -39,7 +39,7 @@ public sealed class UserNewJourneyData
 
     public bool IsOpen(int page) => (uint)page < (uint)activePages.Count && activePages[page];
 
-    /// <summary>As soon as the server has told its time.</summary>
+    /// <summary>Opens the pages whose time has come. Does nothing without the server's time.</summary>
     public void OpenDuePages()
     {
         if (!UtilityGame.haveTimeServer) return;
@@ -48,7 +48,7 @@ public sealed class UserNewJourneyData
             if (!activePages[page] && timeEventPages[page].EndTime <= now) activePages[page] = true;
     }
 
-    /// <summary>Of one page, in the order of the table: places are what tells pages apart.</summary>
+    /// <summary>The quests of one page. Only their places in the list tell to which page they belong.</summary>
     public IEnumerable<UserQuestState> QuestsOf(int page) => questData.allQuestState.Skip(page * QuestsEachPage).Take(QuestsEachPage);
 
     /// <summary>Points are only counted, never spent.</summary>

@@ -8,7 +8,7 @@ public sealed class TutorialUpgradeItem : MenuLesson
     protected override bool IsDue => Level > 0 && MainMenuController.Instance.CanUpdateEquipment();
 }
 
-/// <summary>The second skill; the first one every hero has.</summary>
+/// <summary>Raises the second skill, as every hero has the first one.</summary>
 public sealed class TutorialUpgradeSkill : MenuLesson
 {
     const int Second = 1, FromLevel = 4;
@@ -18,7 +18,7 @@ public sealed class TutorialUpgradeSkill : MenuLesson
     protected override bool IsDue => Level >= FromLevel && MainMenuController.Instance.CheckGoldUpdateSkill(Second);
 }
 
-/// <summary>The first quest was done on the way.</summary>
+/// <summary>Comes once the first quest was done on the way.</summary>
 public sealed class TutorialDailyQuest : MenuLesson
 {
     protected override bool IsKnown => Hub.dataAccount!.questData.allQuestState.Exists(static quest => quest.wasClaim);

@@ -9,13 +9,13 @@ public sealed class TutorialAccessory : MenuLesson
 
     protected override bool IsKnown => Ledger.GetItems(Accessory).Count > 0;
 
-    /// <summary>The first recipe can be made, and paid.</summary>
+    /// <summary>The first recipe can be made, and its price paid.</summary>
     protected override bool IsDue =>
         Level <= LastLevel && ModeManager.Instance.CanUnlockAccessory
         && Ledger.GetItems(Recipes).FirstOrDefault() is { } recipe && RecipeData.CanMake(recipe);
 }
 
-/// <summary>For heroes who have begun, and don't know all yet.</summary>
+/// <summary>A lesson for heroes of the first levels.</summary>
 public abstract class BeginnerLesson : MenuLesson
 {
     const int FirstLevel = 2, LastLevel = 19;
@@ -23,12 +23,12 @@ public abstract class BeginnerLesson : MenuLesson
     protected override bool IsDue => Level is >= FirstLevel and <= LastLevel;
 }
 
-/// <summary>A jewel helps only who wears it.</summary>
+/// <summary>A jewel only helps when it is worn.</summary>
 public sealed class TutorialAccessoryEquip : BeginnerLesson
 {
     protected override bool IsKnown => Hub.GetCurrDataPlayerCreated().IdAccessory.Exists(static jewel => jewel >= 0);
 
-    /// <summary>After the first jewel was made its window is still open.</summary>
+    /// <summary>The lesson may begin in the jewels' window, which is still open after the first jewel was made.</summary>
     protected override TypeWindowInMainMenu Window =>
         Navigator.currentWindow == TypeWindowInMainMenu.Accessories ? TypeWindowInMainMenu.Accessories : base.Window;
 
@@ -36,7 +36,7 @@ public sealed class TutorialAccessoryEquip : BeginnerLesson
         base.IsDue && Ledger.GetItems(Accessory).FirstOrDefault() is { } first && Hub.ObstacleToWear(first) == "";
 }
 
-/// <summary>Two of a kind become one.</summary>
+/// <summary>Two jewels of a kind become a better one.</summary>
 public sealed class TutorialAccessoryCombine : BeginnerLesson
 {
     protected override bool IsKnown => Ledger.GetItems(Accessory).Exists(static jewel => jewel.level > 0);

@@ -1,21 +1,21 @@
 namespace Game;
 
-/// <summary>A lesson of the main menu. It waits until the player looks in, and is over as soon as he knows what it teaches.</summary>
+/// <summary>A lesson of the main menu. It waits for its moment, and never comes when the player knows already what it teaches.</summary>
 public abstract class MenuLesson : TutorialController
 {
     const int OldHand = 20;
 
-    /// <summary>Of the hero, from 0.</summary>
+    /// <summary>The hero's level, from 0.</summary>
     protected static int Level => Hub.HeroLv.Lv;
 
     protected static bool IsOldHand => Level > OldHand;
 
-    /// <summary>The player has done it without being told.</summary>
+    /// <summary>The player has done it without the lesson.</summary>
     protected virtual bool IsKnown => false;
 
     protected abstract bool IsDue { get; }
 
-    /// <summary>Where it begins; usually no window is open.</summary>
+    /// <summary>The window in which the lesson begins; usually none.</summary>
     protected virtual TypeWindowInMainMenu Window => TypeWindowInMainMenu.None;
 
     public override bool IsComplete => base.IsComplete || IsKnown;

@@ -9,10 +9,10 @@ public sealed class TutorialPlaySurvival : MenuLesson
     protected override bool IsDue => Level >= FromLevel && ModeManager.Instance.CanUnlockSurvivalMode;
 }
 
-/// <summary>A stage that is known by heart can be skipped.</summary>
+/// <summary>A stage that was won with all stars can be skipped.</summary>
 public sealed class TutorialSkipBattle : MenuLesson
 {
-    /// <summary>Tickets that were won say nothing.</summary>
+    /// <summary>Known once tickets were used: the player has fewer than he began with.</summary>
     protected override bool IsKnown => Ledger.GetResourceSkip < ObjectDataManager.Instance.dataCreatePlayer.skip;
 
     protected override TypeWindowInMainMenu Window => TypeWindowInMainMenu.MapRequest;
@@ -30,7 +30,7 @@ public sealed class TutorialShop : MenuLesson
     protected override bool IsDue => true;
 }
 
-/// <summary>A video pays for a short rest.</summary>
+/// <summary>A video pays a prize, now and then.</summary>
 public sealed class TutorialClickAds : MenuLesson
 {
     protected override bool IsKnown =>

@@ -5,20 +5,20 @@ public sealed class TutorialFirstGameGameplay : TutorialController
 {
     protected override bool CheckCondition() => DataSceneManager.Instance.isTutorialTryHero && PopupManager.Instance.IsAllPopupClose();
 
-    /// <summary>Monsters don't wait until he has read it.</summary>
+    /// <summary>The hero can't die while he learns, as monsters don't wait until the player has read.</summary>
     protected override void OnFrame(float dt)
     {
         if (Overlay.playingTutorial == this && ManagerModeBase.Instance?.mController is { isDead: false } hero) hero.stat.health.SetPercent(1);
     }
 }
 
-/// <summary>The first hero of his own.</summary>
+/// <summary>Leads to the player's first own hero.</summary>
 public sealed class TutorialSelectCharacter : TutorialController
 {
     public override bool IsComplete => base.IsComplete || Hub.dataCreatePlayer!.listPlayerCreated.Count > 0;
 }
 
-/// <summary>The way to the first lamp.</summary>
+/// <summary>Leads to the first lamp on the map.</summary>
 public sealed class TutorialFirstGameMainMenu : MenuLesson
 {
     protected override bool IsKnown => MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, 0, 0) || IsOldHand;
@@ -26,7 +26,7 @@ public sealed class TutorialFirstGameMainMenu : MenuLesson
     protected override bool IsDue => Hub.isFirstGame;
 }
 
-/// <summary>On from the first lamp.</summary>
+/// <summary>Leads on after the first win.</summary>
 public sealed class TutorialWinGame : TutorialController
 {
     const int KnownLevel = 3;

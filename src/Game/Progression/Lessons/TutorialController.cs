@@ -9,7 +9,7 @@ public abstract class TutorialController : Component
 
     protected static TutorialUiManager Overlay => TutorialUiManager.Instance;
 
-    /// <summary>Stays on players' disks: a lesson keeps its name for good.</summary>
+    /// <summary>The key of the lesson in the save: its name may never change.</summary>
     public string GetKey() => Object.Name.ToLowerInvariant().Replace(' ', '_');
 
     public virtual bool IsComplete
@@ -18,7 +18,7 @@ public abstract class TutorialController : Component
         set => Preferences.Set(GetKey(), value ? UtilityGame.TRUE : UtilityGame.FALSE);
     }
 
-    /// <summary>The step that can be shown now; -1 while there is none. The player may have done some by himself.</summary>
+    /// <summary>The step to show now, or -1. Steps that the player has done by himself are left out.</summary>
     public int Ready(int step)
     {
         while (step + 1 < steps.Length && steps[step].IsPast) step++;
@@ -28,14 +28,14 @@ public abstract class TutorialController : Component
 
     protected virtual bool CheckCondition() => true;
 
-    /// <summary>Begins, if it is time for it.</summary>
+    /// <summary>Begins the lesson if its time has come.</summary>
     public void Active()
     {
         if (Overlay is not { isTurnOffTutorial: false, isPlaying: false } || IsComplete || !CheckCondition()) return;
         Overlay.StartTutorial(this);
     }
 
-    /// <summary>At its end, and when the player wants no more of it.</summary>
+    /// <summary>Ends the lesson for good, also when the player skips it.</summary>
     public void CompleteTutorial()
     {
         IsComplete = true;

@@ -1,49 +1,49 @@
 namespace Game;
 
 /// <summary>One step of a lesson: what the player presses, or what his hero does.</summary>
-/// <param name="Says">The caption of the button to press, by its key.</param>
+/// <param name="Says">The text key on the button to press.</param>
 public sealed record TutorialPoint(string Says = "")
 {
     public TypeTutorials Type { get; init; }
 
-    /// <summary>A button without a caption of its own. With neither it is the one that the open window suggests.</summary>
+    /// <summary>Finds a button without a caption of its own. With neither, the step takes the one that Enter would press.</summary>
     public Func<Button?>? Button { get; init; }
 
-    /// <summary>Can be used meanwhile, too.</summary>
+    /// <summary>Something that can be used besides the button.</summary>
     public Func<SceneObject?>? Beside { get; init; }
 
-    /// <summary>The one thing that the hero may do now.</summary>
+    /// <summary>The control that the hero has to use; "" when the step is about a button.</summary>
     public string EnableActionName { get; init; } = "";
 
-    /// <summary>The first step says the sentence of its lesson without it.</summary>
+    /// <summary>The text of the step. Without it the first step shows the lesson's own text.</summary>
     public string TextKey { get; init; } = "";
 
     /// <summary>Real seconds until it appears.</summary>
     public float DelayTime { get; init; } = 0.5f;
 
-    /// <summary>Seconds after which it is over by itself; 0 waits for the player.</summary>
+    /// <summary>Seconds until the step ends by itself; 0 waits for the player.</summary>
     public float AutoFinishTime { get; init; }
 
-    /// <summary>Real seconds until the game stands still for it; below 0 it goes on.</summary>
+    /// <summary>Real seconds until the game is paused for the step; below 0 it goes on.</summary>
     public float DelayPauseGame { get; init; } = -1;
 
-    /// <summary>A finger does it by being drawn this way.</summary>
+    /// <summary>On a touch screen the finger is drawn this way instead of tapping.</summary>
     public DragOutType DragOutType { get; init; }
 
-    /// <summary>Answers the first touch beside the button.</summary>
+    /// <summary>Runs at the first touch beside the button.</summary>
     public Action? OnUserClickOutSide { get; init; }
 
-    /// <summary>The player doesn't know yet what he would skip.</summary>
+    /// <summary>The lesson can't be skipped yet.</summary>
     public bool IsHideSkipButton { get; init; }
 
-    /// <summary>Asks for a button; only says something. All others wait for what the hero does.</summary>
+    /// <summary>A press waits for a button, a remark only says something. All other steps wait for the hero.</summary>
     public bool IsPress => EnableActionName == "" && AutoFinishTime == 0;
     public bool IsRemark => EnableActionName == "" && AutoFinishTime > 0;
 
-    /// <summary>Tells by itself whether it is its turn.</summary>
+    /// <summary>The step names its button, so it can be looked for before its turn.</summary>
     public bool IsNamed => Says != "" || Button != null;
 
-    /// <summary>What it is about is there.</summary>
+    /// <summary>The button can be pressed, or the hero be steered.</summary>
     public bool IsReady =>
         IsPress
             ? Find() is { } button && CanPress(button)
@@ -59,10 +59,10 @@ public sealed record TutorialPoint(string Says = "")
             .Select(static text => text.Object.Above<Button>())
             .OfType<Button>();
 
-    /// <summary>A page that is open already.</summary>
+    /// <summary>Its page is open already.</summary>
     public bool IsPast => Says != "" && Captioned().Any(IsChosen);
 
-    /// <summary>What Enter presses, or would if nothing lay over it.</summary>
+    /// <summary>The button that Enter presses, or would press if nothing lay over it.</summary>
     static Button? Suggested()
     {
         if (Focus.Leading is not { } focus) return null;

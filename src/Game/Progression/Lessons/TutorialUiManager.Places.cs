@@ -1,18 +1,18 @@
 namespace Game;
 
-/// <summary>Where all of it stands: around the button, on screens of any shape.</summary>
+/// <summary>Places text, hand and shades around the button, on screens of any shape.</summary>
 public sealed partial class TutorialUiManager
 {
-    /// <summary>Left free around the button, between it and the text, and at the edge of the screen.</summary>
+    /// <summary>The room around the button, between it and the text, and at the edge of the screen.</summary>
     const float Rim = 8, Gap = 18, Edge = 16;
 
-    /// <summary>What the hand, the key, the bars of a fight and the doors of the menu take.</summary>
+    /// <summary>The room for the hand, the key, the bars of a fight and the doors of the menu.</summary>
     const float HandRoom = 60, KeyRoom = 50, UnderBars = 234, OverDoors = 168;
 
-    /// <summary>The size of a remark: it leaves the window beside it free.</summary>
+    /// <summary>The scale of a remark, which leaves the window beside it free.</summary>
     const float Quiet = 0.7f;
 
-    /// <summary>Windows still glide into their place, and screens change.</summary>
+    /// <summary>Placed anew in each frame, as windows may still glide and screens change.</summary>
     [Order(1)]
     protected override void OnFrameLate(float dt)
     {
@@ -57,14 +57,14 @@ public sealed partial class TutorialUiManager
             above ? high.Y + Gap + tall : low.Y - Gap - HandRoom - tall, 0);
     }
 
-    /// <summary>At its lower right, as far as the screen has room for the hand.</summary>
+    /// <summary>The hand points at the lower right of the button, as far as the screen has room for it.</summary>
     void PointAt((Vector2 Low, Vector2 High) box) =>
         hand.Place = new(
             Math.Min((box.Low.X + 2 * box.High.X) / 3, Screen.Size.X / 2 - HandRoom),
             Math.Max((2 * box.Low.Y + box.High.Y) / 3, HandRoom - Screen.Size.Y / 2),
             0);
 
-    /// <summary>What a finger does it with.</summary>
+    /// <summary>The stick or button on the touch screen that does it.</summary>
     static Widget? OnScreen(string deed) =>
         deed is InputHandler.MoveLeft or InputHandler.MoveRight
             ? Scenes.Find<ControlStick>()?.ring.Get<Widget>()

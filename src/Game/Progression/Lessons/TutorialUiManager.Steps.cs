@@ -2,13 +2,13 @@ namespace Game;
 
 public sealed partial class TutorialUiManager
 {
-    /// <summary>Seconds between two looks at the screen, and until a search ends.</summary>
+    /// <summary>Real seconds between two looks at the screen, and until a search for the button is given up.</summary>
     const float Look = 0.1f, Patience = 4;
 
-    /// <summary>What the hero has done is enjoyed for so long, before the next thing is asked of him.</summary>
+    /// <summary>Real seconds between what the hero has done and the next step.</summary>
     const float Joy = 1.2f;
 
-    /// <summary>What is asked of the player.</summary>
+    /// <summary>The step that is shown, or was shown last.</summary>
     public TutorialPoint? step { get; private set; }
 
     Button? target;
@@ -16,10 +16,10 @@ public sealed partial class TutorialUiManager
     Action? clickedOutSide;
     bool isDone, isLast;
 
-    /// <summary>Waits to stop the game, or has.</summary>
+    /// <summary>Runs while the game is paused for the step, or soon will be.</summary>
     Routine? pause;
 
-    /// <summary>Of the step, from 1.</summary>
+    /// <summary>The step's number, from 1.</summary>
     int number;
 
     IEnumerator<Wait> Teach(TutorialController lesson)
@@ -71,7 +71,7 @@ public sealed partial class TutorialUiManager
         pressed = target.Clicked.Add(Press);
     }
 
-    /// <summary>The button itself has done its work by now. With it the scene may be over: the last press counts at once.</summary>
+    /// <summary>The button has done its own work before, and may have ended the scene: so the last press ends the lesson at once.</summary>
     void Press()
     {
         isDone = true;
@@ -81,7 +81,7 @@ public sealed partial class TutorialUiManager
         if (isLast) EndTutorial();
     }
 
-    /// <summary>Steps aside while something lies over the button, and ends the lesson when there is nothing to press any more.</summary>
+    /// <summary>Hides while something lies over the button, and breaks off when the button is gone.</summary>
     IEnumerator<Wait> AwaitPress()
     {
         for (var seen = Clock.Real; !isDone; )
@@ -91,7 +91,7 @@ public sealed partial class TutorialUiManager
             if (target is { On: true, Shown: true })
             {
                 seen = Clock.Real;
-                // Keys choose what they come to.
+                // Some buttons are chosen as soon as the keys reach them.
                 if (TutorialPoint.IsChosen(target)) Press();
             }
             else if (Clock.Real > seen + Rest) BreakOff();
@@ -99,7 +99,7 @@ public sealed partial class TutorialUiManager
         }
     }
 
-    /// <summary>The hero has done something.</summary>
+    /// <summary>Told by the hero when he has done something.</summary>
     public void See(string action)
     {
         if (!isPlaying) return;
@@ -109,7 +109,7 @@ public sealed partial class TutorialUiManager
         GoOn();
     }
 
-    /// <summary>Until the player tries it: a hero in the middle of a blow couldn't while time stands still.</summary>
+    /// <summary>Pauses the game until the player presses the control: in a paused game the hero couldn't end the blow that he is in.</summary>
     IEnumerator<Wait> Pause(float delay)
     {
         yield return Wait.RealSeconds(delay);
@@ -118,7 +118,7 @@ public sealed partial class TutorialUiManager
         GoOn();
     }
 
-    /// <summary>Only what this lesson has stopped, and not under the player's own pause.</summary>
+    /// <summary>Ends the lesson's own pause, but not that of the player.</summary>
     void GoOn()
     {
         if (pause == null) return;
@@ -127,7 +127,7 @@ public sealed partial class TutorialUiManager
         if (ControlUIModeBase.controls is not { dialogSetting.IsOpen: true }) UtilityGame.UnPauseGame();
     }
 
-    /// <summary>Beside the button.</summary>
+    /// <summary>The player has touched the screen beside the button.</summary>
     void ClickOutSide()
     {
         if (clickedOutSide is not { } answer) return;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>What is seen of a step, and what answers meanwhile.</summary>
+/// <summary>What the player sees of a step, and which touches count meanwhile.</summary>
 public sealed partial class TutorialUiManager
 {
     const float Fade = 0.25f;
 
-    /// <summary>Takes every touch but those that the step wants.</summary>
+    /// <summary>Catches every touch that isn't meant for the step.</summary>
     public TapArea locker = null!;
 
     /// <summary>All that is seen of a step.</summary>
@@ -14,24 +14,24 @@ public sealed partial class TutorialUiManager
     /// <summary>Above, below, left and right of the button.</summary>
     public Widget[] shades = [];
 
-    /// <summary>Points at the button. Its finger tip is its place.</summary>
+    /// <summary>Points at the button with the tip of its finger.</summary>
     public SceneObject hand = null!;
 
-    /// <summary>How the hand moves: `Tap`, or `Left` and `Right` for what is drawn.</summary>
+    /// <summary>Moves the hand: `Tap`, or `Left` and `Right` for a drawn finger.</summary>
     public Motion gestures = null!;
 
     public Widget textBox = null!;
     public Label textLabel = null!;
 
-    /// <summary>For each thing that a hero does its keys, by name.</summary>
+    /// <summary>For each control of the hero the signs of its keys, by name.</summary>
     public SceneObject keys = null!;
 
     public SceneObject skipButton = null!;
 
-    /// <summary>Presses the button; shown to who plays with keys or a pad.</summary>
+    /// <summary>The key that presses the button; shown to players with keys or a pad.</summary>
     public SceneObject confirm = null!;
 
-    /// <summary>How a mouse does it.</summary>
+    /// <summary>Says how a mouse does it.</summary>
     public Label gesture = null!;
 
     protected override void OnCreated()

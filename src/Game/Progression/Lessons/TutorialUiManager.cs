@@ -3,21 +3,21 @@ namespace Game;
 /// <summary>Shows a lesson step by step: the rest of the screen is dimmed, and answers to nobody.</summary>
 public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<TutorialUiManager>
 {
-    /// <summary>Between two lessons, in seconds.</summary>
+    /// <summary>Real seconds between two lessons.</summary>
     const float Rest = 1;
 
-    /// <summary>No lesson begins any more.</summary>
+    /// <summary>Switches all lessons off.</summary>
     public bool isTurnOffTutorial;
 
-    /// <summary>The step has been shown to its end.</summary>
+    /// <summary>The step is fully shown.</summary>
     public bool isShowComplete;
 
-    /// <summary>What the hero is asked to do.</summary>
+    /// <summary>The control that the hero has to use.</summary>
     public string enableActionName = "";
 
     public TutorialController? playingTutorial { get; private set; }
 
-    /// <summary>The player knows what he would miss.</summary>
+    /// <summary>The present lesson can be skipped.</summary>
     public bool MaySkip { get; private set; }
 
     double endedAt = double.NegativeInfinity;
@@ -26,12 +26,12 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     /// <summary>A lesson that is gone with its scene is over.</summary>
     public bool isPlaying => playingTutorial.IsAlive();
 
-    /// <summary>The hero waits for the player to press a button. What he learns himself he may do in any order.</summary>
+    /// <summary>The hero stands still until the player has pressed a button. Lessons about the hero himself leave him free.</summary>
     public bool HoldsHero => isPlaying && !isAboutHero;
 
     bool isAboutHero;
 
-    /// <summary>He has done it meanwhile: nobody has to ask him any more.</summary>
+    /// <summary>What the hero has done since the lesson began: it needn't be asked for any more.</summary>
     readonly HashSet<string> deeds = [];
 
     public bool IsRested => !isPlaying && Clock.Real > endedAt + Rest;
@@ -49,11 +49,11 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     {
         if (type != TypeTutorials.NONE) Tracking.LogSkipTutorial(Lesson, $"{number}");
         End(TypeSoundSE.ClickButton);
-        // Else the next Enter would do what he doesn't want to hear about.
+        // Else the next Enter would press the button of the skipped lesson.
         if (target != null) Focus.Leave(target);
     }
 
-    /// <summary>Who may skip the lesson does it with the back key.</summary>
+    /// <summary>The back key skips the lesson.</summary>
     bool TakesBack()
     {
         if (this is not { isPlaying: true, MaySkip: true }) return false;
@@ -63,7 +63,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
 
     void EndTutorial() => End(TypeSoundSE.TutorialComplete);
 
-    /// <summary>It never comes again.</summary>
+    /// <summary>Ends the lesson for good.</summary>
     void End(TypeSoundSE sound)
     {
         if (isPlaying) playingTutorial!.CompleteTutorial();
@@ -71,7 +71,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         Leave();
     }
 
-    /// <summary>Of the step that was shown last.</summary>
+    /// <summary>The name of the last shown step for analytics.</summary>
     TypeTutorials type => step?.Type ?? TypeTutorials.NONE;
 
     string Lesson => type == TypeTutorials.TUT_START ? $"{type}_{DataSceneManager.TutorialMap}" : $"{type}";
@@ -83,7 +83,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
 
     static DravikFirebaseTracking Tracking => BaseTracking.Instance.firebase;
 
-    /// <summary>What the lesson is about has gone out of sight: it comes again another time.</summary>
+    /// <summary>The button is gone: the lesson comes again another time.</summary>
     void BreakOff()
     {
         playingTutorial?.Object.Destroy();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What analytics call a step of a lesson. Steps without a name aren't told.</summary>
+/// <summary>The names of steps for analytics. Steps without one aren't told.</summary>
 public enum TypeTutorials
 {
     NONE, TUT_START, TUT_MM_FIRST_GAME, TUT_MM_UPGRADE_ITEM, TUT_MM_SHOP, TUT_MM_SKIP_BATTLE, TUT_MM_UPGRADE_SKILL, TUT_MM_CLICK_ADS,
@@ -8,5 +8,5 @@ public enum TypeTutorials
     TUT_MM_ACCESSORY_COMBINE, TUT_STAGE1_WINGAME,
 }
 
-/// <summary>The way that a finger is drawn, instead of a tap.</summary>
+/// <summary>The way in which a finger is drawn instead of tapping.</summary>
 public enum DragOutType { None, Left, Right }

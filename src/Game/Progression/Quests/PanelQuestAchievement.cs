@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>What the player can do today, and what he has done since he began.</summary>
+/// <summary>The quests of the day, and all achievements.</summary>
 public sealed class PanelQuestAchievement : AnimatorPanel
 {
     public ControlUIDailyQuest controlDailyQuest = null!;
     public ControlUIDailyAchievement controlAchievement = null!;
 
-    /// <summary>Marks the open page.</summary>
+    /// <summary>The tabs.</summary>
     public Toggle btnQuest = null!, btnAchievement = null!;
 
     public void OpenQuest()

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A card for each quest: first what can be claimed.</summary>
 public abstract class QuestCards : Component
 {
-    /// <summary>What the others are made of; it stays hidden.</summary>
+    /// <summary>The hidden card that all others are copied from.</summary>
     public UIItemQuest sampleQuestItem = null!;
     public Grid questGrid = null!;
 
@@ -12,7 +12,7 @@ public abstract class QuestCards : Component
 
     protected abstract IEnumerable<UserQuestState> Quests { get; }
 
-    /// <summary>Where the keys go when nothing is left to take. Who goes on pressing Enter stays in the window.</summary>
+    /// <summary>Where the keys go when nothing is left to claim, so that Enter doesn't lead out of the window.</summary>
     protected abstract Button Rest { get; }
 
     protected override void OnCreated()
@@ -42,7 +42,7 @@ public abstract class QuestCards : Component
         questGrid.LayOut();
     }
 
-    /// <summary>For a quest that has one of its own.</summary>
+    /// <summary>The card that only this quest uses, where it has one.</summary>
     protected virtual UIItemQuest? CardOf(QuestElement quest) => null;
 
     UIItemQuest Next(ref int shown)

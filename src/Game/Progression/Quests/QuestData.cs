@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The quests of one list, as they are designed.</summary>
+/// <summary>The quests of one list, as the table has them.</summary>
 [Asset]
 public sealed class QuestData : ITable
 {
@@ -10,7 +10,7 @@ public sealed class QuestData : ITable
 
     void ITable.Load(TableTexts texts) => LoadData(texts.Main);
 
-    /// <summary>Most stand at the place of their id.</summary>
+    /// <summary>Most quests stand in the row of their id.</summary>
     public QuestElement? GetQuestById(int id)
     {
         if ((uint)id < (uint)listQuest.Count && listQuest[id].id == id) return listQuest[id];
@@ -27,7 +27,7 @@ public sealed class QuestElement
     public QuestType type;
     public int required;
 
-    /// <summary>They grow with the level that the list was drawn for.</summary>
+    /// <summary>They grow with the level that the player had when the list was drawn.</summary>
     public List<ItemRange> rewards;
 
     public QuestElement(TableRow row)
@@ -38,6 +38,6 @@ public sealed class QuestElement
         rewards = AccessoriesHelper.GetListItemRangeFromDictionary("Quest", row);
     }
 
-    /// <summary>Whoever has to finish all others needs as many as there are.</summary>
+    /// <summary>`CompleteAll` asks for all the others.</summary>
     public int Required() => type == QuestType.CompleteAll ? GameManager.Instance.dataAccount!.questData.allQuestState.Count - 1 : required;
 }

@@ -2,22 +2,22 @@ using static Game.QuestType;
 
 namespace Game;
 
-/// <summary>The quests of the first days. They count from the day on which their page opens.</summary>
+/// <summary>The quests of the first days. Deeds count from the day on which the page of a quest opens.</summary>
 public partial class QuestManager
 {
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 
-    /// <summary>Once for each account.</summary>
+    /// <summary>Begins the journey, once for each account.</summary>
     void NewQuestNewJourney()
     {
         CheckResetEventNewJourney();
         Draw(DailyQuestType.NewJourney, static _ => 0);
         AddValueToQuest(LevelHero, (Hub.currentDataPlayer?.Level ?? 0) + 1, 0);
-        // Gear begins at level 1, also that of heroes who are still to come.
+        // Gear is at level 1 from the start, even without a hero.
         AddValueToQuest(AtkLevel, Math.Max(AchievementManager.GetLevelMaxEquipment(EquipmentType.Weapon), 1), 0);
     }
 
-    /// <summary>Points without a journey would open its chests again.</summary>
+    /// <summary>Old points would open the chests of the new journey.</summary>
     void CheckResetEventNewJourney()
     {
         Journey.Start(Today.Now);
@@ -25,7 +25,7 @@ public partial class QuestManager
         ledger.SubResource(TypeResources.Resources, points, ledger.GetResourceNewJourneyPoint, ItemSources.ResetEvent, "a_new journey");
     }
 
-    /// <summary>Those that are due. A stage that was won before its page came is won.</summary>
+    /// <summary>Opens the pages that are due. Stages that were won before count there at once.</summary>
     public void OpenJourneyPages()
     {
         Journey.OpenDuePages();
@@ -48,7 +48,7 @@ public partial class QuestManager
             var state = states[i];
             if (!Journey.IsOpen(i / UserNewJourneyData.QuestsEachPage) || state.Quest?.type != deed.Type) continue;
             if (deed.Type != KillMonster && state.target != deed.Target) continue;
-            // A level that was reached, or one more of many.
+            // These quests ask for a height that was reached, all others for a sum.
             state.value = deed.Type is PlayPVE or LevelHero or AtkNumber
                 ? Math.Max(state.value, deed.Value)
                 : ValueChecking.CheckedAdd(state.value, deed.Value);
@@ -56,7 +56,7 @@ public partial class QuestManager
         AddOrReplaceCanReward(DailyQuestType.NewJourney);
     }
 
-    /// <summary>Marks a chest at the road and pays what is in it, in one step. False when there is nothing to take.</summary>
+    /// <summary>Opens a chest at the road and pays what is in it, in one step. False when there is nothing to take.</summary>
     public bool ClaimMilestone(NewJourneyAccumulateData chest)
     {
         var reward = chest.Rewards;

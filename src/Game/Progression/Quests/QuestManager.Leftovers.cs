@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What was finished and not taken is handed over when its time is over.</summary>
 public partial class QuestManager
 {
-    /// <summary>Lights are worth nothing once the winter's feast is over.</summary>
+    /// <summary>The winter's quests pay lights, which are worth nothing after the feast.</summary>
     static bool IsWinter => Hub.dataAccount!.dataEventNoel.timeEvent?.isInTime(Today.Now) == true;
 
     void HandOverDay()
@@ -22,13 +22,17 @@ public partial class QuestManager
             if (state is { IsClaimable: true, Quest: { } quest } && ClaimQuest(list, state.id)) Leftovers.Add(record.ShownOf(quest));
     }
 
-    /// <summary>Does nothing before its last midnight, and nothing twice.</summary>
+    /// <summary>Ends the journey once, after its last midnight.</summary>
     public void EndJourney()
     {
         if (!Journey.isValidEvent || Today.Now < Journey.timeEvent.EndTime) return;
         Journey.isValidEvent = false;
         HandOver(NewJourney);
         foreach (var chest in ObjectDataManager.Instance.dataNewJourney.accumulateDatas)
-            if (chest.Rewards is var reward && ClaimMilestone(chest)) Leftovers.Add(reward);
+        {
+            // Read before it is the player's: the next costume that he lacks is another one then.
+            var reward = chest.Rewards;
+            if (ClaimMilestone(chest)) Leftovers.Add(reward);
+        }
     }
 }

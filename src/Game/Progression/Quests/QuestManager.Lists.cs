@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>How the lists begin.</summary>
 public partial class QuestManager
 {
-    /// <summary>Asked for until the player has met more: the third monster of the first land.</summary>
+    /// <summary>The monster to hunt before the player has met any: the third one of the first land.</summary>
     const int FirstPrey = 2;
 
-    /// <summary>When the account is loaded.</summary>
+    /// <summary>Runs when the account is loaded.</summary>
     public void Init()
     {
         foreach (var list in (DailyQuestType[])[Normal, Noel])
@@ -17,7 +17,7 @@ public partial class QuestManager
         foreach (var list in Enum.GetValues<DailyQuestType>()) AddOrReplaceCanReward(list);
     }
 
-    /// <summary>A new day: it counts on the journey, and the daily quests begin anew.</summary>
+    /// <summary>Counts the day on the journey, and draws the daily quests anew.</summary>
     public void StartDay()
     {
         HandOverDay();
@@ -41,7 +41,7 @@ public partial class QuestManager
         SpareLastUpgrades(quests.FindLast(quest => quest.type == QuestType.UpgardeItem)?.required ?? 0);
     }
 
-    /// <summary>The last kind that the player has met for the first time, if it can be hunted.</summary>
+    /// <summary>The monster that was met last for the first time and can be hunted.</summary>
     static int NewestPrey()
     {
         var met = GameCounter.Instance.allTimeCounterData.killedEnemies;
@@ -50,7 +50,7 @@ public partial class QuestManager
         return FirstPrey;
     }
 
-    /// <summary>Whoever has fewer upgrades left than the quest asks for gets it at once.</summary>
+    /// <summary>The upgrade quest is done at once when fewer upgrades are left than it asks for.</summary>
     static void SpareLastUpgrades(int required)
     {
         const int kinds = 4;

@@ -7,12 +7,12 @@ public partial class QuestManager
 {
     public readonly Notice<QuestCredit> Credited = new();
 
-    /// <summary>The player has taken what a quest of this list brings.</summary>
+    /// <summary>Sent when the player has claimed a quest of this list.</summary>
     public readonly Notice<DailyQuestType> Claimed = new();
 
     readonly Dictionary<DailyQuestType, bool> canRewardDailyQuestDict = [];
 
-    /// <param name="kind">Which chest, or how rare a treasure: quests take any, guests don't.</param>
+    /// <param name="kind">Which chest, or how rare a treasure. Only the errands of guests ask for it.</param>
     public static void AddValueToQuest(QuestType type, int valueAdd, int target, int kind = 0)
     {
         Hub.questManager?.Credit(new(type, valueAdd, target, kind));
@@ -35,7 +35,7 @@ public partial class QuestManager
         _ => Hub.dataAccount!.questData,
     };
 
-    /// <summary>Whoever finishes the last of the others has finished the list: that counts on the journey, once.</summary>
+    /// <summary>`CompleteAll` counts the finished quests of its list. Finishing it counts on the journey, once.</summary>
     void CreditDaily(DailyQuestType list, QuestCredit deed)
     {
         UserQuestState? all = null;
@@ -92,5 +92,5 @@ public partial class QuestManager
     }
 }
 
-/// <summary>What was done, how much of it, and on what.</summary>
+/// <summary>What was done, how often or how much, and which monster it was done to.</summary>
 public readonly record struct QuestCredit(QuestType Type, int Value, int Target, int Kind = 0);

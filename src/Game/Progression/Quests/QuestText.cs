@@ -3,10 +3,10 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>What quests say.</summary>
+/// <summary>The texts and icons of quests.</summary>
 public static class QuestText
 {
-    /// <summary>Its number says which stage must be won: the last one of a land.</summary>
+    /// <summary>The last stage of a land, which such a quest asks to win.</summary>
     public static (int Map, int Stage) StageOf(int required) => ((required - 1) / MAX_STAGE_IN_MAP, MAX_STAGE_ID);
 
     public static string Of(QuestElement quest, UserQuestState state)

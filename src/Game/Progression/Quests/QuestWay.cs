@@ -8,7 +8,7 @@ public static class QuestWay
 {
     static ModeManager Modes => ModeManager.Instance;
 
-    /// <summary>Nothing where there is no place to go to.</summary>
+    /// <summary>Nothing when there is no such place.</summary>
     public static Action? Of(QuestElement quest, UserQuestState state) => quest.type switch
     {
         KillMonster => () => ToStage(ObjectDataManager.Instance.GetMapAndStageNerarestContainMonster(state.target) ?? default),
@@ -17,7 +17,7 @@ public static class QuestWay
         _ => To(quest.type),
     };
 
-    /// <summary>For what can be done in one place only.</summary>
+    /// <summary>The way for quests that can be done in one place only.</summary>
     public static Action? To(QuestType type) => type switch
     {
         UseStamina => static () => Menu.controlUIBottom.StartPVEOnClick(),
@@ -56,7 +56,7 @@ public static class QuestWay
         if (Menu.controlAccessory is { } jewels) turnTo(jewels);
     }
 
-    /// <summary>Where this is spent; what is won on the road, and all else, on the road.</summary>
+    /// <summary>The way to where a thing is spent. Without such a place it leads to the road.</summary>
     public static Action? ToSpend(TypeResources kind, int id) => To((kind, id) switch
     {
         (TypeResources.Resources, (int)TypeResourcesValue.Gold) => UseGold,
@@ -109,7 +109,7 @@ public static class QuestWay
         Menu.controlUIQuestAchievement?.OpenInstead(window => window.OpenQuest());
     }
 
-    /// <summary>The stage first, then the level.</summary>
+    /// <summary>If not, says which stage opens the place, or which level it needs.</summary>
     static bool IsOpen(bool open, DataUnlock opens)
     {
         if (!open)

@@ -10,18 +10,18 @@ public sealed class UIItemQuest : Component
     public Bar progressImage = null!;
     public UIShowItemsData showItems = null!;
 
-    /// <summary>The ground of what can be claimed, and of all others.</summary>
+    /// <summary>The background of a card that can be claimed, and of all others.</summary>
     public SceneObject finished = null!, open = null!;
 
-    /// <summary>Enter claims the first one; the others wait.</summary>
+    /// <summary>The first card that can be claimed shows the key that does it; the others show a plain button.</summary>
     public SceneObject claimButton = null!, claimNext = null!;
 
-    /// <summary>Claimed; leads somewhere.</summary>
+    /// <summary>Marks a claimed quest, and one whose press leads to a place.</summary>
     public SceneObject tickImage = null!, goToQuestButton = null!;
 
     public Colour textOpen, textFinished;
 
-    /// <summary>So high the reward rises.</summary>
+    /// <summary>How far the reward rises when it is claimed.</summary>
     public float rise = 70;
 
     UserQuestState? state;
@@ -36,7 +36,7 @@ public sealed class UIItemQuest : Component
         this.state = state;
         var (claimable, (done, needed)) = (state.IsClaimable, state.Progress);
         way = claimable || state.wasClaim ? null : QuestWay.Of(quest, state);
-        // A monster to hunt shows its face.
+        // A quest to hunt a monster shows its face.
         var isPrey = quest.type == QuestType.KillMonster && state.type != DailyQuestType.NewJourney;
         icon.Atlas = isPrey ? Assets.Get<Atlas>("Bestiary/monsters") : null;
         icon.Sprite = isPrey ? $"{state.target}" : QuestText.IconOf(quest.type);

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// <summary>A list of quests as it was drawn, and how far each one is.</summary>
+/// <summary>A list of quests that was drawn for the player, and how far each one is.</summary>
 [Short("lrq=levelRewardQuest qs=allQuestState")]
 public sealed class UserQuestData
 {
-    /// <summary>What the hero's level adds to the rewards, fixed when the list was drawn.</summary>
+    /// <summary>The player's level when the list was drawn: rewards grow with it.</summary>
     public int levelRewardQuest;
     public List<UserQuestState> allQuestState = [];
 
-    /// <summary>By id: the window of the daily quests sorts them.</summary>
+    /// <summary>Found by id, as the list may be sorted.</summary>
     public UserQuestState? GetQuest(int id) => allQuestState.Find(state => state.id == id);
 
     public void ClaimQuest(int id) => GetQuest(id)?.wasClaim = true;
@@ -16,7 +16,7 @@ public sealed class UserQuestData
     public ItemGroup RewardOf(QuestElement quest) =>
         new() { allItem = quest.rewards.ConvertAll(reward => reward.GetValueGrowUp(levelRewardQuest)) };
 
-    /// <summary>Points move the pin on the journey's road: there they are seen.</summary>
+    /// <summary>The reward without the journey's points: those are seen on its road.</summary>
     public ItemGroup ShownOf(QuestElement quest) => new()
     {
         allItem = RewardOf(quest).allItem
@@ -28,7 +28,7 @@ public sealed class UserQuestData
 public sealed class UserQuestState : IComparable<UserQuestState>
 {
     public int id, value;
-    /// <summary>The only monster that counts, by id.</summary>
+    /// <summary>The id of the monster that counts.</summary>
     public int target;
     public bool wasClaim;
     public DailyQuestType type;
@@ -40,7 +40,7 @@ public sealed class UserQuestState : IComparable<UserQuestState>
 
     public bool IsClaimable => !wasClaim && IsComplete;
 
-    /// <summary>As players read it. A stage is won or not, whatever its number.</summary>
+    /// <summary>The progress as players read it. A stage is simply won or not.</summary>
     public (int Done, int Needed) Progress => Quest switch
     {
         null => default,
@@ -48,7 +48,7 @@ public sealed class UserQuestState : IComparable<UserQuestState>
         var quest => (Math.Min(value, quest.Required()), quest.Required()),
     };
 
-    /// <summary>First what can be claimed, then what is to do, and what is done.</summary>
+    /// <summary>First what can be claimed, then what is open, then what was claimed.</summary>
     public int CompareTo(UserQuestState? other) => other == null ? 1 : (Rank, id).CompareTo((other.Rank, other.id));
 
     int Rank => wasClaim ? 2 : IsComplete ? 0 : 1;

@@ -79,8 +79,8 @@ public sealed partial class ControlUIMainMenu
     /// <summary>Who comes back from a trial finds what he has tried. Else one offer opens by itself now and then.</summary>
     void OpenOffer()
     {
-        if (HasTriedOffer && IsOn(LimitedOffer)) controllerPanel.OpenPopupAndCloseParent(LimitedOffer);
-        else if (WaitingOffer is var window and not None && !MarketCall.IsMarketDay && OfferPause.End()) controllerPanel.OpenPopupAndCloseParent(window);
+        if (HasTriedOffer && IsOn(LimitedOffer)) Navigator.OpenPopupAndCloseParent(LimitedOffer);
+        else if (WaitingOffer is var window and not None && !MarketCall.IsMarketDay && OfferPause.End()) Navigator.OpenPopupAndCloseParent(window);
         DataSceneManager.Instance.packFocus = DataSceneManager.NoPack;
     }
 

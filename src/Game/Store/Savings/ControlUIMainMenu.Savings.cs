@@ -7,7 +7,7 @@ public sealed partial class ControlUIMainMenu
     /// <summary>To those that the player has, or to where he can buy some.</summary>
     public void OpenSavings()
     {
-        if (GameManager.Instance.KnownInvestments.Any()) controllerPanel.OpenPopupAndKeepParent(InvestmentDailyMultiPackage);
+        if (GameManager.Instance.KnownInvestments.Any()) Navigator.OpenPopupAndKeepParent(InvestmentDailyMultiPackage);
         else controlShop?.OpenPanelShopSavings();
     }
 
@@ -28,7 +28,7 @@ public sealed partial class ControlUIMainMenu
     /// <summary>The choice is made: its first gems wait.</summary>
     void ShowBoughtSavings()
     {
-        if (controllerPanel.currentWindow == InvestmentChoose) controllerPanel.CloseCurrentPopupAndOpenOrigin();
-        controllerPanel.OpenPopupAndKeepParent(InvestmentDaily);
+        if (Navigator.currentWindow == InvestmentChoose) Navigator.CloseCurrentPopupAndOpenOrigin();
+        Navigator.OpenPopupAndKeepParent(InvestmentDaily);
     }
 }
