@@ -7,16 +7,10 @@ sealed class DuelService : Service
 
     static int Week => Calendar.Season / SeasonsAWeek;
 
-    /// <summary>The scores of this week.</summary>
-    static List<OpponentFightScore> Scores
-    {
-        get
-        {
-            var book = Book<DuelBook>.Page;
-            if (book.week != Week) (book.week, book.scores) = (Week, []);
-            return book.scores;
-        }
-    }
+    static DuelBook Book => Book<DuelBook>.Page;
+
+    /// <summary>The scores of this week. Who only asks doesn't throw away those of another: his clock may be wrong.</summary>
+    static List<OpponentFightScore> Scores => Book.week == Week ? Book.scores : [];
 
     public override void Open(Server server)
     {
@@ -90,6 +84,7 @@ sealed class DuelService : Service
     {
         var (one, other, winner) = (form["id_1"], form["id_2"], form["id_win"]);
         if (one == "" || winner != one && winner != other || Find(one, other) == null) return new() { er = (int)ErrorCode.Normal_Error };
+        if (Book.week != Week) (Book.week, Book.scores) = (Week, []);
         var score = Between(one, other);
         score.AddWin(winner);
         if (!Scores.Contains(score)) Scores.Add(score);

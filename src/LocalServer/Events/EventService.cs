@@ -30,14 +30,16 @@ sealed class EventService : Service
         };
     }
 
-    /// <summary>A new run begins on an empty page.</summary>
-    static EventPage PageOf(EventData run)
+    /// <summary>A new run begins on an empty page. Who only asks doesn't tear out the last one: his clock may be wrong.</summary>
+    static EventPage PageOf(EventData run) =>
+        Book.pages.Find(page => page.rank.eid == run.eid && page.start == run.dt[0].ts)
+        ?? new() { start = run.dt[0].ts, tid = run.dt[0].tid, rank = new() { eid = run.eid } };
+
+    static void Keep(EventPage page)
     {
-        var page = Book.pages.Find(page => page.rank.eid == run.eid);
-        if (page?.start == run.dt[0].ts) return page;
-        if (page != null) Book.pages.Remove(page);
-        Book.pages.Add(page = new() { start = run.dt[0].ts, tid = run.dt[0].tid, rank = new() { eid = run.eid } });
-        return page;
+        if (Book.pages.Contains(page)) return;
+        Book.pages.RemoveAll(last => last.rank.eid == page.rank.eid);
+        Book.pages.Add(page);
     }
 
     static EventPage? PageOf(Form form) => Runs(TimeOf(form)).Find(run => run.eid == form.Number("eid")) is { } run ? PageOf(run) : null;
@@ -45,6 +47,7 @@ sealed class EventService : Service
     static Answer Count(Form form)
     {
         if (PageOf(form) is not { } page || form.Number("vl") <= 0) return new() { er = (int)ErrorCode.Normal_Error };
+        Keep(page);
         var id = form.Number("cid");
         if (page.count.Find(number => number.id == id) is not { } known) page.count.Add(known = new(id, 0));
         known.value = ValueChecking.CheckedAdd(known.value, form.Number("vl"));
@@ -56,6 +59,7 @@ sealed class EventService : Service
     {
         if (PageOf(form) is not { } page || form["id"] == "" || page.rank.list.Exists(player => player.uid == form["id"]))
             return new() { er = (int)ErrorCode.Normal_Error };
+        Keep(page);
         page.rank.list.Add(new() { uid = form["id"], na = Names.Plain(form["na"]), ti = Calendar.Text(Calendar.Now) });
         return new() { rk = $"{page.rank.list.Count}" };
     }

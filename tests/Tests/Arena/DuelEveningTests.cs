@@ -163,10 +163,14 @@ public sealed class DuelEveningTests : IDisposable
         player.Game.Run(0.5);
         Assert.Equal(("league99", 0, 1), (Assert.Single(known).df.id, known[0].sc.win_1, known[0].sc.win_2));
 
-        player.Game.Later(TimeSpan.FromDays(7));
-        ServerManager.Instance.ModuleFriend.GetCurrentFightData((_, others) => known = others);
-        player.Game.Run(0.5);
-        Assert.Empty(known);
+        // The second time the clock was only wrong.
+        foreach (var (days, scores) in ((int, int)[])[(7, 0), (-7, 1)])
+        {
+            player.Game.Later(TimeSpan.FromDays(days));
+            ServerManager.Instance.ModuleFriend.GetCurrentFightData((_, others) => known = others);
+            player.Game.Run(0.5);
+            Assert.Equal(scores, known.Count);
+        }
     }
 
     [Fact]

@@ -47,6 +47,13 @@ public sealed class SharedEventTests : IDisposable
         player.Game.Later(TimeSpan.FromDays(7 * 11));
         Enter();
         Assert.Equal((true, 0), (Module.GetTimeStartEvent(EventDynamic, null) != null, Module.GetEventCount(EventDynamic, 3)));
+        // The clock was only wrong.
+        player.Game.Later(TimeSpan.FromDays(-7 * 11));
+        Enter();
+        Assert.Equal(7, Module.GetEventCount(EventDynamic, 3));
+        player.Game.Later(TimeSpan.FromDays(7 * 11));
+        Enter();
+        Assert.Equal((Answer.Good, 1), (Count(EventDynamic, 1), Module.GetEventCount(EventDynamic, 3)));
     }
 
     [Fact]
