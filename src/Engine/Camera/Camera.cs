@@ -29,7 +29,7 @@ public partial class Camera : Component
     /// <summary>Where it looks between the last two steps. A jump is shown as a cut.</summary>
     internal (Vector2 Middle, float HalfHeight) At(float share) =>
         share >= 1 || remembered.Frame != Clock.Frame - 1 || Vector2.Distance(remembered.Middle, Middle) > HalfHeight / 4 ? (Middle, HalfHeight)
-        : (Passage.At(share, remembered.Middle, Middle), Passage.At(share, remembered.HalfHeight, HalfHeight));
+        : (Interpolation.At(share, remembered.Middle, Middle), Interpolation.At(share, remembered.HalfHeight, HalfHeight));
 
     Vector2 Place => Object.ScenePlace.Flat();
     float UnitsPerPlace => View.InterfaceUnits / HalfHeight;

@@ -41,7 +41,7 @@ public abstract class Drawable : Component
     private protected bool Remembers => remembered == Clock.Frame - 1;
 
     /// <summary>From its own space to the scene, between the last two steps.</summary>
-    internal Matrix3x2 At(float share, float farthest) => share < 1 && Remembers ? Passage.At(share, before, InScene, farthest) : InScene;
+    internal Matrix3x2 At(float share, float farthest) => share < 1 && Remembers ? Interpolation.At(share, before, InScene, farthest) : InScene;
 
     Matrix3x2 InScene => View.Flat(Object.ToScene);
 

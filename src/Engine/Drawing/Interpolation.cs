@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Interpolates between two steps, for screens that are faster than the game.</summary>
-static class Passage
+static class Interpolation
 {
     /// <summary>What has jumped or turned round is shown at its new place at once.</summary>
     public static Matrix3x2 At(float share, in Matrix3x2 from, in Matrix3x2 to, float farthest)

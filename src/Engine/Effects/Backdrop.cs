@@ -33,7 +33,7 @@ public class Backdrop : Drawable
         // The view in the layer's own space. Beyond the drawing its outermost rows go on: tall screens show more.
         var (first, last) = (Vector2.Transform(new(0, painter.Size.Y), back), Vector2.Transform(new(painter.Size.X, 0), back));
         var (high, low) = (picture.Origin.Y, picture.Origin.Y - picture.Size.Y);
-        var shift = (Remembers ? Passage.At(painter.Share, before.X, Offset.X) : Offset.X) * picture.Size.X + (Speed - 1) * (first.X + last.X) / 2;
+        var shift = (Remembers ? Interpolation.At(painter.Share, before.X, Offset.X) : Offset.X) * picture.Size.X + (Speed - 1) * (first.X + last.X) / 2;
         var (from, to) = ((first.X + shift) * picture.PixelsPerUnit, (last.X + shift) * picture.PixelsPerUnit);
         var (top, bottom) = (picture.Pixels.Top, picture.Pixels.Bottom);
         Rows(high, low, top, bottom);

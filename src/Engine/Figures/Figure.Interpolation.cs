@@ -17,7 +17,7 @@ public sealed partial class Figure
     Matrix3x2[] BonesAt(float share)
     {
         if (share >= 1 || !Remembers || before.Length != bones.Length) return bones;
-        for (var i = 0; i < bones.Length; i++) between[i] = Passage.At(share, before[i], bones[i], Rig!.Reach / 2);
+        for (var i = 0; i < bones.Length; i++) between[i] = Interpolation.At(share, before[i], bones[i], Rig!.Reach / 2);
         return between;
     }
 }

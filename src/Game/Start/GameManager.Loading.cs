@@ -36,7 +36,7 @@ public partial class GameManager
         CheckConvertGameCounter();
         CheckAccumulateSpend();
         var ledger = ResourcesUtil.Instance;
-        ledger.Elsewhere = ResourcesUtil.GrantToHeroes;
+        ledger.HeroGrants = ResourcesUtil.GrantToHeroes;
         ledger.Offers = static price => PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
         ledger.InitPlayer();
         GameCounter.Instance.LoadSpentMoneyCounterData();

@@ -58,12 +58,12 @@ public partial class ResourcesUtil
         return true;
     }
 
-    /// <summary>Takes what no bag holds: heroes, what they wear, who goes with them, and what they learn. False for all else.</summary>
-    public Func<TypeResources, int, long, bool>? Elsewhere;
+    /// <summary>Grants what no bag holds: heroes, what they wear, who goes with them, and what they learn. False for all else.</summary>
+    public Func<TypeResources, int, long, bool>? HeroGrants;
 
     void Grant(TypeResources type, int id, long value)
     {
-        if (Elsewhere?.Invoke(type, id, value) == true) return;
+        if (HeroGrants?.Invoke(type, id, value) == true) return;
         GetResource(type)?.AddValue(id, value);
         Hub.dataAccount!.userTrackingData.AddMoneyAchieve(type, id, value);
     }

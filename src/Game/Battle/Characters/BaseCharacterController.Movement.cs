@@ -2,7 +2,7 @@ namespace Game;
 
 public partial class BaseCharacterController
 {
-    /// <summary>Who strikes goes at this share of its speed.</summary>
+    /// <summary>The share of its speed that a fighter keeps while it strikes.</summary>
     const float StrikingPace = 0.25f;
 
     /// <summary>Where it wants to go: x from -1 to 1.</summary>
@@ -41,7 +41,7 @@ public partial class BaseCharacterController
         skeletonController?.Run();
     }
 
-    /// <summary>The facing decides where that is.</summary>
+    /// <summary>Goes the way that it faces, whatever the sign.</summary>
     public void GoAhead(float way) => Object.Place += new Vector3(Object.Mirrored ? -MathF.Abs(way) : MathF.Abs(way), 0, 0);
 
     /// <summary>Slows multiply, and each takes back only its own share.</summary>

@@ -76,7 +76,7 @@ public partial class PlayerController
         skeletonAnimation?.Pose();
     }
 
-    /// <summary>Before the hero stands still in another way.</summary>
+    /// <summary>Ends what moves the hero, before he is dazed, frozen or dead.</summary>
     void ClearDash()
     {
         // An entrance only pauses: its end gives control.

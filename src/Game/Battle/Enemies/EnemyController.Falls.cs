@@ -84,7 +84,7 @@ public partial class EnemyController
         if (!isFly && !isBoss && rigitBody != null) rigitBody.Velocity = speed;
     }
 
-    /// <summary>Who strikes shows his blow, not his pain. A burst comes through it.</summary>
+    /// <summary>Shows that the hit hurt, unless the monster is striking. A burst breaks its blow off.</summary>
     void ShowPain()
     {
         if (isBoss || a_getHurt == "" || IsBursting) return;
@@ -95,7 +95,7 @@ public partial class EnemyController
 
     bool IsBursting => a_burst != "" && skeletonAnimation?.Current(Tracks.Pain).Clip == a_burst;
 
-    /// <summary>Its AI goes on with the step after it.</summary>
+    /// <summary>Breaks its blow off; the AI goes on with the next step.</summary>
     void StopBlow()
     {
         if (!isAttack) return;
@@ -144,7 +144,7 @@ public partial class EnemyController
     {
         if (!isFall) return;
         isFall = false;
-        // Afterwards it stands or goes on, whatever it did before.
+        // So the next frame begins a clip for standing or walking.
         typeMoveChar = TypeMove.Truot;
         if (isFallWithX && skeletonAnimation != null) Object.ScenePlace = skeletonAnimation.PlaceOf(boneRootName) with { Z = InSight };
         if (isEventAfterFall) eventAfterFall?.Invoke();

@@ -57,7 +57,7 @@ public partial class EnemyController
         return rows[^1];
     }
 
-    /// <summary>The gold counts twice.</summary>
+    /// <summary>The factor on gold counts twice.</summary>
     void RewardMore(CSVDataSpecialEnemy factors)
     {
         Level.SetCurrentExp(Level.ExpCurrent * factors.specialExp);

@@ -73,7 +73,7 @@ public partial class EnemyController
         this.isSpecial = isSpecial;
         UpdateInfo();
         RecoveryFullHP();
-        if (!(isSpecial && isBoss)) AimAtHero();
+        if (!OnlyPasses) AimAtHero();
         ShowTimeAnim();
         this.PostEvent(EventID.SpawnEnemy, this);
     }
@@ -112,7 +112,7 @@ public partial class EnemyController
     {
         if (isBoss) return;
         base.Stun(timeStun);
-        // Afterwards it stands or goes on, whatever it did before.
+        // So the first frame afterwards begins a clip for standing or walking.
         if (isStun) typeMoveChar = TypeMove.Truot;
     }
 

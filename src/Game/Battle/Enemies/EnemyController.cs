@@ -13,6 +13,7 @@ public partial class EnemyController : BaseCharacterController
     public bool isBoss;
     /// <summary>Strengthened. A boss of that kind only passes through, and can't be hurt.</summary>
     public bool isSpecial;
+    public bool OnlyPasses => isBoss && isSpecial;
     /// <summary>Aims at the hero when it appears where he stands.</summary>
     public bool isPet;
 

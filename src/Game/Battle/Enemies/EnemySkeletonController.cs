@@ -35,7 +35,7 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
         if (!enemy.haveShowTime) return;
         enemy.ShowHitBox(false);
         enemy.eventShowTimeFinish?.Invoke();
-        if (enemy is not { isSpecial: true, isBoss: true }) enemy.StartAIAttack();
+        if (!enemy.OnlyPasses) enemy.StartAIAttack();
         if (enemy is not { posRoot: true, transRoot: { } root }) return;
         ClearTracks();
         enemy.SetPosition(root.ScenePlace with { Z = EnemyController.InSight });

@@ -6,7 +6,7 @@ public abstract record DataWinLose;
 /// <summary>A lost battle has no stars; a won one up to three.</summary>
 public sealed record DataWinLosePVE(bool isWin, int numberStar, int playTime, int bestTime) : DataWinLose
 {
-    /// <summary>The next star has wanted so many seconds less. 0 when there is none.</summary>
+    /// <summary>By how many seconds the next star was missed; 0 when there is no other.</summary>
     public int TooSlow;
 
     /// <summary>What the stage pays for all stars.</summary>

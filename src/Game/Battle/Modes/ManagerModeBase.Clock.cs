@@ -23,7 +23,7 @@ public partial class ManagerModeBase
         }
     }
 
-    /// <summary>What the battle's clock will say when a victory has been told: it runs on meanwhile.</summary>
+    /// <summary>What the battle's clock will show with the result, if the last blow falls now: it runs on until then.</summary>
     protected int TimeWhenTold => TotalTimePlay + (int)(Clock.Game - lastSecond + SlowTime + UntilWon);
 
     /// <summary>Seconds that have come off the time for which the game may play by itself.</summary>
@@ -32,7 +32,7 @@ public partial class ManagerModeBase
     protected void CountSecond() => controlUI?.ShowAutoRemainingTime(Math.Max(++totalTimeInGame - autoPaid, 0));
 
     /// <summary>What was played comes off that time, each second once.</summary>
-    /// <param name="soon">So many seconds of the end are still to come.</param>
+    /// <param name="soon">Seconds that the battle will still run.</param>
     protected void SubAutoTime(int soon = 0)
     {
         var (purse, played) = (ResourcesUtil.Instance, Math.Max(totalTimeInGame + soon, autoPaid));

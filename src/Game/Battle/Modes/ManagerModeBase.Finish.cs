@@ -5,7 +5,7 @@ public partial class ManagerModeBase
 {
     const float SlowMotion = 0.2f, SlowTime = 0.5f, UntilWon = 4, UntilLost = 2;
 
-    /// <summary>Real seconds. Who strikes on after the last blow doesn't want to end anything yet.</summary>
+    /// <summary>Real seconds until a key skips the end. Before that the player may still be striking.</summary>
     const float UntilHurry = 1;
 
     /// <summary>It is over or about to be.</summary>
@@ -13,7 +13,7 @@ public partial class ManagerModeBase
     public bool isWinGame;
     public TypeGameOver typeGameOver;
 
-    /// <summary>What the hero has is kept, and nothing more comes to him.</summary>
+    /// <summary>The hero keeps what he has, and gathers nothing more.</summary>
     public virtual bool IsLost => isFinishGame && !isWinGame;
 
     /// <summary>The player has seen enough of his victory.</summary>
@@ -46,7 +46,7 @@ public partial class ManagerModeBase
         isHurried = false;
         UtilityGame.SetTimeScale(SlowMotion);
         if (isWin) After(UntilHurry, LetHurry, real: true);
-        // The others hear of the last blow first, and let fall what it knocks out.
+        // In this frame others still hear of the last blow, and drop loot for it.
         yield return Wait.FrameEnd;
         if (isWin) CountAll();
         else CollectFetched();
@@ -54,7 +54,7 @@ public partial class ManagerModeBase
         yield return Told(SlowTime);
         UtilityGame.UnPauseGame();
         Steer(true);
-        // The fanfare has a key of its own. After a defeat the fight may go on, and its tune only makes way.
+        // The fanfare isn't in the tune's key, so the tune stops. After a defeat the fight may go on, and the tune only gets softer.
         if (isWin) SoundManager.Instance.AudioFadeChange(null);
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
         yield return Told(isWin ? UntilWon : UntilLost);
@@ -66,11 +66,11 @@ public partial class ManagerModeBase
     }
 
     /// <summary>
-    /// The outcome is the player's with the last blow, as the result will tell it: he may close the game before.
+    /// Saves the outcome at the last blow, since the player may close the game before he sees the result.
     /// </summary>
     protected virtual void Keep(bool isWin) { }
 
-    /// <summary>So long, or until the player wants to go on.</summary>
+    /// <summary>Waits so long, or until the player wants to go on.</summary>
     Wait Told(float seconds)
     {
         var end = Clock.Game + seconds;
@@ -104,7 +104,7 @@ public partial class ManagerModeBase
     protected virtual void WinGame() => SubAutoTime();
     protected virtual void LoseGame() => SubAutoTime();
 
-    /// <summary>The last word of the battle.</summary>
+    /// <summary>Shows the result, after which the player can leave.</summary>
     protected void OpenResult(DataWinLose result)
     {
         controlUI?.SetValueWinLose(result);

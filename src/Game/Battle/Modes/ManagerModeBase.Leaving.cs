@@ -8,7 +8,7 @@ public partial class ManagerModeBase
     /// <summary>A scene change is under way: all later ones are refused.</summary>
     public bool isLockChange;
 
-    /// <summary>The last word of the battle is spoken: the back key leaves.</summary>
+    /// <summary>The result is shown: the back key leaves.</summary>
     public bool canBackToMenu;
 
     /// <summary>Not while the end is told: whoever left then would lose what he has just won.</summary>
@@ -68,7 +68,7 @@ public partial class ManagerModeBase
     /// <summary>The same battle again.</summary>
     public abstract void ReplayGame();
 
-    /// <summary>He who fights is the one that the player has raised, and learns for good.</summary>
+    /// <summary>The player's own hero fights, so his experience is saved.</summary>
     protected virtual bool IsOwnHero => !GameManager.Instance.isTryingHero;
 
     /// <summary>Keeps what the hero has learned. Nothing is kept of heroes on trial or in the arena.</summary>

@@ -13,7 +13,7 @@ public partial class ManagerModeBase
     /// <summary>A monster that counts has died.</summary>
     public virtual void CheckTotalEnemy() { }
 
-    /// <summary>A zone is cleared. Was it the last?</summary>
+    /// <summary>Counts a cleared zone. True when it was the last.</summary>
     public virtual bool CheckHaveTurn() => true;
 
     public bool CheckIsFinishTurn() => countSpawn >= lengthSpawnPoint;

@@ -22,14 +22,14 @@ public partial class ManagerModeBase
         if (!isLockChange && !isClaimGift) controlUI?.ShowPopupBonus(Gifts, SourceId);
     }
 
-    /// <summary>It was taken: there is one a battle.</summary>
+    /// <summary>The gift was taken; there is only one in a battle.</summary>
     public virtual void CloseGift()
     {
         isClaimGift = true;
         controlUI?.controlUIWinLose.btnGift?.On = false;
     }
 
-    /// <summary>While he is in battle, a hero keeps his experience himself. False when the gift is something else.</summary>
+    /// <summary>Experience goes to the hero on the field, whose own level is the one that is saved. False when the gift is something else.</summary>
     public bool AddExpToHero(Item gift)
     {
         if (gift is not { type: TypeResources.Resources, id: (int)TypeResourcesValue.EXP } || mController == null) return false;
@@ -38,7 +38,7 @@ public partial class ManagerModeBase
         return true;
     }
 
-    /// <summary>Who had to see one gets something for it, and the next scene tells him.</summary>
+    /// <summary>A video that comes by itself pays some gems, and the next scene says so.</summary>
     protected virtual void ShowInterstitialAds()
     {
         if (!AdsManager.Instance.ShowInterstialAds()) return;

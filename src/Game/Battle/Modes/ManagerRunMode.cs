@@ -49,7 +49,7 @@ public abstract class ManagerRunMode : ManagerModeBase
         base.BackMenu();
     }
 
-    /// <summary>Whoever is torn out of the run finds in the menu what he had by now.</summary>
+    /// <summary>If the game is closed during the run, the menu pays what the player has by now.</summary>
     /// <param name="reached">Seconds, or rounds below 0.</param>
     protected void KeepRecord(int reached)
     {

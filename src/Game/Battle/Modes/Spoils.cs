@@ -48,7 +48,7 @@ public sealed class Spoils
 
     public void AddExp(double amount) => exp += amount;
 
-    /// <summary>What the run had brought that this one goes on with: it was paid then.</summary>
+    /// <summary>Takes over what an earlier run has brought. It shows in the sums, but was paid then.</summary>
     public void Carry(long gold, long exp)
     {
         Add(Gold, gold);
@@ -60,14 +60,14 @@ public sealed class Spoils
     /// <summary>A companion multiplies the souls, each once.</summary>
     public void Share(float factor)
     {
-        // Exactly: as a float, 1.3 would lose a soul in fifty.
+        // As a float, 1.3 would lose a soul in fifty.
         var share = (long)(((decimal)factor - 1) * (Sum(Soul) - shared));
         Add(Soul, share - shared);
         shared = share;
     }
 
     /// <summary>
-    /// Into the purse and the bags; later once more what has come since, and so is a prize that wasn't won before.
+    /// Pays what wasn't paid yet into purse and bags. Called again, it pays what has come since.
     /// Answers whether the bags have taken all things.
     /// </summary>
     public bool Pay(string mode, string stage, bool withPrize = true)

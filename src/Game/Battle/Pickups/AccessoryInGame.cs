@@ -54,7 +54,7 @@ public class AccessoryInGame : LootInGame
         else OnTouching(own, other);
     }
 
-    /// <summary>It may have landed on him.</summary>
+    /// <summary>A thing that lands on the hero touches him already.</summary>
     protected override void OnTouching(Shape own, Shape other)
     {
         if (isGround && !isTake && !isFlying && IsHero(other)) Collect(null);
@@ -73,7 +73,7 @@ public class AccessoryInGame : LootInGame
 
     protected override void OnFrame(float dt)
     {
-        // Only after the last blow: until then he fetches it himself.
+        // Flies to the hero only after a victory; until then he must walk over it.
         if (isGround && !isTake && !isFetched && ManagerModeBase.Instance is { isWinGame: true } && pull.Draw(Object, dt)) Collect(null);
     }
 

@@ -15,7 +15,7 @@ sealed class HeroPull
 
     public void End() => on = false;
 
-    /// <summary>He is too far away.</summary>
+    /// <summary>The hero is still too far away.</summary>
     public bool Waits => on && speed == 0;
 
     /// <summary>One frame; answers whether it has reached him.</summary>

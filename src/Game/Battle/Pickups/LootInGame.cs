@@ -3,10 +3,10 @@ namespace Game;
 /// <summary>What the hero's companion fetches for him: coins, gems, and things for his bags.</summary>
 public abstract class LootInGame : PickupInGame
 {
-    /// <summary>The companion sees to it: nothing else moves it.</summary>
+    /// <summary>The companion is going to fetch it, so nothing else moves it.</summary>
     protected bool isFetched { get; private set; }
 
-    /// <summary>It is on its way to him: others only see it pass.</summary>
+    /// <summary>It is flying to the companion, and nobody else can take it.</summary>
     protected bool isFlying { get; private set; }
 
     /// <summary>It is the player's, though it still has to come.</summary>
@@ -29,7 +29,7 @@ public abstract class LootInGame : PickupInGame
         companion.AddItemDrop(this);
     }
 
-    /// <summary>Nothing pulls it down any more.</summary>
+    /// <summary>Begins to fly to the companion.</summary>
     public void LetFly()
     {
         isFlying = true;

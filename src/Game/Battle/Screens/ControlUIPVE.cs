@@ -24,9 +24,9 @@ public class ControlUIPVE : ControlUIBossBase
 
     protected override void OnFrame(float dt)
     {
-        // The way comes back when the boss has fallen. A single zone is no way.
+        // The boss's health takes the place of the zones. A single zone isn't worth showing.
         controlCheckPoint.Object.On = !processBossHp.Object.On && Battle.lengthSpawnPoint > 1;
-        // Those of raids are worth nothing.
+        // Stars in raids bring nothing, so they aren't shown.
         if (Battle is ManagerPVEMode stage) starsLeft.Show(stage.StarsInReach);
     }
 

@@ -72,7 +72,7 @@ public partial class ManagerSpawnEnemyBase : Component
             case TypeSpawnEnemy.POSPLAYER when Battle.mController is { } hero:
                 Place(monster, right with { X = hero.positionX });
                 ShowGates(monster);
-                if (monster.isPet || monster is { isBoss: true, isSpecial: true }) monster.targetTransform = hero.transformPosAnim;
+                if (monster.isPet || monster.OnlyPasses) monster.targetTransform = hero.transformPosAnim;
                 break;
         }
     }
@@ -82,7 +82,7 @@ public partial class ManagerSpawnEnemyBase : Component
     /// <summary>A boss that only passes runs to the other side.</summary>
     void Cross(EnemyController monster, SceneObject left, SceneObject right)
     {
-        if (monster is { isBoss: true, isSpecial: true }) monster.targetTransform = spawnLeft ? right : left;
+        if (monster.OnlyPasses) monster.targetTransform = spawnLeft ? right : left;
     }
 
     void ShowGates(EnemyController monster)

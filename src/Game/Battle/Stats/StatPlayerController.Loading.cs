@@ -22,11 +22,11 @@ public partial class StatPlayerController
         magicResistance = new(row.reduceMagic);
         if (!ModeManager.Instance.IsFightingMode) return;
         Holder.After(SecondsToMeetOpponent, MeetOpponent);
-        // Without such an item of his own he still suffers from the opponent's.
+        // Made without such an item, too: through it the hero suffers from the opponent's.
         _ = hpToDamageLoop;
     }
 
-    /// <summary>Another one stands there than at the start.</summary>
+    /// <summary>In a team fight the next opponent has come.</summary>
     public void MeetNext()
     {
         MeetOpponent();
@@ -36,7 +36,7 @@ public partial class StatPlayerController
     /// <summary>What the opponent's items have taken.</summary>
     readonly List<(Attribute Attribute, Bonus Loss)> taken = [];
 
-    /// <summary>Both heroes stand by now: the opponent's items take their share, and those of the one before him no longer do.</summary>
+    /// <summary>Lets the opponent's items take their share, and gives back what those of the opponent before him took.</summary>
     void MeetOpponent()
     {
         foreach (var (attribute, loss) in taken) attribute.RemoveBonus(loss);

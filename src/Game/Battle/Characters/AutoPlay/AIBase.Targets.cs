@@ -29,13 +29,13 @@ public abstract partial class AIBase
         return nearest;
     }
 
-    /// <summary>Not a boss who only passes.</summary>
+    /// <summary>Anybody who is left, but no boss that only passes through.</summary>
     BaseCharacterController? Anybody()
     {
         foreach (var enemy in listEnemies)
         {
             if (!enemy.IsAlive()) return null;
-            if (enemy is not EnemyController { isBoss: true, isSpecial: true }) return enemy;
+            if (enemy is not EnemyController { OnlyPasses: true }) return enemy;
         }
         return null;
     }

@@ -39,8 +39,14 @@ public abstract partial class AIBase
     public void LookToEnemy() => LookToPosition(eController!.positionX);
     public void LookFarEnemy() => LookFarPosition(eController!.positionX);
 
-    protected bool IsTurnedToEnemy =>
-        eController!.positionX - X is var way && (MathF.Abs(way) <= TooCloseToTell || way < 0 == mController!.flipChar);
+    protected bool IsTurnedToEnemy
+    {
+        get
+        {
+            var way = eController!.positionX - X;
+            return MathF.Abs(way) <= TooCloseToTell || way < 0 == mController!.flipChar;
+        }
+    }
 
     void Look(float way)
     {

@@ -6,7 +6,7 @@ public abstract partial class PlayerAI
     protected const float There = 0.5f;
     const float InTheMiddle = 1, WorthADash = 6;
 
-    /// <summary>Who runs so many ticks may jump out of it.</summary>
+    /// <summary>Ticks of running after which he may jump.</summary>
     const int TakeOffRun = 15;
 
     protected bool isRuning;
@@ -27,7 +27,7 @@ public abstract partial class PlayerAI
         moveInput = isLeft ? -1 : 1;
     }
 
-    /// <summary>Nobody is cornered at a gate by his own will.</summary>
+    /// <summary>Stops short of the gate while there are enemies, who could corner him there.</summary>
     public void RunLeft()
     {
         if (nonEnemy || !HitBoxLeft) Run(isLeft: true);

@@ -25,7 +25,7 @@ public abstract partial class PlayerAI
 
     readonly int numSkills;
 
-    /// <summary>What the last look at the buttons has found ready.</summary>
+    /// <summary>The skill that `CanUseSkill` has found ready.</summary>
     public int SkillIndexCanUse { get; private set; } = InputHandler.NoSkill;
 
     public void Skill(int index) => skillInput = index;
@@ -40,7 +40,7 @@ public abstract partial class PlayerAI
         return true;
     }
 
-    /// <summary>The ultimate first.</summary>
+    /// <summary>Looks for any skill that is ready, the ultimate first.</summary>
     public bool CanUseSkill()
     {
         for (var index = numSkills - 1; index >= 0; index--)
@@ -48,7 +48,7 @@ public abstract partial class PlayerAI
         return false;
     }
 
-    /// <summary>Casts what was found ready, or goes to where that makes sense. Whom the player leads casts from where he stands.</summary>
+    /// <summary>Casts the skill that was found ready, or first goes near enough. A hero whom the player leads casts from where he stands.</summary>
     public void UseSkill()
     {
         var index = SkillIndexCanUse;
@@ -61,7 +61,7 @@ public abstract partial class PlayerAI
         else MoveToEnemy();
     }
 
-    /// <summary>Towards the target: who can't turn right now waits until he can.</summary>
+    /// <summary>Turns to the target first. If the hero can't turn right now, the next tick tries again.</summary>
     void Cast(int index)
     {
         LookToEnemy();

@@ -55,7 +55,7 @@ public class PlayEffectByFrame : Component
 
     protected override void OnHidden() => Stop();
 
-    /// <summary>Monsters walk and stand without.</summary>
+    /// <summary>Walking and standing monsters, whose clips loop, show no effects.</summary>
     void Begin(TrackEntry playing)
     {
         if (playing.Loop && playerController is { typePlayer: TypeCharacter.Enemy }) return;

@@ -72,12 +72,17 @@ public class InputHandler
 
     public float MoveInput => Wish(Auto.IsAuto ? Auto.MoveInput : 0);
 
-    float Wish(float auto) => HearsPlayer && Controls.Axis(Horizontal) is not 0 and var wish ? wish : mouse.IsFar ? mouse.Side : auto;
+    float Wish(float auto)
+    {
+        var asked = HearsPlayer ? Controls.Axis(Horizontal) : 0;
+        if (asked != 0) return asked;
+        return mouse.IsFar ? mouse.Side : auto;
+    }
 
     public bool IsAttack =>
         Auto is { isAutoAttack: true, IsAttack: true } || HearsPlayer && !mouse.IsFar && Controls.Held(AttackActionName);
 
-    /// <summary>Held on through the take-off, it comes at the height of the jump.</summary>
+    /// <summary>An attack that was held on through the take-off waits until the hero stops rising.</summary>
     public bool IsAirAttack => IsAttack && !attackRises;
 
     public bool IsJump => Auto is { isAutoAttack: true, IsJump: true } || Asked(JumpActionName);

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed class MouseLead(PlayerController hero)
 {
-    /// <summary>Whose shots reach further would never run.</summary>
+    /// <summary>The furthest place at which a held button strikes instead of running. Heroes who shoot far would never run otherwise.</summary>
     const float Furthest = 5;
 
     sealed class Habit

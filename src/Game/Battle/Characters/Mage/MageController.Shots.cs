@@ -55,7 +55,7 @@ public partial class MageController
         var (nearest, distance) = ((BaseCharacterController?)null, rangeAttack);
         foreach (var enemy in battle.listEnemies)
         {
-            if (enemy is { isDead: true } or EnemyController { isBoss: true, isSpecial: true }) continue;
+            if (enemy is { isDead: true } or EnemyController { OnlyPasses: true }) continue;
             var place = enemy.PosTargetAttack;
             var away = Vector2.Distance(new(place.X, place.Y), new(positionX, positionY));
             if (away < distance && IsInFront(place) && CanAttackEnemy(enemy)) (nearest, distance) = (enemy, away);

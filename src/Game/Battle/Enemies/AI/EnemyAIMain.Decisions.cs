@@ -12,7 +12,7 @@ public abstract partial class EnemyAIMain
 
     static bool Within(float distance, Vector2 band) => distance >= band.X && distance <= band.Y;
 
-    /// <summary>Nobody fights from behind a closed gate: there no blade would reach him.</summary>
+    /// <summary>It is beyond the gates, where no blade reaches it. It doesn't attack from there.</summary>
     protected bool IsOutside => HasGates && Gates.IsOutOfGate(Own) != 0;
 
     static ManagerStateCamera Gates => ManagerStateCamera.Instance;

@@ -102,7 +102,7 @@ public abstract partial class EnemyAIMain
         controller.MoveToPos(posToMove.X == Own ? 0 : Walking, Climb(posToMove.Y, 1));
     }
 
-    /// <summary>Two figures in one place can't be told apart: who isn't on his way makes room, whatever he does.</summary>
+    /// <summary>Two figures in one place can't be told apart: unless it is walking, a boss makes room for the hero, also in the middle of a blow.</summary>
     void StepAside(float dt)
     {
         if (room == 0 || controller is not { CanHurt: true, typeMoveChar: TypeMove.None } || !target.IsAlive()) return;

@@ -12,7 +12,7 @@ public abstract partial class EnemyAIMain
     /// <summary>The distances at which the present attack is played.</summary>
     public Vector2 rangeAIAttack;
 
-    /// <summary>It runs past the target, or dives. On which side that was at the start.</summary>
+    /// <summary>It is running past the target, or diving; the target was to its left when it began.</summary>
     public bool throwTarget, isLeftTarget;
     /// <summary>It moves or waits by itself.</summary>
     public bool lockMoveTo;

@@ -5,17 +5,17 @@ namespace Game;
 /// <summary>Plays a monster's attacks, one step after the other. It moves the monster only by saying where to go.</summary>
 public abstract partial class EnemyAIMain : Component
 {
-    /// <summary>Who is strengthened sees so much further, and strikes from further off.</summary>
+    /// <summary>A strengthened monster sees so many times as far, and takes targets for so much nearer.</summary>
     const float SpecialSight = 1.5f, SpecialReach = 0.5f;
 
     const float Arrived = 0.1f;
 
-    /// <summary>Whoever has walked so long without a blow thinks of another attack.</summary>
+    /// <summary>Seconds of walking without a blow, after which it chooses another attack.</summary>
     protected virtual float LongestWalk => controller.isBoss ? float.PositiveInfinity : 10;
 
     /// <summary>Appears at its flying height.</summary>
     public bool setPosFly;
-    /// <summary>How much faster than it walks all day it runs the hero over.</summary>
+    /// <summary>How fast it runs past the target, as a factor on its speed.</summary>
     public float chargeSpeed = Running;
     /// <summary>How near a goal counts as there.</summary>
     public float maxDirTar = 0.5f;
@@ -43,7 +43,7 @@ public abstract partial class EnemyAIMain : Component
         begun = false;
     }
 
-    /// <summary>Whoever brought the monster has said by now what it is, and where.</summary>
+    /// <summary>Comes a frame after it was shown: its spawner has set its level and place by then.</summary>
     void Begin()
     {
         var special = controller is { isSpecial: true, isBoss: false };
@@ -71,7 +71,7 @@ public abstract partial class EnemyAIMain : Component
         {
             RandomAttack();
             // The death of a boss that only passes would count nowhere, and the stage would never end.
-            controller.CanHurt = controller is not { isSpecial: true, isBoss: true };
+            controller.CanHurt = !controller.OnlyPasses;
         }
     }
 
@@ -79,7 +79,7 @@ public abstract partial class EnemyAIMain : Component
     {
         if (!begun || controller.isDead) return;
         if (controller.isStun || controller.isFall || playerControler is not { isDead: false }) Interrupt();
-        else if (controller is { isSpecial: true, isBoss: true }) PassThrough();
+        else if (controller.OnlyPasses) PassThrough();
         else
         {
             StepAside(dt);
@@ -87,13 +87,13 @@ public abstract partial class EnemyAIMain : Component
         }
     }
 
-    /// <summary>What was begun before a fall is not gone on with.</summary>
+    /// <summary>Breaks off its attack when it falls or is dazed, or when the hero is dead.</summary>
     void Interrupt()
     {
         if (!interrupted)
         {
             controller.BreakOff();
-            // Whoever had made itself invisible is seen again.
+            // The attack may have hidden it.
             controller.SetPosInCam();
         }
         interrupted = true;

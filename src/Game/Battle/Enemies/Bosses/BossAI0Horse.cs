@@ -30,7 +30,7 @@ public class BossAI0Horse : BossAI0
         After(TimeDelayTurnEnemy, EnableAttack);
     }
 
-    /// <summary>Whoever has run away from it in the meantime has won nothing.</summary>
+    /// <summary>The view may have followed the hero while the mount turned: it comes from just outside the view again.</summary>
     public void EnableAttack()
     {
         isAttack = false;

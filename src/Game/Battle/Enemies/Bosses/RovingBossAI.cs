@@ -6,7 +6,7 @@ public abstract class RovingBossAI : EnemyAIMain
     /// <summary>It appears so far from the hero.</summary>
     const float Beside = 5;
 
-    /// <summary>Who can't get at the hero for so long thinks of something else.</summary>
+    /// <summary>Seconds of walking without a blow, after which it chooses another attack.</summary>
     const float Patience = 2;
 
     /// <summary>A factor on its speed when it only passes through.</summary>
@@ -54,7 +54,7 @@ public abstract class RovingBossAI : EnemyAIMain
         else AppearBeside();
     }
 
-    /// <summary>On the side where there is more room.</summary>
+    /// <summary>Appears beside the hero, on the side with more room.</summary>
     void AppearBeside()
     {
         if (Hero is not { } hero || ManagerStateCamera.IsNull) return;
@@ -63,7 +63,7 @@ public abstract class RovingBossAI : EnemyAIMain
         controller.FaceTo(hero.positionX);
     }
 
-    /// <summary>It is not here to fight.</summary>
+    /// <summary>Begins its way through the battle, when it only passes.</summary>
     protected abstract void BeginPassing();
 
     protected override void Act() => AIEnemyNew2();

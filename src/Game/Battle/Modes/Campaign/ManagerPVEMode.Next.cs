@@ -7,7 +7,7 @@ public partial class ManagerPVEMode
 {
     const float UntilNext = 5;
 
-    /// <summary>Where the game goes on by itself.</summary>
+    /// <summary>The stage that automatic play goes on with.</summary>
     TypeLevelMap typeAutoNext;
     int mapidAutoNext, stageidAutoNext;
 
@@ -22,7 +22,7 @@ public partial class ManagerPVEMode
         }
     }
 
-    /// <summary>Who has no room for what falls may go on without it.</summary>
+    /// <summary>With a full bag the player may fight without finding anything, or open his bags.</summary>
     void AskForRoom(Action fight)
     {
         if (!Hub.dataCreatePlayer!.Inventory.isFullMaterial)
@@ -78,7 +78,7 @@ public partial class ManagerPVEMode
         base.BackMenu();
     }
 
-    /// <summary>In seconds: first he sees what he has won.</summary>
+    /// <summary>Seconds for the result, before a new hero is announced.</summary>
     const float ResultSeen = 2.5f;
 
     /// <summary>After a win, when the player has read all that opened.</summary>
@@ -105,18 +105,18 @@ public partial class ManagerPVEMode
         else CheckAuto();
     }
 
-    /// <summary>Nobody may be there to read. From the last land no way leads on.</summary>
+    /// <summary>Automatic play leaves this screen soon: nobody may be there to read a message.</summary>
     bool GoesOnByItself => Hub.isActivedAutoRepeat || Hub.isActivedAutoNextMap && mapId < Campaign.NumberMap - 1;
 
     static Wait Read() =>
         Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
 
-    /// <summary>Whose stage was won since the game began. Who was in too much of a hurry meets him after the next win.</summary>
+    /// <summary>A hero whose stage was won in this run of the game, and who wasn't announced yet.</summary>
     PurchaseHeroData? OpenedHero() => ObjectDataManager.Instance.inAppPurchaseHero.purchaseHeroDatas.Find(row =>
         row.isUnlocked && Hub.listLockHero.Contains(row.heroId)
         && ControlUICreateCharacter.IsHere(row.heroId) && !Hub.dataCreatePlayer!.CheckUnlockCharacter(row.heroId));
 
-    /// <summary>Nobody may be there to answer: that the bag is full stands on the result, and stops nothing.</summary>
+    /// <summary>A full bag doesn't stop automatic play, since nobody may be there to answer a question. The result says that it is full.</summary>
     void CheckAuto()
     {
         if (Hub.isActivedAutoNextMap) AutoNextMapPlayGame();
@@ -132,7 +132,7 @@ public partial class ManagerPVEMode
         After(UntilNext, () => Run(GoOnWithout(next)), real: true);
     }
 
-    /// <summary>Whoever is busy with his gift isn't taken away from it.</summary>
+    /// <summary>Waits while the gift is open.</summary>
     IEnumerator<Wait> GoOnWithout(Action next)
     {
         yield return Wait.Until(() => controlUI is not { IsGiftOpen: true });

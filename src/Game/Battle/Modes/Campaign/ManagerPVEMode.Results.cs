@@ -40,7 +40,7 @@ public partial class ManagerPVEMode
     protected override void WinGame()
     {
         base.WinGame();
-        // He may have struck more out of others meanwhile.
+        // The hero may have gathered more since the last blow.
         KeepRun();
         OpenResult(new DataWinLosePVE(isWin: true, Stars, wonAt, bestTime) { TooSlow = TooSlow, Prize = prize });
         if (!Hub.isTryingHero) tutorialWinGame?.Active();
@@ -77,7 +77,7 @@ public partial class ManagerPVEMode
         tracking.appslyer.StageComplete(stageId, mapId);
     }
 
-    /// <summary>The fallen may stand up again; only without that way it is the end.</summary>
+    /// <summary>Offers to stand up again. Where that can't be, the stage is lost.</summary>
     protected override void LoseGame()
     {
         isLost = true;

@@ -43,7 +43,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
         Every(1, 1, TimeCountOver);
     }
 
-    /// <summary>The defeat is told. Whoever falls now comes too late, unless the hero stands up again.</summary>
+    /// <summary>The defeat was told: monsters that fall now don't win the stage, unless the hero stands up again.</summary>
     protected bool isLost;
 
     public override void CheckTotalEnemy()
@@ -65,10 +65,10 @@ public abstract class ManagerStageMode : ManagerRoadMode
 
     protected override bool HasPrize => isWinGame;
 
-    /// <summary>Of the victory, on the battle's clock.</summary>
+    /// <summary>When the stage was won, on the battle's clock.</summary>
     protected int wonAt;
 
-    /// <summary>Of the victory.</summary>
+    /// <summary>The stars of the victory; 0 before it.</summary>
     public int Stars { get; private set; }
 
     /// <summary>The end of this battle is counted. The last monster may still fall after the hero.</summary>
@@ -98,7 +98,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
 
     protected override void LoseGame() => isLost = true;
 
-    /// <summary>The first end stands: when the time has run out, no death is told any more.</summary>
+    /// <summary>Whatever ends the battle first counts: once the time has run out, a death changes nothing.</summary>
     public override void GameOver(bool isEnemy)
     {
         if (isFinishGame) return;
@@ -120,7 +120,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
             Keep(isWin: false);
             LoseGame();
         }
-        // Others may still fall after the last one.
+        // More monsters may fall after the victory, and they pay, too.
         if (isFinishGame && isWinGame) SaveBonusPlayer();
         ShowTime();
         CountSecond();
@@ -132,11 +132,19 @@ public abstract class ManagerStageMode : ManagerRoadMode
         controlUI?.SetTimeOverState((int)left.X, (int)left.Y);
     }
 
-    /// <summary>Those that a last blow would bring now, or has brought.</summary>
+    /// <summary>The stars that a victory would bring now, or has brought.</summary>
     public int StarsInReach => Stars > 0 ? Stars : StarsFor(TimeWhenTold);
 
     /// <summary>By so many seconds the next star was missed. 0 when there is no more to win.</summary>
-    protected int TooSlow => Stars == MostStars ? 0 : (Stars == 2 ? timeTo3Star : timeTo2Star) + 1 - (timeToFinish - wonAt);
+    protected int TooSlow
+    {
+        get
+        {
+            if (Stars == MostStars) return 0;
+            var mustBeLeft = (Stars == 2 ? timeTo3Star : timeTo2Star) + 1;
+            return mustBeLeft - (timeToFinish - wonAt);
+        }
+    }
 
     /// <summary>By the seconds that are left; exactly the limit isn't enough.</summary>
     int StarsFor(int time)

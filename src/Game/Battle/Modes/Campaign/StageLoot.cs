@@ -36,7 +36,7 @@ public sealed class StageLoot : FieldLoot
         }
     }
 
-    /// <summary>What falls only once has fallen for him when he has picked it up.</summary>
+    /// <summary>A group that drops only once is used up when the player has its item, not when that falls.</summary>
     public override void OnPaid(Spoils spoils)
     {
         var given = DropGroups.Given(Stage.mapId, Stage.stageId);

@@ -23,7 +23,7 @@ public sealed partial class ManagerTrickMode
         EndRun();
     }
 
-    /// <summary>Without the slow fall of a hero.</summary>
+    /// <summary>Ends the run at once, without the slow motion of a hero's fall.</summary>
     void EndRun()
     {
         isFinishGame = true;
@@ -49,7 +49,7 @@ public sealed partial class ManagerTrickMode
         RankHelper.SentRankPointToServer(RankType.TrickMode, RankHelper.PointsOfTrick(round, timeTrickMode), 0);
     }
 
-    /// <summary>Who is torn out of the end loses nothing, not even from his first round: the menu pays him.</summary>
+    /// <summary>If the game is closed before the run is paid, the menu pays it, also for a first round.</summary>
     void KeepRun()
     {
         CheckResourceChangeByPet();
@@ -89,7 +89,7 @@ public sealed partial class ManagerTrickMode
         KeepRecord(-finished);
     }
 
-    /// <summary>The feast of pumpkins pays for it.</summary>
+    /// <summary>Pumpkin Nights reward the highest round.</summary>
     void KeepForFeast()
     {
         var feast = Hub.dataAccount!.dataEventHalloween;
@@ -113,7 +113,7 @@ public sealed partial class ManagerTrickMode
         SaveBonusPlayer();
     }
 
-    /// <summary>Twice as much of nothing is no luck.</summary>
+    /// <summary>There is something that the lucky wheel could multiply.</summary>
     public bool HasLoot => !spoils.IsEmpty;
 
     /// <summary>The lucky wheel, once a run.</summary>
@@ -122,7 +122,7 @@ public sealed partial class ManagerTrickMode
         if (!isClaimSpin && HasLoot) Screen.controlSpinTrickMode.Open();
     }
 
-    /// <summary>All that was gathered, so many times in all.</summary>
+    /// <summary>The wheel has won: the player gets all that he has gathered so many times.</summary>
     public void RewardSpin(int bonus)
     {
         if (isClaimSpin) return;
@@ -150,7 +150,7 @@ public sealed partial class ManagerTrickMode
             ResourcesUtil.Instance.ReceiveItem(things, ItemSources.RewardSpinTrickMode, "", isBuy: false);
     }
 
-    /// <summary>All that was gathered is gone.</summary>
+    /// <summary>The wheel has lost: all that was gathered is gone.</summary>
     public void UnLuckySpin()
     {
         if (isClaimSpin) return;
@@ -166,7 +166,7 @@ public sealed partial class ManagerTrickMode
         else base.CheckEscape();
     }
 
-    /// <summary>Nobody leaves without his pay.</summary>
+    /// <summary>Whichever way the player leaves, he is paid first.</summary>
     public override void BackMenu()
     {
         CheckAddBonus();

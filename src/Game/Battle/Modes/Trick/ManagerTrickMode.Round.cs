@@ -111,7 +111,7 @@ public sealed partial class ManagerTrickMode
 
     static bool IsSwapped(int id) => !enemyF.Contains(id) && !Tables.enemycollectionData.listBossCollection.Contains(id);
 
-    /// <summary>What comes after the last monster counts no more.</summary>
+    /// <summary>The last monster has gone. Calls after that do nothing.</summary>
     void FinishRound()
     {
         if (!IsFighting || isFinishGame) return;

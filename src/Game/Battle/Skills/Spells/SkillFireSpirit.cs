@@ -37,7 +37,7 @@ public class SkillFireSpirit : MageSpell
     protected override void OnTouch(Shape own, Shape other)
     {
         if (FighterOf(other) is not { isDead: false } fighter || fighter == mage
-            || fighter is PetController or EnemyController { isBoss: true, isSpecial: true })
+            || fighter is PetController or EnemyController { OnlyPasses: true })
             return;
         if (!enemyOnTrigger.Contains(fighter)) enemyOnTrigger.Add(fighter);
     }

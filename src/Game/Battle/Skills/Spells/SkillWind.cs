@@ -20,14 +20,14 @@ public class SkillWind : LastingSpell
 
     protected override bool Catches(BaseCharacterController fighter)
     {
-        if (fighter is EnemyController { isBoss: true, isSpecial: true }) return false;
+        if (fighter is EnemyController { OnlyPasses: true }) return false;
         if (!enemies.Contains(fighter)) fighter.stat.moveSpeed.AddBonus(bonusSpeedEnemy);
         return true;
     }
 
     protected override void Free(BaseCharacterController fighter)
     {
-        // A part may still be inside; and who has come back since has a stat set that knows nothing of it.
+        // Another part of the monster may still be inside. And a monster that has begun a new life since has lost the bonus already.
         if (Shown && enemies.Contains(fighter) || !fighter.stat.moveSpeed.IsContain(bonusSpeedEnemy)) return;
         fighter.stat.moveSpeed.RemoveBonus(bonusSpeedEnemy);
     }

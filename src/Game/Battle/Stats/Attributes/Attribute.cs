@@ -11,7 +11,7 @@ public abstract class Attribute : Stat, FinalValue
     /// <summary>The sums over all bonuses.</summary>
     protected float _bonusValue, _bonusMultiplier, _bonusFinal;
 
-    /// <summary>Below 0 while bonuses take something from it. The number only tells whether they take more or less than before.</summary>
+    /// <summary>The sum of the bonuses that lower it, 0 without any. It mixes amounts and shares, so it only tells whether they take more or less than before.</summary>
     protected float Weakness { get; private set; }
 
     protected Attribute(float baseValue, float multiplier, float finalStats) : base(baseValue, multiplier, finalStats) =>
@@ -63,7 +63,7 @@ public abstract class Attribute : Stat, FinalValue
         Calculate();
     }
 
-    /// <summary>Another takes its place: growing bonuses needn't care for it any more.</summary>
+    /// <summary>Another attribute takes its place: bonuses that grow don't update this one any more.</summary>
     public void Forget()
     {
         foreach (var bonus in _bonuses) bonus.RemoveParent(this);

@@ -30,7 +30,7 @@ public class TimeAddStat : AddStatOneTime
     }
 }
 
-/// <summary>A growing bonus that all who carry it share. Whoever is new lets it begin anew.</summary>
+/// <summary>A growing bonus, shared by all fighters who have it. When one more gets it, it begins again from nothing.</summary>
 public sealed class TimeAddStatStackCount : AddStatOneTime, IItemEffect
 {
     CountStackBonus? stack => (CountStackBonus?)rawBonus;

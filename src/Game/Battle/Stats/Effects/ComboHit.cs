@@ -7,7 +7,7 @@ public sealed class ComboHit(PlayerController hero) : FinalValue, IItemEffect
 {
     const float TIME_DEACTIVE_COMBO = 1;
 
-    /// <summary>Ready to be told: a blow leaves no garbage behind.</summary>
+    /// <summary>The counts as objects, made ahead: telling one leaves no garbage.</summary>
     static readonly ImmutableArray<object> Totals = [.. Enumerable.Range(0, 100).Cast<object>()];
 
     /// <summary>The share of damage for each blow in the row.</summary>

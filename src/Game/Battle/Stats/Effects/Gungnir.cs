@@ -10,7 +10,7 @@ public sealed class Gungnir(BaseCharacterController fighter, StatHolder holder)
     const float Least = 1;
 
     int stacks;
-    /// <summary>Whoever began decides.</summary>
+    /// <summary>What each splinter takes a second. The first attacker's strength counts for all.</summary>
     float each;
 
     public bool Enable { get; private set; }

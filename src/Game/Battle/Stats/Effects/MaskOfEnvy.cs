@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>For some seconds the hero gains, and whoever he strikes loses.</summary>
 public sealed class MaskOfEnvy(PlayerController hero)
 {
-    // Carriers without a bonus carry nothing.
+    // Those whose bonus is never set do nothing.
     readonly TimeAddStat timeAddDamagePlayer = new(), timeAddDefensePlayer = new(), timeAddHealthPlayer = new();
     readonly TimeAddStat timeReduceAttackEnemy = new(), timeReduceDefenseEnemy = new(), timeReduceHealthEnemy = new();
 

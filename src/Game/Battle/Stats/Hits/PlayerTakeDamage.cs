@@ -5,7 +5,7 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
 {
     protected override void DoAction(DamageAttack hit)
     {
-        // Poisons and floors don't ask.
+        // Poisons and floors strike without asking before.
         if (!player.CanHurt) return;
         React(hit);
         var stat = player.statPlayer;
@@ -27,8 +27,8 @@ public class PlayerTakeDamage(PlayerController player) : TakeDamage(player)
     }
 
     /// <summary>
-    /// Heroes, and the gods they call, are made for monsters: what they do to each other has a measure of its own, and so has
-    /// what their items take or steal.
+    /// The factor on what a hero, or the god he has called, does to another hero, also with his items; 1 for all others.
+    /// Heroes are as strong as monsters need it, and would end each other's fights at once.
     /// </summary>
     public static float Felt(BaseCharacterController? attacker)
     {

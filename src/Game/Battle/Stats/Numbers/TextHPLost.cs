@@ -38,7 +38,7 @@ public partial class TextHPLost : Component
         Show(Number(value), InkOf(isCrit), isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit, side);
     }
 
-    /// <summary>One of the hits was critical, and so is their sum.</summary>
+    /// <summary>Adds a hit to the number that is shown, if that is recent. One critical hit makes the sum critical.</summary>
     public bool TryAdd(StatController to, int value, bool isCrit)
     {
         if (loser != to || !Shown || shownFor >= SumTime || value == 0 || sum == 0) return false;
@@ -48,7 +48,9 @@ public partial class TextHPLost : Component
         return true;
     }
 
-    NumberInk InkOf(bool isCrit) => isOwn && sum != 0 ? isCrit ? colorOwnCrit : colorOwn : isCrit ? colorCrit : colorDefaut;
+    NumberInk InkOf(bool isCrit) => isOwn && sum != 0
+        ? isCrit ? colorOwnCrit : colorOwn
+        : isCrit ? colorCrit : colorDefaut;
 
     /// <summary>Damage that comes again and again.</summary>
     public void ShowPossion(int value, bool isCrit) =>

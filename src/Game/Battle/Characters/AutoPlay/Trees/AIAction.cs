@@ -2,7 +2,7 @@ using Game;
 
 namespace Kelvo.AI;
 
-/// <summary>Something that a tree asks of the hero. It remembers nothing: all heroes share it. More stand ready than the trees ask.</summary>
+/// <summary>Something that a tree asks of the hero. It remembers nothing: all heroes share it. The trees don't use all of them yet.</summary>
 [Asset]
 public abstract class AIAction
 {

@@ -2,7 +2,7 @@ using Game;
 
 namespace Kelvo.AI;
 
-/// <summary>A question about the hero who is played, or about his target. It remembers nothing: all heroes share it. More stand ready than the trees ask.</summary>
+/// <summary>A question about the hero who is played, or about his target. It remembers nothing: all heroes share it. The trees don't use all of them yet.</summary>
 [Asset]
 public abstract class AIDecision
 {
@@ -29,7 +29,7 @@ public abstract class HeroDecision : AIDecision
     protected abstract bool Decide(PlayerController hero);
 }
 
-/// <summary>What only the own hero knows of himself: of others it is taken for granted.</summary>
+/// <summary>A question that can only be asked about the hero who is played. About his target the answer is always yes.</summary>
 public abstract class OwnDecision : AIDecision
 {
     protected sealed override bool Decide(PlayerAI ai) => !IsAboutPlayer || Knows(ai);

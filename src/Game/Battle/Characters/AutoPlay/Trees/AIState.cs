@@ -20,7 +20,7 @@ public sealed class AIState
 
     public void DoActions(AIStateController controller) => action?.Act(controller);
 
-    /// <summary>A way that leads nowhere ends the state, and so does one that asks for what isn't there.</summary>
+    /// <summary>Walks on along the transitions. The first that leads nowhere ends the state, and so does a question about somebody who isn't there.</summary>
     public void CheckTransitions(AIStateController controller)
     {
         try
