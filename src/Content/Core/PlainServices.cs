@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Content;
 
 /// <summary>Services without settings need no template: each is an object with its component.</summary>
@@ -5,16 +7,16 @@ sealed class PlainServices : IAssetSource
 {
     const string Folder = "Managers/";
 
-    readonly Dictionary<string, Type> services =
-        typeof(GameManager).Assembly.GetTypes().Where(IsService).ToDictionary(type => Folder + type.Name);
+    static readonly Assembly rules = typeof(GameManager).Assembly;
 
-    public IEnumerable<string> Paths => services.Keys;
+    /// <summary>Nobody lists services: to find them all, the game would have to load each of its types.</summary>
+    public IEnumerable<string> Paths => [];
 
-    public object? Load(string path, Type type)
-    {
-        if (type != typeof(SceneObject) || !services.TryGetValue(path, out var service)) return null;
-        return new SceneObject(service.Name).With((Component)Activator.CreateInstance(service)!);
-    }
+    public object? Load(string path, Type type) =>
+        type == typeof(SceneObject) && path.StartsWith(Folder, StringComparison.Ordinal)
+        && rules.GetType($"{nameof(Game)}.{path[Folder.Length..]}") is { } service && IsService(service)
+            ? new SceneObject(service.Name).With((Component)Activator.CreateInstance(service)!)
+            : null;
 
     static bool IsService(Type type) =>
         !type.IsAbstract && type.BaseType is { IsGenericType: true } parent

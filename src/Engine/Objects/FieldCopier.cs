@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Copies the fields of one type. Kinds that are copied often get a method of their own: making one takes as long as two hundred copies.</summary>
 sealed class FieldCopier(Type type)
 {
-    const int Many = 100000000;
+    const int Many = 200;
 
     delegate void Copy(Copying copying, object source, object copy);
 

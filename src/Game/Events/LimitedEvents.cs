@@ -8,12 +8,10 @@ public sealed class LimitedEvents
 {
     /// <summary>In the order of their kinds.</summary>
     public ImmutableArray<LiveEvent> All =
-        [.. Built.Select(static row => (LiveEvent)row.GetValue(null)!).OrderBy(static row => row.Kind)];
+        [.. Built.Select(static row => (LiveEvent)row.Invoke(null, [])!).OrderBy(static row => row.Kind)];
 
-    static PropertyInfo[] Built => Shared.Get(typeof(LimitedEvents), static () =>
-        typeof(LimitedEvents).Assembly.GetTypes()
-            .SelectMany(static type => type.GetProperties(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
-            .Where(static property => property.IsDefined(typeof(LiveEventAttribute))).ToArray());
+    static MethodInfo[] Built =>
+        Shared.Get(typeof(LimitedEvents), static () => Marked.With<LiveEventAttribute>(typeof(LimitedEvents).Assembly).ToArray());
 
     QuestManager? heard;
 

@@ -9,10 +9,8 @@ public static class Dots
 
     static ILookup<TypeWindowInMainMenu, Func<bool>> Find()
     {
-        const BindingFlags any = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         var reasons =
-            from type in typeof(Dots).Assembly.GetTypes()
-            from method in type.GetMethods(any)
+            from method in Marked.With<DotAttribute>(typeof(Dots).Assembly)
             from dot in method.GetCustomAttributes<DotAttribute>()
             select (dot.Window, IsOn: method.CreateDelegate<Func<bool>>());
         return reasons.ToLookup(static reason => reason.Window, static reason => reason.IsOn);
