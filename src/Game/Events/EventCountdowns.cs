@@ -3,7 +3,7 @@ using static Game.KeyCountTime;
 
 namespace Game;
 
-/// <summary>What counts down to the end of an event. The first ones have a name each; later ones go by their kind.</summary>
+/// <summary>The countdown to the end of an event. Events without a key of their own share `Event_Other`, and are told apart by their kind.</summary>
 public static class EventCountdowns
 {
     static readonly FrozenDictionary<string, KeyCountTime> Named =

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Game;
 
-/// <summary>The live events that are built. Schedule, days, countdowns, the way to them and its dot walk over this list.</summary>
+/// <summary>All live events. Schedule, days, countdowns, buttons and dots walk over this list.</summary>
 public sealed class LimitedEvents
 {
     /// <summary>In the order of their kinds.</summary>
@@ -22,10 +22,10 @@ public sealed class LimitedEvents
 
     public IEnumerable<LiveEvent> Running => All.Where(static row => row.IsOn);
 
-    /// <summary>In this window, until they end.</summary>
+    /// <summary>The events that run now and have their page in this window.</summary>
     public IEnumerable<LiveEvent> HereIn(TypeWindowInMainMenu window) => All.Where(row => row.Window == window && Works(row) && row.IsHere);
 
-    /// <summary>One that trips over its content goes, and leaves the others alone.</summary>
+    /// <summary>An event whose content throws is switched off, and the others go on.</summary>
     static bool Works(LiveEvent row)
     {
         try
@@ -43,13 +43,13 @@ public sealed class LimitedEvents
 
     public bool IsHere(LimitedEventType kind) => All.Any(row => row.Kind == kind && row.IsHere);
 
-    /// <summary>Content is looked at once, before anything of it is shown. That of another server has to come first.</summary>
+    /// <summary>Looks once at the content of all events, before any of it is shown. Content from another server has to arrive first.</summary>
     public void CheckContent()
     {
         if (Module.playable != null || Config.Instance is { IsLocal: false } && !DynamicDataLoader.Instance.IsReady) return;
         DynamicDataLoader.Instance.KeepEvents();
         Module.playable = [.. All.Where(IsSound).Select(static row => row.Kind)];
-        // It may sell what the store, which has opened before, doesn't know.
+        // Events from outside may sell products that the store doesn't know yet.
         if (Config.Instance is { IsLocal: false }) IAPManager.Instance.Init();
     }
 
@@ -72,14 +72,14 @@ public sealed class LimitedEvents
         }
     }
 
-    /// <summary>As the content has built it.</summary>
+    /// <summary>The page of an event, where the content has one.</summary>
     public static SceneObject? PageOf(LimitedEventType kind) => Assets.Get<SceneObject>($"UI/LimitedEvent/{kind}");
 
-    /// <summary>All that a guest brings can be seen.</summary>
+    /// <summary>The page has room for all that the event brings.</summary>
     public static bool HasRoom(LiveEvent row) =>
         row.Rows() <= (PageOf(row.Kind)?.Get<IControlLimitedEvent>()?.Places ?? int.MaxValue);
 
-    /// <summary>What comes with the game fits, and pages take time to build: only others are asked.</summary>
+    /// <summary>Only content from outside is looked at: the game's own always fits, and building the pages takes time.</summary>
     void RefuseTooMany()
     {
         if (Config.Instance is not { IsLocal: false }) return;
@@ -90,8 +90,8 @@ public sealed class LimitedEvents
         }
     }
 
-    /// <summary>The day begins before the schedule is known, so for all that can run.</summary>
-    /// <param name="last">When the player was last here.</param>
+    /// <summary>Runs before the server has told the schedule, so for all events that can run.</summary>
+    /// <param name="last">The day of the player's last visit.</param>
     public void StartDay(DateTime last)
     {
         CheckContent();
@@ -147,7 +147,7 @@ public sealed class LimitedEvents
 
     public void Buy(float amount) => Each(All.Where(static row => row.Counts), (row, account) => row.Bought?.Invoke(account, amount));
 
-    /// <summary>One that fails leaves the others alone.</summary>
+    /// <summary>Runs the step for each event. One that fails doesn't stop the others.</summary>
     static void Each(IEnumerable<LiveEvent> rows, Action<LiveEvent, DataAccount> step) =>
         Steps.InOrder([.. rows.Select(row => (Action)(() => step(row, Account)))]);
 

@@ -1,5 +1,5 @@
 namespace Game;
 
-/// <summary>This property is a live event that can run: nobody enters it anywhere else.</summary>
+/// <summary>Marks a property that returns a live event. `LimitedEvents` finds it by this.</summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class LiveEventAttribute : System.Attribute;

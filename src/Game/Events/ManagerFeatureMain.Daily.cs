@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the player has looked at today: its dot is gone until tomorrow.</summary>
+/// <summary>Which pages the player has opened today. Their dots are off until tomorrow.</summary>
 public sealed partial class ManagerFeatureMain
 {
     const string KeyDaily = "DATA_DAILY";

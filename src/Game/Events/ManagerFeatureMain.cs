@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What each new day brings, by the server's clock.</summary>
 public sealed partial class ManagerFeatureMain
 {
-    /// <summary>What begins anew each day. Every feature adds its own here; one that fails leaves the others alone.</summary>
+    /// <summary>What begins anew each day. One step that fails doesn't stop the others.</summary>
     static readonly ImmutableArray<Action> DailyResets =
     [
         ResetFreeTimeChest,
@@ -26,14 +26,14 @@ public sealed partial class ManagerFeatureMain
         () => Hub.dataAccount!.dataOnlineGift.Restart(),
     ];
 
-    /// <summary>On which the player was here before this one.</summary>
+    /// <summary>The day of the player's last visit.</summary>
     DateTime lastDay;
 
-    /// <summary>The day is stamped in the frame of its gifts: they reach the disk together, or not at all.</summary>
+    /// <summary>Begins the day if it is new. Its mark and its gifts come into the same save.</summary>
     public void CheckNewDay()
     {
         var device = Hub.dataCreatePlayer!;
-        // One that was never set comes back from a save as the last day of all.
+        // In a save, a time that was never set reads as the last day of all.
         var isKnown = device.lastTimeLogin is { IsNever: false } login && login.Year < DateTime.MaxValue.Year;
         var last = isKnown ? device.lastTimeLogin!.DateTime.Date : DateTime.MinValue;
         var isNew = Today.OfServer > last;
@@ -42,11 +42,11 @@ public sealed partial class ManagerFeatureMain
         lastDay = last;
         if (!isNew) ForgetFuture();
         else if (IsFirstTime(Today.OfServer)) Steps.InOrder(DailyResets.AsSpan());
-        // Its gift was taken then.
+        // This day has begun before, and its gift was taken then.
         else device.timeCollect = new(Today.OfServer);
     }
 
-    /// <summary>Midnight has passed in the midst of a fight.</summary>
+    /// <summary>Runs when midnight has passed during a fight.</summary>
     public void EnterDay()
     {
         Today.Begin();
@@ -54,7 +54,7 @@ public sealed partial class ManagerFeatureMain
         CheckNewEventData();
     }
 
-    /// <summary>A clock that is set back, and right again, brings no day twice.</summary>
+    /// <summary>False for a day that has begun before: the clock may have been set back, and right again.</summary>
     static bool IsFirstTime(DateTime day)
     {
         const string key = "DaysBegun";
@@ -65,25 +65,25 @@ public sealed partial class ManagerFeatureMain
         return true;
     }
 
-    /// <summary>The schedule has come: a new run of an event begins with nothing done.</summary>
+    /// <summary>The server has told the schedule: events of a new visit begin with nothing done.</summary>
     public void CheckNewEventData() => LimitedEvents.Now.Enter();
 
-    /// <summary>A battle has begun, or so many were skipped.</summary>
+    /// <summary>Battles have begun in this mode, or were skipped: so many.</summary>
     public void PlayGame(TypeMode mode, int times = 1) => LimitedEvents.Now.Play(mode, times);
 
     /// <summary>A stage of the campaign was won or skipped.</summary>
     public void CheckEventStage(TypeLevelMap difficulty, int map, int stage) => LimitedEvents.Now.WinStage(difficulty, map, stage);
 
-    /// <summary>In the player's currency.</summary>
+    /// <summary>`amount` is in the player's currency. Gift codes may count as spending.</summary>
     public void AddSpendMoney(float amount) => LimitedEvents.Now.Spend(amount);
 
-    /// <summary>The same, without gifts that only count as money.</summary>
+    /// <summary>The same for purchases only, without gift codes.</summary>
     public void AddPurchase(float amount) => LimitedEvents.Now.Buy(amount);
 
-    /// <summary>A clock that ran far ahead has stamped a day that is still to come. Only the server knows better.</summary>
+    /// <summary>The last day lies in the future, as a clock ran ahead. Only the server's time can tell that.</summary>
     static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);
 
-    /// <summary>What was taken on a day that is still to come counts for today: tomorrow there is more.</summary>
+    /// <summary>What was taken on a day in the future counts as taken today, so that there is more tomorrow.</summary>
     static void ForgetFuture()
     {
         var device = Hub.dataCreatePlayer!;
@@ -96,11 +96,11 @@ public sealed partial class ManagerFeatureMain
     static TimeInGame TodayAtMost(TimeInGame time) =>
         time is { IsNever: false } && time.DateTime.Date > Today.OfServer ? new(Today.OfServer) : time;
 
-    /// <summary>No chest has been opened for nothing today.</summary>
+    /// <summary>Each chest has its free openings of the day again.</summary>
     public static void ResetFreeTimeChest() =>
         Hub.dataCreatePlayer!.chestFreeOnday = [.. ObjectDataManager.Instance.accessoriesData.listCratesData.Select(_ => 0)];
 
-    /// <summary>New chests count their time from the first visit to the menu, not from the first look at them.</summary>
+    /// <summary>The wait for a chest's first free opening begins with the first visit to the menu.</summary>
     public static void InitTimeFreeChest()
     {
         foreach (var chest in ObjectDataManager.Instance.accessoriesData.listCratesData)
@@ -108,7 +108,7 @@ public sealed partial class ManagerFeatureMain
                 Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest.id, new TimeInGame(Today.Now));
     }
 
-    /// <summary>After the last gift the first one comes again.</summary>
+    /// <summary>After the last daily gift they begin anew.</summary>
     static void CheckResetDailyReward()
     {
         if (Hub.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count) Hub.dataCreatePlayer.dayCollectR = 0;

@@ -34,7 +34,7 @@ public sealed partial class SceneMainMenu
         Dress();
     }
 
-    /// <summary>Winter comes before pumpkins.</summary>
+    /// <summary>The menu wears one dress at a time. While both feasts run, it is that of the winter.</summary>
     void Dress()
     {
         var isWinter = LimitedEvents.Now.IsHere(LimitedEventType.Noel);
@@ -51,8 +51,8 @@ public sealed partial class SceneMainMenu
     }
 
     /// <summary>
-    /// It tells the time of the one that ends first. A newcomer sees it as soon as somebody has a gift for him, but not on his first day:
-    /// that one has the Journey, and the second has news of its own.
+    /// The button counts down to the end that comes first. New players don't see it on their first day, which has the Journey.
+    /// After that it comes when a guest has a gift for them, or when they have won the first stages.
     /// </summary>
     void TryShowLimitedEventButton()
     {
@@ -63,7 +63,7 @@ public sealed partial class SceneMainMenu
         controlsUI.controlPanelRight.ShowFor(window, isShown ? guests.Select(static guest => guest.Left).DefaultIfEmpty().Min() : default);
     }
 
-    /// <summary>The fool may have left while his puppet was fought.</summary>
+    /// <summary>The puppet show may have ended during the fight.</summary>
     void OpenPuppetShow()
     {
         if (!PuppetShow.Row.IsHere) return;

@@ -5,7 +5,7 @@ public sealed class ControlUIBuyItems : BasePopup
 {
     public Label lbNotification = null!;
 
-    /// <summary>Other ways to get some.</summary>
+    /// <summary>Says how to get it without buying.</summary>
     public Label where = null!;
 
     public List<ItemUIShop> listItems = [];
@@ -24,7 +24,7 @@ public sealed class ControlUIBuyItems : BasePopup
         for (var i = 0; i < listItems.Count; i++) listItems[i].LoadInfo(offers[i]);
     }
 
-    /// <summary>The smallest that is enough, and those after it. What is sold out until tomorrow comes last.</summary>
+    /// <summary>First the smallest offer that is enough, then larger ones. What is sold out until tomorrow comes last.</summary>
     List<ShopItemValue> Offers()
     {
         var rows = ObjectDataManager.Instance.shopData.Shown(typeTabShop).ToList();

@@ -28,7 +28,7 @@ public class ControlUiBuyTurn : BasePopup
 
     public void Buy()
     {
-        // It can still be pressed while it closes.
+        // The button can still be pressed while the window closes.
         if (!IsOpen || sale is not { } offer) return;
         if (offer.Buy(valueBuy)) Done(offer);
         else
@@ -38,7 +38,7 @@ public class ControlUiBuyTurn : BasePopup
         }
     }
 
-    /// <summary>For nothing; nothing once the sale is over.</summary>
+    /// <summary>Gives one turn for free. Does nothing once the sale is over.</summary>
     protected void GiveOne()
     {
         if (sale is not { } offer) return;
@@ -61,7 +61,7 @@ public class ControlUiBuyTurn : BasePopup
         buttonDec.On = valueBuy > offer.Least;
     }
 
-    /// <summary>The shop sells some currencies; of the others the player only learns that he has too little.</summary>
+    /// <summary>Offers the currency where the shop sells it, else only says that it is missing.</summary>
     void OpenNotificationLackResource(TurnSale offer)
     {
         var id = offer.Price.id;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A video pays for one turn, too, a few times a day.</summary>
+/// <summary>Sells turns, and gives one for a video, a few times a day.</summary>
 public sealed class ControlUiBuyTurnHaveAds : ControlUiBuyTurn
 {
     const int Most = UtilityGame.MAX_REWARD_VIDEO_LUCKY_WHEEL;

@@ -18,6 +18,6 @@ public sealed class ExchangeRate
     public string country = "";
     /// <summary>Shown behind a price.</summary>
     public string currency = "";
-    /// <summary>Units a US dollar.</summary>
+    /// <summary>How many units a US dollar is worth.</summary>
     public float exchangeRate;
 }

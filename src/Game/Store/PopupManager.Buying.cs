@@ -13,7 +13,7 @@ public sealed partial class PopupManager
 
     public void OpenBuyItems(Action? callbackClose = null) => popupBuyItem?.Open(callbackClose);
 
-    /// <summary>For a price that the player can't pay. Gold is the main menu's to offer.</summary>
+    /// <summary>Offers a currency that the player lacks. Gold is offered by the main menu.</summary>
     public void OpenBuyItems(TypeResources resources, int id, int value, Action? callbackClose = null)
     {
         if (resources != TypeResources.Resources) return;

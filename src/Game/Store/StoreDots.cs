@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>What was bought and pays now. What is for sale has no dot.</summary>
+/// <summary>Dots for what was bought and pays now. What is for sale has none.</summary>
 static class StoreDots
 {
     [Dot(InvestmentDaily)]

@@ -20,7 +20,7 @@ public partial class ObjectDataManager
 
     public BlackMarketData GetBlackmarketData(int id) => blackMarketData.rows.Find(row => row.id == id) ?? blackMarketData.rows[0];
 
-    /// <summary>Of the night shop's shelves for this player.</summary>
+    /// <summary>What the night shop's next shelves of the day cost this player, in order.</summary>
     public List<Item> ResetPrices => resetMarketData.rows.Find(row => (int)row.levelMember == MyPremium.id)?.resetPrices ?? [];
 
     /// <summary>What is sold for the bags.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the shop still gives a bonus for.</summary>
+/// <summary>Which goods of the shop still give a bonus for their first purchase.</summary>
 [Short("listShortUserDataBuy=listUserDataBuy")]
 public sealed class UserDataBuys
 {
@@ -13,6 +13,6 @@ public sealed class UserDataBuys
 [Short("fbg=isFirstBuyGem fbs=isFirstBuySkip")]
 public sealed class UserDataBuy
 {
-    /// <summary>Never bought with money.</summary>
+    /// <summary>True until the row was bought with money.</summary>
     public bool isFirstBuyGem = true, isFirstBuySkip = true;
 }

@@ -3,6 +3,6 @@ namespace Game;
 [Short("ds=allUserDataStamina")]
 public sealed class UserDataStaminaShop
 {
-    /// <summary>The rows bought today, by position.</summary>
+    /// <summary>The positions of the rows that were bought today.</summary>
     public List<int> allUserDataStamina = [];
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Below a board: what a turn costs, and a new board, and what the player has for them.</summary>
+/// <summary>The buttons below a board, for a turn and for a new board, and what the player has to pay them.</summary>
 public sealed class BoardButtons : Component
 {
     public Picture coin = null!;
@@ -8,7 +8,7 @@ public sealed class BoardButtons : Component
     public Label coins = null!, textCountRotate = null!, textCountReset = null!;
     public ButtonGrayGacha btnRotate = null!, btnReset = null!;
 
-    /// <summary>The key of what is asked before a new board is paid.</summary>
+    /// <summary>The text key of the question before a new board is paid.</summary>
     public string question = "";
 
     PrizeBoard board = null!;
@@ -61,11 +61,11 @@ public sealed class BoardButtons : Component
             });
     }
 
-    /// <summary>Nobody here sells the coins of the wheels.</summary>
+    /// <summary>The button is off when the player lacks coins of the wheels, as nobody sells them here.</summary>
     static bool CanAsk(BoardPrice next) =>
         (TypeResourcesValue)next.price.id is not (TypeResourcesValue.CoinNormal or TypeResourcesValue.CoinVip) || Ledger.CheckResource(next.price);
 
-    /// <summary>Who has too few coins sees where there are more. Money is paid in the store.</summary>
+    /// <summary>True when the player can pay. Else it opens the shop for what is missing, or the store for a price in money.</summary>
     bool CanPay(BoardPrice next)
     {
         if (board.ForMoney(next) is { } product) product.Buy();
@@ -75,7 +75,7 @@ public sealed class BoardButtons : Component
         return false;
     }
 
-    /// <summary>Else the player is told which bag is full.</summary>
+    /// <summary>If a bag is full, the player is told which one.</summary>
     public static bool HasRoom()
     {
         var bags = GameManager.Instance.dataCreatePlayer!.Inventory;

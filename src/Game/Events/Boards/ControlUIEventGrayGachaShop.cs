@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Which of the packs are shown.</summary>
+/// <summary>Which packs of coins are for sale.</summary>
 public enum TypeShop { EventGrayGacha, EventSpecial }
 
 /// <summary>Sells coins for the boards.</summary>
@@ -8,7 +8,7 @@ public sealed class ControlUIEventGrayGachaShop : AnimatorPanel
 {
     public ItemUIShopAccessories itemShop1 = null!, itemShop2 = null!;
 
-    /// <summary>Who gives one away, and the way to him.</summary>
+    /// <summary>Names an event that gives coins away, and leads there.</summary>
     public Label giverText = null!;
     public Button buttonGiver = null!;
 
@@ -16,7 +16,7 @@ public sealed class ControlUIEventGrayGachaShop : AnimatorPanel
 
     LiveEvent? giver;
 
-    /// <summary>Beside those who want to see money.</summary>
+    /// <summary>The first event with coins among its prizes. Events that ask for money are left out.</summary>
     static LiveEvent? Giver => LimitedEvents.Now.HereIn(TypeWindowInMainMenu.LimitedEvent).FirstOrDefault(static row =>
         row.Kind is not (LimitedEventType.EventBuyTogether or LimitedEventType.EventSpend or LimitedEventType.EventContinuousSpend)
         && row.Prizes().Any(static prize => prize.allItem.Exists(IsCoin)));

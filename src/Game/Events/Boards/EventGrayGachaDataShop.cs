@@ -11,7 +11,7 @@ public sealed class EventGrayGachaDataShop(TableRow row) : BagOffer(row, row.Rea
 {
     protected override string Source => ItemSources.EventAmazing;
 
-    /// <summary>Back to the board: whoever presses on buys no second pack.</summary>
+    /// <summary>The shop closes after a purchase, so that nobody buys a second pack by pressing on.</summary>
     protected override void Bought(ItemGroup goods)
     {
         Scenes.Find<ControlUIEventGrayGachaShop>()?.Close();

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>What a turn has brought. It is the player's already.</summary>
-/// <param name="Extra">For so many turns.</param>
+/// <summary>What a turn has brought. It was handed out already.</summary>
+/// <param name="Extra">A further prize for a certain number of turns.</param>
 public sealed record BoardTurn(int Place, ItemGroup Prize, ItemGroup? Extra);
 
-/// <summary>Prizes side by side. Each turn brings one of those that are left; a new board brings them all back.</summary>
+/// <summary>A board of prizes. Each turn wins one of those that are left; a new board has them all again.</summary>
 public abstract class PrizeBoard(LimitedEventType kind)
 {
     protected static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
@@ -13,24 +13,24 @@ public abstract class PrizeBoard(LimitedEventType kind)
     public abstract UserDataBoard Progress { get; }
     public abstract IReadOnlyList<BoardPrize> Prizes { get; }
 
-    /// <summary>In the order in which they are paid.</summary>
+    /// <summary>The prices of the turns, in order. There are as many turns as prices.</summary>
     public abstract List<BoardPrice> Turns { get; }
     public abstract List<BoardPrice> NewBoards { get; }
 
-    /// <summary>What the player has of it stands above the board.</summary>
+    /// <summary>The currency that is shown above the board.</summary>
     public virtual TypeResourcesValue Coin => TypeResourcesValue.CoinRed;
 
-    /// <summary>For analytics: where coins went, and where prizes came from.</summary>
+    /// <summary>Where coins went and where prizes came from, for analytics.</summary>
     protected abstract (string Source, string Id) TurnPaid { get; }
     protected abstract (string Source, string Id) BoardPaid { get; }
     protected abstract (string Source, string Id) Won(int place);
 
     protected T Pack<T>(List<T> packs) => packs[ServerManager.Instance.ModuleEvent.GetIdEvent(kind, packs.Count)];
 
-    /// <summary>It can't be won on this board.</summary>
+    /// <summary>The prize can't be won on this board any more.</summary>
     protected virtual bool IsOut(int place) => Progress.idRollAlready.Contains(place);
 
-    /// <summary>What the next turn may bring.</summary>
+    /// <summary>The places of all prizes that the next turn may win.</summary>
     public int[] Left => [.. Enumerable.Range(0, Prizes.Count)
         .Where(place => !IsOut(place) && Prizes[place].rate > 0 && Prizes[place].lockTurn <= Progress.numberRoll)];
 
@@ -40,7 +40,7 @@ public abstract class PrizeBoard(LimitedEventType kind)
     public bool HasNewBoard => Progress.numberReset < MostNewBoards;
     public bool CanBeginAnew => HasNewBoard && Progress.idRollAlready.Count > 0;
 
-    /// <summary>The last one stays there when all are paid.</summary>
+    /// <summary>The price of the next turn. After the last turn it stays that of the last one.</summary>
     public BoardPrice NextTurn => Turns[Math.Min(Progress.numberRoll, Turns.Count - 1)];
 
     public BoardPrice NextBoard
@@ -54,10 +54,10 @@ public abstract class PrizeBoard(LimitedEventType kind)
         }
     }
 
-    /// <summary>Nothing for what coins pay.</summary>
+    /// <summary>The product when it is sold for money, else nothing.</summary>
     public virtual Product? ForMoney(BoardPrice next) => null;
 
-    /// <summary>Price, prize and marks are saved together. Nothing when it can't be.</summary>
+    /// <summary>Pays, draws a prize and hands it out, all in one save. Nothing when no turn is left, or the player can't pay.</summary>
     public BoardTurn? Turn()
     {
         if (!CanTurn) return null;
@@ -66,10 +66,10 @@ public abstract class PrizeBoard(LimitedEventType kind)
         return turn;
     }
 
-    /// <summary>False when it can't be, or can't be paid.</summary>
+    /// <summary>False when there is no new board, or the player can't pay.</summary>
     public bool BeginAnew() => CanBeginAnew && Purchase.Try(NextBoard.price, BoardPaid.Source, BoardPaid.Id, Renew);
 
-    /// <summary>For a turn that is paid. Who paid before an empty board has a full one again.</summary>
+    /// <summary>Draws for a turn that is paid. If the board is empty when the payment arrives, it is filled again.</summary>
     protected BoardTurn Win()
     {
         if (Left.Length == 0) Clear();
@@ -85,14 +85,14 @@ public abstract class PrizeBoard(LimitedEventType kind)
         return new(place, prize, extra);
     }
 
-    /// <summary>The place that a turn would bring. Nothing changes by it.</summary>
+    /// <summary>Draws a place. It changes nothing.</summary>
     public int Draw()
     {
         var left = Left;
         return RandNumber.Draw(left, place => Prizes[place].rate);
     }
 
-    /// <summary>What so many turns bring besides.</summary>
+    /// <summary>Hands out the further prize that goes with this number of turns.</summary>
     protected virtual ItemGroup? TakeExtra() => null;
 
     protected void Renew()

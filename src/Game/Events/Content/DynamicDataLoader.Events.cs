@@ -6,13 +6,13 @@ public partial class DynamicDataLoader
 
     LimitedEventData? receivedEvents, keptEvents;
 
-    /// <summary>What the live events ask for and give.</summary>
+    /// <summary>The tables of all live events.</summary>
     public LimitedEventData EventData => keptEvents ?? receivedEvents ?? Assets.Get<LimitedEventData>(Events) ?? new();
 
-    /// <summary>From now on it stays as it is: what comes later is too late for this run.</summary>
+    /// <summary>Keeps the present content until the program ends, whatever the server sends later.</summary>
     public void KeepEvents() => keptEvents = EventData;
 
-    /// <summary>Tables that take the place of the game's own, or all events as other servers write them.</summary>
+    /// <summary>The server may send single tables, or all events in the form that older servers write.</summary>
     partial void ReceiveEvents(DynamicData data, string text)
     {
         var written = WrittenEvents.Tables(text, Events);
@@ -20,7 +20,7 @@ public partial class DynamicDataLoader
             : written == null ? Assets.Get<TextAsset>(path) : null);
     }
 
-    /// <summary>All that comes with the game, as it would be sent.</summary>
+    /// <summary>All content that comes with the game, in the form in which a server sends it.</summary>
     public static DynamicData Shipped
     {
         get

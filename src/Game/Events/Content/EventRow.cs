@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>Something that a guest gives once.</summary>
-/// <param name="id">Players have it on disk when it is taken.</param>
+/// <summary>A reward of an event that can be taken once.</summary>
+/// <param name="id">Marks the reward as taken in the save.</param>
 public abstract class EventRow(TableRow row, int id)
 {
     const int HighestId = 9999;

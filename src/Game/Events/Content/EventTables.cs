@@ -8,13 +8,13 @@ public static class EventTables
 {
     public static void Load(object content, TableTexts texts) => Load(content, texts, "");
 
-    /// <param name="before">Some tables belong together: their names begin alike.</param>
+    /// <param name="before">The first part of the name, for tables that belong together.</param>
     static void Load(object content, TableTexts texts, string before)
     {
         foreach (var (field, table) in In(content.GetType())) field.SetValue(content, Read(field.FieldType, before + table.Name, texts));
     }
 
-    /// <summary>All tables of a content.</summary>
+    /// <summary>All tables that a class is filled from.</summary>
     public static IEnumerable<(string Name, bool HasPacks, string Written)> Of(Type content) =>
         In(content).SelectMany(static part => In(part.Field.FieldType).Any()
             ? Of(part.Field.FieldType).Select(inner => (part.Table.Name + inner.Name, inner.HasPacks, $"{part.Table.Written}/{inner.Written}"))
@@ -26,7 +26,7 @@ public static class EventTables
         where table != null
         select (field, table);
 
-    /// <summary>A list of lists, or of tables.</summary>
+    /// <summary>The field is a list of lists, or a list of tables.</summary>
     static bool HasPacks(Type field) => ItemOf(field) is { } item && (ItemOf(item) != null || item.IsAssignableTo(typeof(ITable)));
 
     static Type? ItemOf(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>) ? type.GenericTypeArguments[0] : null;
@@ -56,7 +56,7 @@ public static class EventTables
         return list;
     }
 
-    /// <summary>A row that goes on from the one before takes it as well.</summary>
+    /// <summary>Reads the rows. A row whose constructor asks for the row before gets it.</summary>
     static List<object> Rows(Type type, TextAsset text)
     {
         object? before = null;

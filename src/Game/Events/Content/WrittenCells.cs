@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Game;
 
-/// <summary>Records as cells of a table: goods are told by kind, id and amount.</summary>
+/// <summary>Turns JSON records into cells of a table. Goods are written as type, id and amount.</summary>
 static class WrittenCells
 {
     public static string Number(double number) => Math.Round(number, 6).ToString(CultureInfo.InvariantCulture);
@@ -32,7 +32,7 @@ static class WrittenCells
         return $"{type}:{Of(item, "id")}:{amount}";
     }
 
-    /// <summary>Of a bundle, of a list, or a single one.</summary>
+    /// <summary>The goods of a bundle, of a list, or a single one.</summary>
     public static IEnumerable<string> Goods(JsonElement value) => (value.ValueKind switch
     {
         JsonValueKind.Object when value.TryGetProperty("allItem", out var all) => Goods(all),
@@ -41,7 +41,7 @@ static class WrittenCells
         _ => [],
     }).Where(static thing => thing != "");
 
-    /// <summary>Errands of the day name their subject first, and currencies without their kind.</summary>
+    /// <summary>Older servers put the numbers of an errand in another order.</summary>
     public static string Errand(JsonElement mission)
     {
         var (type, numbers) = (Of(mission, "missionType"), Numbers(mission));

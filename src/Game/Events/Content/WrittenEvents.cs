@@ -3,14 +3,14 @@ using System.Text.Json;
 namespace Game;
 
 /// <summary>
-/// Content of the live events as other servers write it: an object by field names, with records in it. Here it becomes the
-/// tables that the game reads. <see cref="EventTableAttribute.Written"/> says where a list is written, and for each column of its
-/// table where the cell comes from, if that has another name. Where no packs are wanted, the first one counts.
-/// A column with "+" spreads its goods. "#" counts the rows, "." is the whole row, "-" nothing, "^" asks the pack, "~" undoes running sums.
+/// Reads live events in the form of older servers, an object of records, and turns them into the tables that the game reads.
+/// <see cref="EventTableAttribute.Written"/> names the path of a list, then the columns of its table, as `column=field` where the names differ.
+/// If a table has no packs, the first pack counts.
+/// `column+` spreads a list of goods over several columns. `#` is the row's number, `.` the whole row, `^field` a field of the pack, `~field` undoes a running sum.
 /// </summary>
 public static class WrittenEvents
 {
-    /// <summary>Nothing when it isn't in this form. What isn't in it is an empty table: such an event doesn't run.</summary>
+    /// <summary>Nothing when the text isn't in this form. Tables that it lacks are empty, so their events don't run.</summary>
     public static List<DynamicTable>? Tables(string content, string folder)
     {
         using var file = JsonDocument.Parse(content);
@@ -30,7 +30,7 @@ public static class WrittenEvents
         DynamicTable New(string name, string text) => new() { name = $"{folder}/{name}", text = text };
     }
 
-    /// <summary>As a table: a line of columns, and one for each record.</summary>
+    /// <summary>Writes a list as a table: a line of column names, and a line for each record.</summary>
     static string Written(JsonElement pack, JsonElement list, string[] columns)
     {
         var rows = new List<Dictionary<string, string>>();
@@ -54,7 +54,7 @@ public static class WrittenEvents
         string[] header = [.. rows.SelectMany(static row => row.Keys).Distinct()];
         return string.Join('\n', rows.Select(row => string.Join(',', header.Select(name => row.GetValueOrDefault(name, "")))).Prepend(string.Join(',', header)));
 
-        // The game adds them up again.
+        // The game adds the weights up again, so they are written one by one.
         string Less(string field, JsonElement record)
         {
             var (sum, before) = (Find(record, field) is { ValueKind: JsonValueKind.Number } rate ? rate.GetDouble() : 0, sums.GetValueOrDefault(field));

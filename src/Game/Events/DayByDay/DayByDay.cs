@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Somebody who throws a present to whoever buys something, once a day.</summary>
+/// <summary>Gives a present for each day on which the player buys something.</summary>
 public sealed class DayByDay : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventContinuousSpend;
@@ -39,7 +39,7 @@ public sealed class DayByDay : EventSteps
         };
     }
 
-    /// <summary>What was earned and forgotten the last time comes now.</summary>
+    /// <summary>Presents of the last visit that were earned and not taken are handed out now.</summary>
     static void Renew(DataAccount account)
     {
         var earned = Days.Where(static day => day.id < Progress.numberDaycomplete && !Progress.allRewardHasReceived.Contains(day.id));

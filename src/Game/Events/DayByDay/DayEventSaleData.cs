@@ -6,5 +6,5 @@ public sealed partial class LimitedEventData
     public List<List<DayEventSaleData>> allDataEventContinuousSpend = [];
 }
 
-/// <summary>For so many days on which the player bought something.</summary>
+/// <summary>The reward for so many days with a purchase.</summary>
 public sealed class DayEventSaleData(TableRow row) : EventRow(row, row.Int("id"));

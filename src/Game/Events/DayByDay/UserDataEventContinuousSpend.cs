@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A purchase a day, for a week.</summary>
+/// <summary>On how many days of the week the player has bought something.</summary>
 [Short("ip=indexPackReward ndc=numberDaycomplete ahr=allRewardHasReceived te=timeEvent",
     Stay = "Found out anew: indexLastDayComplete isEnable")]
 public sealed class UserDataEventContinuousSpend : EventRecord
@@ -8,13 +8,13 @@ public sealed class UserDataEventContinuousSpend : EventRecord
     const int Unknown = -1;
 
     public int indexPackReward = Unknown;
-    /// <summary>The last day that counted, from the week's first.</summary>
+    /// <summary>The last day with a purchase, counted from the event's first day.</summary>
     public int indexLastDayComplete = Unknown;
     public int numberDaycomplete;
     public List<int> allRewardHasReceived = [];
     public bool isEnable = true;
 
-    /// <summary>However much is bought on a day, it is one day. Who was still paying when the week ended has its last one.</summary>
+    /// <summary>Counts a day once, however much is bought on it.</summary>
     public void CountDay(DateTime now)
     {
         if (IsCounted(now)) return;
@@ -25,7 +25,7 @@ public sealed class UserDataEventContinuousSpend : EventRecord
     /// <summary>Something was bought on this day.</summary>
     public bool IsCounted(DateTime now) => timeEvent!.DayOf(now) == indexLastDayComplete;
 
-    /// <summary>Who buys something on each day that is left gets as far as this.</summary>
+    /// <summary>The last present that the player can still reach, if he buys something on each day that is left.</summary>
     public int LastDayInReach(DateTime now)
     {
         var left = timeEvent!.DayOf(timeEvent.EndTime) - timeEvent.DayOf(now);

@@ -30,7 +30,7 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
         Focus.GoTo(Array.Find(listItem, static item => item is { Object.On: true, btnChange.On: true })?.btnChange ?? buttonRule);
     }
 
-    /// <summary>Of the best that his points buy.</summary>
+    /// <summary>The host speaks of the best thing that the player's points buy.</summary>
     void Speak()
     {
         if (Encore.Offers.TrueForAll(Encore.IsGone)) Host.Part();
@@ -39,7 +39,7 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
         else Host.Greet();
     }
 
-    /// <summary>Minutes earn points while he looks on.</summary>
+    /// <summary>The points may grow while the page is open, as time in the game earns some.</summary>
     public void Refresh()
     {
         textScore.Text = $"{Localize.Text("score")}: {GameManager.Instance.dataAccount!.dataEventAmazing.score}";
@@ -59,7 +59,7 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
     }
 }
 
-/// <summary>Something for points, and how often it was taken.</summary>
+/// <summary>Something that points buy, and how often it was taken.</summary>
 public sealed class ItemUIEventAmazing : Component
 {
     public ControlUITabLimitedEventAmazing page = null!;
@@ -83,7 +83,7 @@ public sealed class ItemUIEventAmazing : Component
     public void OnClickChange() => page.Change(offer);
 }
 
-/// <summary>What earns points.</summary>
+/// <summary>Lists what earns points.</summary>
 public sealed class ControlUIEventAmazingRule : AnimatorPanel
 {
     public Label textDes = null!;

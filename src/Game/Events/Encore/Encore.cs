@@ -2,7 +2,7 @@ using static Game.TypeAmazingEvent;
 
 namespace Game;
 
-/// <summary>A fiddler who plays louder, whatever the player does: all of it earns points, and he takes them for gifts.</summary>
+/// <summary>The fiddler's event: many deeds earn points, and points buy gifts.</summary>
 public static class Encore
 {
     [LiveEvent]
@@ -46,7 +46,7 @@ public static class Encore
 
     public static bool CanChange(EventAmazingRewardsData offer) => Progress.score >= offer.score && !IsGone(offer);
 
-    /// <summary>Tells what the player has now, or nothing.</summary>
+    /// <summary>Takes a gift for points. Returns what the player has got, or nothing.</summary>
     public static ItemGroup? Change(EventAmazingRewardsData offer)
     {
         if (!CanChange(offer)) return null;

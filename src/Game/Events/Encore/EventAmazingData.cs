@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class LimitedEventData
 {
-    /// <summary>What earns points, and what they buy, by pack.</summary>
+    /// <summary>By pack: what earns points, and what they buy.</summary>
     [EventTable("Amazing", Written = "listEventAmazingPack/packList id amount amountMax maxDay=max")]
     public List<List<EventAmazingData>> listEventAmazingPack = [];
 
@@ -10,7 +10,7 @@ public sealed partial class LimitedEventData
     public List<List<EventAmazingRewardsData>> listEventAmazingPackReward = [];
 }
 
-/// <summary>What earns points. Players have the numbers on disk.</summary>
+/// <summary>The deeds that earn points. Their numbers stand in saves.</summary>
 public enum TypeAmazingEvent { None = -1, Daily, Iap, Online, Skip, Gem, CoinNormal, CoinVip, DiamondKey, LegendKey }
 
 /// <summary>The points for one kind of deed.</summary>
@@ -18,10 +18,10 @@ public sealed class EventAmazingData(TableRow row)
 {
     public readonly TypeAmazingEvent id = (TypeAmazingEvent)row.Int("id");
 
-    /// <summary>For each time. With a second number, something from the first to just below it.</summary>
+    /// <summary>Points for each time. With `amountMax` they are drawn: from `amount` to just below that.</summary>
     public readonly int amount = row.Int("amount"), amountMax = row.Int("amountMax");
 
-    /// <summary>On one day; 0 for no end.</summary>
+    /// <summary>The most points a day; 0 is no limit.</summary>
     public readonly int max = row.Int("maxDay");
 
     public int Draw() => amountMax >= 1 ? Dice.Between(amount, amountMax) : amount;
@@ -43,10 +43,10 @@ public sealed class EventAmazingData(TableRow row)
     static string PointsFor(string deed, params object[] numbers) => Localize.Text("event_amazing_rule_" + deed, numbers);
 }
 
-/// <summary>What points are good for.</summary>
+/// <summary>Something that points buy.</summary>
 public sealed class EventAmazingRewardsData(TableRow row) : EventRow(row, row.Int("id"))
 {
-    /// <summary>How often; 0 for no end.</summary>
+    /// <summary>How often it can be taken; 0 is no limit.</summary>
     public readonly int max = row.Int("max");
 
     public readonly int score = row.Int("score");

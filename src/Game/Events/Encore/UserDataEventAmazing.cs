@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>Points for many deeds, and what they buy.</summary>
+/// <summary>The player's points in the fiddler's event, and what he has taken for them.</summary>
 [Short("s=score i=idPack c=numberChangeList ml=maxScoreList te=timeEvent")]
 public sealed class UserDataEventAmazing : EventRecord
 {
     public int score;
-    /// <summary>How often each row was bought.</summary>
+    /// <summary>How often each reward was taken.</summary>
     public List<ValueObject> numberChangeList = [];
-    /// <summary>Points of today by kind of deed.</summary>
+    /// <summary>Today's points for each kind of deed.</summary>
     public List<ValueObject> maxScoreList = [];
     public int idPack;
 
@@ -24,7 +24,7 @@ public sealed class UserDataEventAmazing : EventRecord
         if (type != TypeAmazingEvent.Online) BaseTracking.Instance.firebase.LogEarnPointEvent(LimitedEventType.EventAmazing, score - before, $"{type}", "0");
     }
 
-    /// <summary>In the player's own currency; whole dollars count.</summary>
+    /// <summary>`money` is in the player's currency. Each whole dollar earns points.</summary>
     public void AddMoney(float money) =>
         EarnScore(TypeAmazingEvent.Iap, (long)Math.Round(money / ObjectDataHelper.GetValuePriceLocal(1)));
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The errand that is due, and a shelf with what points buy.</summary>
+/// <summary>The present errand, and a shelf with what points buy.</summary>
 public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControlLimitedEvent
 {
     public Label points = null!, left = null!, task = null!, progressText = null!;
@@ -8,7 +8,7 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     public UIShowItemsData reward = null!;
     public ItemShop7ChallengeDays[] shop = [];
 
-    /// <summary>What to do now; one of them is there.</summary>
+    /// <summary>What the player can do now: one of these is shown.</summary>
     public Button buttonAccept = null!, buttonClaim = null!, buttonGo = null!, buttonClose = null!;
     public Button buttonChange = null!, buttonCancel = null!;
 
@@ -83,7 +83,7 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
         BaseTracking.Instance.firebase.ButtonClick(ItemSources.Event7ChallengeDays, pressed, Errands.Current!.id);
         PopupManager.Instance.OpenNotification(Localize.Text(question), () =>
         {
-            // She may have left while the question stood there.
+            // The event may have ended while the question was open.
             if (!row.IsHere) return;
             step();
             ShowItem();

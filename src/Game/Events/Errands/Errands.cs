@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Six errands a day, one at a time. Each brings points, and points buy what the witch has no use for.</summary>
+/// <summary>The witch's event: six errands a day, one at a time. Each brings points, and points buy goods from her shelf.</summary>
 public static class Errands
 {
     const LimitedEventType Kind = LimitedEventType.Event7ChallengeDays;
@@ -25,7 +25,7 @@ public static class Errands
         {
             if (account.dataEvent7ChallengeDays.timeEvent != null) NewDay();
         },
-        // Its content may have come from outside after the day had begun.
+        // The content may have arrived from a server after the day had begun.
         Entered = static _ =>
         {
             if (Progress.listMissionId.Exists(static id => !Data.listEvent7ChallengeDaysMission.Exists(errand => errand.id == id))) NewDay();
@@ -55,7 +55,7 @@ public static class Errands
 
     public static List<Event7ChallengeDaysShopPack> Shop => Data.listEvent7ChallengeDaysShop[Progress.idPack];
 
-    /// <summary>Nothing when the day is done.</summary>
+    /// <summary>The present errand. Nothing when all of today are done.</summary>
     public static Event7ChallengeDaysMission? Current => Progress.missionReached < Progress.listMissionId.Count
         ? Data.listEvent7ChallengeDaysMission.Find(static errand => errand.id == Progress.listMissionId[Progress.missionReached])
         : null;
@@ -65,7 +65,7 @@ public static class Errands
 
     public static int Left => ADay - Progress.missionReached;
 
-    /// <summary>It grows with the hero until the errand is accepted.</summary>
+    /// <summary>How much the errand asks for. It grows with the hero's level until the errand is accepted.</summary>
     public static long Target => Progress is { isAppceptedChallenge: true, valueTarget: > 0 }
         ? Progress.valueTarget
         : Current!.errand.target + Current.errand.perLevel * ((Hub.currentDataPlayer?.Level ?? 0) + 1);
@@ -80,7 +80,7 @@ public static class Errands
     static Event7ChallengeDaysReward DrawReward(int worth) => RandNumber.Draw(
         Data.listEvent7ChallengeDaysReward.FindAll(reward => reward.pointReward == worth), static reward => reward.rate);
 
-    /// <summary>Of each worth there is one. What was accepted stays the first.</summary>
+    /// <summary>Draws the day's errands: one of each worth, then any. An accepted errand stays, as the first.</summary>
     internal static void NewDay()
     {
         var today = new List<(int Errand, int Reward)>();
@@ -109,7 +109,7 @@ public static class Errands
         (Progress.isAppceptedChallenge, Progress.isChangedChallenge) = (true, true);
     }
 
-    /// <summary>Another of the same worth, once, if there is one.</summary>
+    /// <summary>Swaps the errand for another one of the same worth, once.</summary>
     public static void Change()
     {
         if (Progress.isChangedChallenge || Current is not { } current) return;
@@ -126,14 +126,14 @@ public static class Errands
         Progress.isChangedChallenge = true;
     }
 
-    /// <summary>Done or given up.</summary>
+    /// <summary>Goes on to the next errand.</summary>
     public static void Next()
     {
         (Progress.isAppceptedChallenge, Progress.isChangedChallenge, Progress.valueReached, Progress.valueTarget) = (false, false, 0, 0);
         Progress.missionReached++;
     }
 
-    /// <summary>Tells what the player has now, or nothing.</summary>
+    /// <summary>Takes the reward of the errand. Returns what the player has got, or nothing.</summary>
     public static ItemGroup? Claim()
     {
         if (!IsDone) return null;
@@ -172,6 +172,6 @@ public static class Errands
 
 public sealed partial class ManagerFeatureMain
 {
-    /// <summary>Who skips a raid has done an errand, too.</summary>
+    /// <summary>A skipped raid counts as a played one.</summary>
     public void SkipRaid() => Errands.SkipRaid();
 }

@@ -20,14 +20,14 @@ public sealed class Event7ChallengeDaysMission(TableRow row)
     public readonly EventPuzzleMission errand = row.Read("mission", static cell => new EventPuzzleMission(cell));
 }
 
-/// <summary>What comes with the points of an errand that is worth as many.</summary>
+/// <summary>A reward for errands that are worth `pointReward` points.</summary>
 public sealed class Event7ChallengeDaysReward(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int pointReward = row.Int("pointReward");
     public readonly float rate = row.Float("rate");
 }
 
-/// <summary>What points buy.</summary>
+/// <summary>Goods on the witch's shelf, and their price in points.</summary>
 public sealed class Event7ChallengeDaysShopPack(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int pointExchange = row.Int("pointExchange"), maxBuy = row.Int("maxBuy");

@@ -6,7 +6,7 @@ public sealed partial class LimitedEventData
     public List<EventStageReward> allDataEventStage = [];
 }
 
-/// <summary>The first stages of the road, for who has come within the last days.</summary>
+/// <summary>Rewards for the first stages of the campaign, for players of the last seven days.</summary>
 public sealed class FirstSteps : EventSteps
 {
     const int Days = 7;
@@ -14,7 +14,7 @@ public sealed class FirstSteps : EventSteps
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventStage,
         static account => ref account.dataEventStage.timeEvent,
-        // What was won stays won.
+        // Nothing is cleared: stages stay won.
         static _ => { })
     {
         Title = "event_stage_title",
@@ -30,7 +30,7 @@ public sealed class FirstSteps : EventSteps
     protected override List<int> Taken => Account.dataEventStage.allRewardStageReceived;
     protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.allDataEventStage];
 
-    /// <summary>What is taken goes to the end, and the one for all of them stands behind its kind.</summary>
+    /// <summary>Rewards that were taken go to the end. The one for all stages stands behind the others.</summary>
     public override IEnumerable<EventStep> Now => Data.allDataEventStage.OrderBy(IsTaken).ThenBy(static row => row.IdStage).Select(Stage);
 
     EventStep Stage(EventStageReward row)

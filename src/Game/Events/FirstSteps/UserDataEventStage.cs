@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Stages to win, by the row's id.</summary>
+/// <summary>Which of the event's stages were won, and which rewards taken, by the id of the row.</summary>
 [Short("te=timeEvent rsr=allRewardStageReceived esc=allIdEventStageComplete")]
 public sealed class UserDataEventStage : EventRecord
 {

@@ -51,11 +51,11 @@ public sealed class ItemSpinGrayGacha : Component
 
     public ItemviewEndGameBase item = null!;
 
-    /// <summary>All that moves of it, and its parts: whole, or as two halves.</summary>
+    /// <summary>The moving parts of the egg: whole, or as two halves.</summary>
     public SceneObject face = null!;
     public Picture whole = null!, top = null!, bottom = null!, glow = null!, rays = null!;
 
-    /// <summary>By the worth of what is in it.</summary>
+    /// <summary>The colours of the shells, by how much the prize is worth.</summary>
     public Colour[] colours = [];
 
     Vector3 rests;

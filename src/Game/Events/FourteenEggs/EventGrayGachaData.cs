@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class LimitedEventData
 {
-    /// <summary>What is in them, and what turns and new eggs cost, by pack.</summary>
+    /// <summary>By pack: the prizes, and what turns and new eggs cost.</summary>
     [EventTable("Eggs", Written = "listEventGrayGacha/packList id=# rate=~rate color_id=colorId lock=lockTurn reward_+=bundleRoll")]
     public List<List<EventGrayGachaData>> listEventGrayGacha = [];
 

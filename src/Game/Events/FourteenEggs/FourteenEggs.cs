@@ -29,7 +29,7 @@ public sealed class FourteenEggs : PrizeBoard
     protected override (string Source, string Id) BoardPaid => (Paid, $"{NextBoard.id}");
     protected override (string Source, string Id) Won(int place) => (ItemSources.EventGrayGacha, $"{place}");
 
-    /// <summary>Coins; and turns and new eggs where these cost money. Who has paid gets them, also when the eggs are gone.</summary>
+    /// <summary>Packs of coins, and turns and new eggs where these cost money.</summary>
     static IEnumerable<Product?> Products() =>
     [
         .. Data.listeventGrayGachaShop.Select(static pack => pack.Product),

@@ -6,7 +6,7 @@ public sealed partial class LimitedEventData
     public List<EventLadderData> allDataEventLadder = [];
 }
 
-/// <summary>For so many wins on the ladder.</summary>
+/// <summary>The reward for so many wins on the ladder.</summary>
 public sealed class EventLadderData(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int winRequired = row.Int("winRequired");

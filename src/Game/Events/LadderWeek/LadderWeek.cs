@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Wins on the ladder pay once more.</summary>
+/// <summary>Wins on the ladder bring a further reward.</summary>
 public sealed class LadderWeek : EventSteps
 {
     [LiveEvent]

@@ -1,17 +1,17 @@
 namespace Game;
 
-/// <summary>Wins on the ladder, over all seasons that the event sees.</summary>
+/// <summary>The player's wins on the ladder in all seasons of this visit.</summary>
 [Short("cls=currentLadderSeason wl=winLadder rlr=allRewardLadderReceived te=timeEvent")]
 public sealed class UserDataEventLadder : EventRecord
 {
     const int MostWinsASeason = 50;
 
     public int currentLadderSeason;
-    /// <summary>By season; the last one is running.</summary>
+    /// <summary>Wins by season; the last one is the present season.</summary>
     public List<int> winLadder = [];
     public List<int> allRewardLadderReceived = [];
 
-    /// <summary>A season that is known already goes on.</summary>
+    /// <summary>Begins a season, unless it has begun before.</summary>
     public void BeginSeason(int season)
     {
         if (season <= currentLadderSeason) return;
@@ -19,7 +19,7 @@ public sealed class UserDataEventLadder : EventRecord
         winLadder.Add(0);
     }
 
-    /// <summary>In the running season.</summary>
+    /// <summary>Counts a win in the present season.</summary>
     public void AddWin()
     {
         if (winLadder.Count == 0) winLadder.Add(0);

@@ -28,10 +28,10 @@ public abstract class BaseTabNoel : Component
 {
     public UiTabNoel tab;
 
-    /// <summary>The key of what the host says about its page.</summary>
+    /// <summary>The text key of what the host says about the page.</summary>
     public string says = "";
 
-    /// <summary>Nothing until the first look.</summary>
+    /// <summary>The page. Nothing until it was first opened.</summary>
     public BaseTabContent? content { get; protected set; }
 
     protected BaseControlUiTab controlTab = null!;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>The tabs of the Long Night. The first page stands in the open, the others on a ground of their own.</summary>
+/// <summary>The tabs of the Long Night. All pages but the first have a dark background.</summary>
 public sealed class ControlTabNoel : BaseControlUiTab
 {
     public SceneObject fadeBG = null!;
 
-    /// <summary>The host has something to say about each page.</summary>
+    /// <summary>What the host says about the open page.</summary>
     public Label hostWords = null!;
 
     public override void Init()
@@ -21,7 +21,7 @@ public sealed class ControlTabNoel : BaseControlUiTab
         hostWords.Text = Localize.Text(tab.says);
     }
 
-    /// <summary>As if its tab were pressed.</summary>
+    /// <summary>Opens the page of a tab.</summary>
     public void Focus(UiTabNoel kind) => allTabButton.Find(button => button.tab == kind)?.ClickButton();
 
     public void TrySetNotifacation(UiTabNoel kind, bool isSet)

@@ -10,10 +10,10 @@ public sealed class ControlUIEventNoel : AnimatorPanel
     public ControlTabNoel controlUiTab = null!;
     public Label eventCointCount = null!, timeTextRemainingOnPanel = null!;
 
-    /// <summary>For who tests the game.</summary>
+    /// <summary>Gives testers some coins.</summary>
     public Button moreCoins = null!;
 
-    /// <summary>The window stays until the player has seen what the wheel brought.</summary>
+    /// <summary>A turn of the wheel is shown: the window can't be closed before its end.</summary>
     public bool isSpinning;
 
     static LiveEvent Row => LimitedEvents.Now.All.First(static row => row.Kind == LimitedEventType.Noel);
@@ -65,7 +65,7 @@ public sealed class ControlUIEventNoel : AnimatorPanel
     {
         if (!IsOpened) Cancel(CountDown);
         else if (Row.IsHere) timeTextRemainingOnPanel.Text = TimeText.Left(Row.Left);
-        // What the last turn brought may lie over it.
+        // The prize of the last turn may still be shown over the window.
         else if (CanClose && Navigator.currentWindow == TypeWindowInMainMenu.NoelEvent) Navigator.CloseToNonePopup();
     }
 

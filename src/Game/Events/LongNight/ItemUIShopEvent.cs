@@ -7,10 +7,10 @@ public sealed class ItemUIShopEvent : Component
     public Label txtPrice = null!, txtBuyCount = null!;
     public Button buyButton = null!;
 
-    /// <summary>It is bought for good.</summary>
+    /// <summary>Shown instead of the button when no more can be bought.</summary>
     public SceneObject tickObj = null!;
 
-    /// <summary>Its button is gone: the keys need another one.</summary>
+    /// <summary>Runs when the button goes away, as the keys need another one.</summary>
     public Action? SoldOut;
 
     public WinterGoods goods { get; private set; } = null!;

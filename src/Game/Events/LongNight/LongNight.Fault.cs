@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What each of its tabs takes for granted.</summary>
+/// <summary>Checks what the pages need from the tables.</summary>
 public static partial class LongNight
 {
     static string Fault() =>

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Three weeks in the dark of the year. They have a coin of their own, and it melts when they end.</summary>
+/// <summary>The winter's event of three weeks. Its coins are lost when it ends.</summary>
 public static partial class LongNight
 {
-    /// <summary>Opens the winter chest.</summary>
+    /// <summary>The id of the winter chest, and of its key.</summary>
     public const int Key = 3;
 
     [LiveEvent]
@@ -31,10 +31,10 @@ public static partial class LongNight
 
     public static bool HasKey => ResourcesUtil.Instance.GetResourceKey.Exists(static key => key.idItem == Key && key.count > 0);
 
-    /// <summary>What was spent since it began. Nothing without a price to go by.</summary>
+    /// <summary>What was spent since it began, in dollars. 0 when no price tells what a dollar is worth.</summary>
     public static float Dollars => Rate is > 0 and var rate ? Progress.currentMoney / rate : 0;
 
-    /// <summary>What a dollar is in the player's currency: by the first step of the ladder, or else by the product that costs one.</summary>
+    /// <summary>What a dollar is worth in the player's currency, by the first step of the spending rewards, or by the product that costs one.</summary>
     static float Rate =>
         Data.spendNoelEventData is [var first, ..] && first.KnownPrice / first.require is > 0 and var rate
             ? rate

@@ -18,15 +18,15 @@ public sealed partial class LimitedEventData
     public QuestData listNoelEventQuest = new();
 }
 
-/// <summary>For dollars between two sums the bank pays so many coins each.</summary>
+/// <summary>The bank's rate for money between two sums of dollars.</summary>
 public sealed class BankData(TableRow row)
 {
     public readonly int id = row.Int("id");
 
-    /// <summary>The last band has no upper end: it is negative.</summary>
+    /// <summary>`to` is negative in the last band, which has no upper end.</summary>
     public readonly float from = row.Float("from"), to = row.Float("to");
 
-    /// <summary>So many dollars bring so many coins.</summary>
+    /// <summary>Each `exchangeRate` dollars bring `profitPerExchangeRate` coins.</summary>
     public readonly int exchangeRate = row.Int("exchangeRate"), profitPerExchangeRate = row.Int("profitPerExchangeRate");
 
     public float End => to > 0 ? to : float.MaxValue;
@@ -41,19 +41,19 @@ public sealed class EventSpinNoel(TableRow row, EventSpinNoel? before)
 {
     public readonly int id = row.Int("id");
 
-    /// <summary>Its own weight, and that of all fields before it.</summary>
+    /// <summary>The sum of its own weight and those of all fields before it.</summary>
     public readonly int rate = row.Int("rate") + (before?.rate ?? 0);
 
     public readonly ItemRange item = row.Read("reward", static cell => new ItemRange(cell));
 }
 
-/// <summary>Something that the winter stall sells. How often it was bought is kept by its place in the table: new rows only at the end.</summary>
+/// <summary>Something that the winter stall sells. Saves count purchases by the row's place in the table, so new rows only go to the end.</summary>
 public sealed class EventShopData(TableRow row)
 {
     public readonly int id = row.Int("id"), maxBuyTimes = row.Int("maxBuyTimes");
     public readonly Item reward = row.Read("reward", static cell => new Item(cell)), price = row.Read("price", static cell => new Item(cell));
 
-    /// <summary>A costume of no hero is one for whoever is played.</summary>
+    /// <summary>A costume without a hero is one for the selected hero.</summary>
     public Item RewardAfterPreprocess() =>
         reward is { type: TypeResources.Skin, id: < 0 } ? new(TypeResources.Skin, GameManager.Instance.selectedHeroId, reward.value) : reward;
 }

@@ -3,20 +3,20 @@ namespace Game;
 /// <summary>Coins for money spent.</summary>
 public sealed class TabBank : BaseTabContent
 {
-    /// <summary>So many at most.</summary>
+    /// <summary>How many bands the page has room for.</summary>
     public const int Bands = 4;
 
     public Label moneySpendLabel = null!, rewardValue = null!, totalRewarded = null!;
     public Button buttonClaim = null!;
 
-    /// <summary>One for each band.</summary>
+    /// <summary>A row for each band.</summary>
     public List<BankElementView> listBankView = [];
 
     static UserDataEventNoel Progress => GameManager.Instance.dataAccount!.dataEventNoel;
 
     public override bool IsNotification => LongNight.HasInterest;
 
-    /// <summary>The shop may lie over it while he buys.</summary>
+    /// <summary>Money may be spent while the shop lies over the page.</summary>
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -69,7 +69,7 @@ public sealed class TabBank : BaseTabContent
 /// <summary>What the bank pays for dollars between two sums.</summary>
 public sealed class BankElementView : Component
 {
-    /// <summary>The next dollar counts here.</summary>
+    /// <summary>Marks the band in which the next dollar counts.</summary>
     public SceneObject outerGlow = null!;
     public Label titleText = null!, rewardAmount = null!, descriptionsText = null!;
 

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The best that there is to have.</summary>
+/// <summary>The best prizes of the Long Night.</summary>
 public sealed class TabIntroduce : BaseTabContent
 {
     public List<UiItemIntroduce> listAllItem = [];
@@ -11,16 +11,16 @@ public sealed class TabIntroduce : BaseTabContent
     }
 }
 
-/// <summary>One of them. A press leads to where it is.</summary>
+/// <summary>One of these prizes. A press leads to the page where it is to be had.</summary>
 public sealed class UiItemIntroduce : Component
 {
     public Item data = new();
     public ItemviewEndGameBase view = null!;
 
-    /// <summary>Only things have one.</summary>
+    /// <summary>Heroes and costumes have none.</summary>
     public Label? description;
 
-    /// <summary>The stall may have it; else the wheel has costumes and companions, and the chest all other things.</summary>
+    /// <summary>Prizes that the stall doesn't sell are won: costumes and companions at the wheel, all else in the chest.</summary>
     UiTabNoel Place =>
         DynamicDataLoader.Instance.EventData.shopNoelEventData.Exists(row => (row.reward.type, row.reward.id) == (data.type, data.id)) ? UiTabNoel.Shop
         : data.type is TypeResources.Skin or TypeResources.PetSupport ? UiTabNoel.Spin

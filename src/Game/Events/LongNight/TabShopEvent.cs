@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>What the coins buy.</summary>
+/// <summary>The winter stall: what the coins buy.</summary>
 public sealed class TabShopEvent : BaseTabContent
 {
-    /// <summary>Of all goods, in the order of the table.</summary>
+    /// <summary>Holds all goods, in the order of the table.</summary>
     public Grid grid = null!;
 
     readonly List<ItemUIShopEvent> rows = [];
@@ -17,7 +17,7 @@ public sealed class TabShopEvent : BaseTabContent
         foreach (var goods in rows) goods.SoldOut = LeadKeys;
     }
 
-    /// <summary>Some depend on who is played, and on what he has got elsewhere.</summary>
+    /// <summary>Filled anew each time, as some goods depend on the selected hero and on what the player has.</summary>
     protected override void OnShown()
     {
         foreach (var (place, row) in rows.Index()) row.Init(place, Goods[place]);

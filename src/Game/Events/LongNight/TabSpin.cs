@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Lamps in the dark, each with a prize. A light runs from one to the next, and where it stays the prize is the player's.</summary>
+/// <summary>The wheel of the Long Night: a light runs over twelve lamps, and the player wins the prize where it stops.</summary>
 public sealed class TabSpin : BaseTabContent
 {
     const float Rests = 1;
@@ -22,7 +22,7 @@ public sealed class TabSpin : BaseTabContent
 
     protected override void OnShown() => RefreshSpin();
 
-    /// <summary>What is won is won, whether he looks on or not.</summary>
+    /// <summary>The prize was handed out before: the light only has to stop.</summary>
     protected override void OnHidden() => spin.Finish();
 
     public void RefreshSpin()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How long it lasts: a lamp for each night, lit when that night has come. And the way to the stall.</summary>
+/// <summary>Shows how long the event lasts, with a lamp for each night, and leads to the stall.</summary>
 public sealed class TabSummary : BaseTabContent
 {
     public Label labelTimeEvent = null!;
@@ -15,7 +15,7 @@ public sealed class TabSummary : BaseTabContent
         ShowNights();
     }
 
-    /// <summary>Another night may have come.</summary>
+    /// <summary>Another night may have begun.</summary>
     public override void Refresh() => ShowNights();
 
     void ShowNights()

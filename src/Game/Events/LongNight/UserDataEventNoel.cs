@@ -1,19 +1,19 @@
 namespace Game;
 
-/// <summary>The Long Night.</summary>
+/// <summary>The player's progress in the Long Night.</summary>
 [Short("te=timeEvent ra=rewardedListSpend cm=currentMoney qd=questData mblr=moneyBankLastReceive ns=numberSpin")]
 public sealed class UserDataEventNoel : EventRecord
 {
-    /// <summary>Rewards for money spent, by id.</summary>
+    /// <summary>The ids of the spending rewards that were taken.</summary>
     public List<int> rewardedListSpend = [];
-    /// <summary>In the store's currency.</summary>
+    /// <summary>Spent since it began, in the store's currency.</summary>
     public float currentMoney;
     public UserQuestData questData = new();
-    /// <summary>What the bank has paid for already, in dollars.</summary>
+    /// <summary>The sum in dollars for which the bank has paid.</summary>
     public float moneyBankLastReceive;
     public int numberSpin;
 
-    /// <summary>Another winter: the old coins are gone. The quests are those of today, and stay.</summary>
+    /// <summary>Begins another winter without the old coins. The quests stay, as they are those of the day.</summary>
     public void ClearData()
     {
         (currentMoney, moneyBankLastReceive, numberSpin, rewardedListSpend) = (0, 0, 0, []);
@@ -22,7 +22,7 @@ public sealed class UserDataEventNoel : EventRecord
             TypeResources.Resources, (int)TypeResourcesValue.EventCoin, ledger.GetResourceEventCoin, ItemSources.ResetEvent, "noel");
     }
 
-    /// <summary>In whatever currency the store has.</summary>
+    /// <summary>`money` is in the store's currency.</summary>
     public void AddMoney(float money, string currency) => currentMoney += money;
 
     public void Spin() => numberSpin++;

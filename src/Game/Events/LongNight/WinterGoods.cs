@@ -1,24 +1,24 @@
 namespace Game;
 
 /// <summary>Something that the winter stall sells, as it is for this player.</summary>
-/// <param name="Place">In the table: by it players remember how often they have bought it.</param>
+/// <param name="Place">The row's place in the table. Saves count purchases by it.</param>
 public sealed record WinterGoods(int Place, EventShopData Row)
 {
     const string Source = ItemSources.Noel + "shop";
 
     public readonly Item Reward = Row.RewardAfterPreprocess();
 
-    /// <summary>By the place of the row, over all winters.</summary>
+    /// <summary>How often each row was bought, in all winters.</summary>
     static List<int> Bought => Hub.dataCreatePlayer!.listNoelShopItemBuyTimes;
 
     public int Left => Row.maxBuyTimes - Bought.ElementAtOrDefault(Place);
 
-    /// <summary>Nobody can have it twice, so it isn't counted.</summary>
+    /// <summary>It can be owned only once, so the player's possessions tell whether it can be bought.</summary>
     public bool IsSingle => Reward.type is TypeResources.Skin or TypeResources.PetSupport or TypeResources.Hero;
 
     public bool CanBuy => IsSingle ? !Hub.IsOwned(Reward) : Left > 0;
 
-    /// <summary>Price, goods and count are one step. Nothing for who may not, or can't pay.</summary>
+    /// <summary>Pays, hands out the goods and counts them, in one step. Nothing when no more can be bought, or the player can't pay.</summary>
     public ItemGroup? Buy()
     {
         if (!CanBuy) return null;

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>What a turn has brought. It is the player's already.</summary>
-/// <param name="Apology">Told when he had the prize itself, and got coins; else "".</param>
+/// <summary>What a turn has brought. It was handed out already.</summary>
+/// <param name="Apology">Says that the player had the prize already and got coins instead; else "".</param>
 public sealed record WinterTurn(int Slot, ItemGroup Gift, string Apology);
 
 /// <summary>Twelve prizes in the Long Night. Each turn costs more than the one before.</summary>
@@ -18,14 +18,14 @@ public static class WinterWheel
 
     public static Item PrizeAt(int slot) => Rows[slot].item.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp);
 
-    /// <summary>Where a turn would end. Nothing changes by it.</summary>
+    /// <summary>Draws a field. It changes nothing.</summary>
     public static int Draw()
     {
         var drawn = RandNumber.Random(0, Rows[^1].rate);
         return Rows.FindIndex(row => drawn <= row.rate);
     }
 
-    /// <summary>Paid, drawn, given and saved at once: the light runs after that. Nothing when he lacks coins.</summary>
+    /// <summary>Pays, draws and hands out the prize in one save, before the light runs. Nothing when the player lacks coins.</summary>
     public static WinterTurn? Turn()
     {
         WinterTurn? turn = null;

@@ -7,7 +7,7 @@ public sealed class ControlTabLimitedEventLevel : ControlTabLimitedEventSteps
 
     public ButtonSelectHero[] allButtonSelectHero = [];
 
-    /// <summary>How it goes, until it was read; and the walk itself.</summary>
+    /// <summary>The rules, shown until they were read once; then the walk itself.</summary>
     public SceneObject ruleObject = null!, eventObject = null!;
     public Button buttonNext = null!;
 
@@ -53,13 +53,13 @@ public sealed class ControlTabLimitedEventLevel : ControlTabLimitedEventSteps
     }
 }
 
-/// <summary>A kind of hero, and how his walk went.</summary>
+/// <summary>A hero to choose, and how far his walk went.</summary>
 public sealed class ButtonSelectHero : Component
 {
     public ControlTabLimitedEventLevel controller = null!;
     public int idHero;
 
-    /// <summary>Around the chosen one; on who came to the end, who came some of the way, and who is on it.</summary>
+    /// <summary>Marks the chosen hero, one who came to the end, one who came some of the way, and the one who is walking.</summary>
     public SceneObject effectSelected = null!, tick = null!, failed = null!, currentEffect = null!;
 
     public void Show(int chosen)

@@ -13,7 +13,7 @@ public sealed class DataBlackMarket : ITable
 
 public sealed class BlackMarketData(TableRow row) : BagOffer(row, row.Read("reward", cell => new Item(cell)), "money_price")
 {
-    /// <summary>How likely it comes, by how often it is on the shelf that goes.</summary>
+    /// <summary>Its weight in the draw of a new shelf, by how often it stood on the old one.</summary>
     readonly float[] rate =
         row.Read("rate", cell => Array.ConvertAll(cell.Split(':'), text => float.Parse(text, CultureInfo.InvariantCulture)));
 
@@ -36,7 +36,7 @@ public sealed class BlackMarketData(TableRow row) : BagOffer(row, row.Read("rewa
     }
 }
 
-/// <summary>What a new shelf costs, by how many the player has had today.</summary>
+/// <summary>What new shelves of a day cost, by the tier of the member.</summary>
 [Asset]
 public sealed class DataResetMarkets : ITable
 {

@@ -8,11 +8,11 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
     /// <summary>In the order of the shelf.</summary>
     public List<ItemUIShopAccessories> allViewOfshop = [];
 
-    /// <summary>Fills the shelf anew: for nothing, or for gems.</summary>
+    /// <summary>One fills the shelf for nothing, the other for gems.</summary>
     public Button buttonFree = null!, buttonRestShop = null!;
     public Price labelPriceRefresh = null!;
 
-    /// <summary>When that will be again, and how many more shelves gems buy today.</summary>
+    /// <summary>When the next free shelf comes, and how many more gems buy today.</summary>
     public Label timeRemaining = null!, timesResetOnday = null!;
 
     static DataBlackMarketUser User => GameManager.Instance.dataAccount!.dataBlackMarket;
@@ -59,11 +59,11 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         FillItemMarket();
         ShowReset();
         Reveal();
-        // The next shelf costs more: whoever presses on looks at what has come.
+        // The next shelf costs more: the keys leave the button, so that nobody buys it by pressing on.
         Focus.GoTo(allViewOfshop[0].itemView.Object.Below<Button>()!);
     }
 
-    /// <summary>The new ones come one after the other.</summary>
+    /// <summary>The new offers appear one after the other.</summary>
     void Reveal()
     {
         for (var place = 0; place < allViewOfshop.Count; place++)

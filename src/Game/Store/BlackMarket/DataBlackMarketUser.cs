@@ -6,16 +6,16 @@ public sealed class DataBlackMarketUser
 {
     static readonly TimeSpan BetweenFree = TimeSpan.FromHours(6);
 
-    /// <summary>Refreshes paid today.</summary>
+    /// <summary>How many new shelves were paid for today.</summary>
     public int numberResetOnday;
-    /// <summary>Of the last free refresh, as 14 digits.</summary>
+    /// <summary>When the last free shelf came, as 14 digits.</summary>
     public string timeReset = "";
-    /// <summary>The offers, by id.</summary>
+    /// <summary>The ids of the offers.</summary>
     public List<int> itemsIdCurrent = [];
-    /// <summary>Those sold, by position on the shelf.</summary>
+    /// <summary>The positions of the offers that were sold.</summary>
     public List<int> itemsHaveBuy = [];
 
-    /// <summary>The first one is free. A clock that was set back makes nobody wait for it.</summary>
+    /// <summary>When the next free shelf comes. Nobody waits longer because his clock was set back.</summary>
     public DateTime NextFree(DateTime now)
     {
         if (timeReset == "") return DateTime.MinValue;
@@ -23,14 +23,14 @@ public sealed class DataBlackMarketUser
         return UtilityGame.ConvertStringTime(timeReset) + BetweenFree;
     }
 
-    /// <summary>A new day: a free shelf, and cheap ones after it.</summary>
+    /// <summary>A new day begins with a free shelf, and prices begin anew.</summary>
     public void Clear() => (numberResetOnday, timeReset) = (0, "");
 
-    /// <summary>Where the player pressed last: the same offer may stand in several places.</summary>
+    /// <summary>The place that was pressed last, as the same offer may stand in several ones.</summary>
     [field: NonSerialized]
     public int Pressed { get; set; }
 
-    /// <summary>One of these offers is gone. A purchase that arrives late may find none on the shelf.</summary>
+    /// <summary>Marks one of these offers as sold. If the purchase arrives late, the shelf may have none of them any more.</summary>
     public void Sell(int offer)
     {
         foreach (var place in Enumerable.Range(0, itemsIdCurrent.Count).OrderBy(place => place != Pressed))

@@ -11,12 +11,12 @@ public static class Shelf
 
     public static bool IsFreeByTime => User.NextFree(Today.Now) <= Today.Now;
 
-    /// <summary>Of the next one; nothing when there is no more today.</summary>
+    /// <summary>The price of the next shelf. Nothing when no more are sold today.</summary>
     public static Item? NextPrice => ObjectDataManager.Instance.ResetPrices.ElementAtOrDefault(User.numberResetOnday);
 
     public static void Renew() => User.Fill(GetRandomItem(User.itemsIdCurrent));
 
-    /// <summary>Another one: for nothing from time to time, else for gems. False for who can't pay.</summary>
+    /// <summary>Fills the shelf anew: for nothing when a free one is due, else for gems. False when the player can't pay.</summary>
     public static bool Change()
     {
         if (!IsFreeByTime)
@@ -30,24 +30,24 @@ public static class Shelf
         return true;
     }
 
-    /// <summary>All places draw alike, so an offer may come twice. What was there before comes less often.</summary>
+    /// <summary>Each place is drawn by itself, so an offer may come twice. What stood on the old shelf comes less often.</summary>
     public static List<int> GetRandomItem(List<int> before)
     {
         var total = Offers.Sum(offer => offer.RateAfter(before));
         return [.. Enumerable.Range(0, Places).Select(_ => Draw(before, RandNumber.Random(0, total)))];
     }
 
-    /// <summary>Something else for what there is no more.</summary>
+    /// <summary>Replaces offers that the table doesn't have any more.</summary>
     public static void Replace(List<int> shelf)
     {
         for (var place = 0; place < shelf.Count; place++)
             if (!Offers.Exists(offer => offer.id == shelf[place])) shelf[place] = GetRandomItem(shelf)[place];
     }
 
-    /// <summary>For a gift code: offers for money in place of the present ones. What was sold stays sold.</summary>
+    /// <summary>For a gift code: puts offers for money on the shelf. What was sold stays sold.</summary>
     public static void GetRandomItemReview(List<int> shelf)
     {
-        // Nobody has looked at it yet.
+        // The player has never opened the shop.
         if (shelf.Count == 0) shelf.AddRange(GetRandomItem(shelf));
         var forMoney = Offers.FindAll(offer => offer.Product != null);
         var first = RandNumber.Random(0, Places);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Packages that pay as a hero grows: gems, and skip tickets.</summary>
+/// <summary>Packages that pay gems, or skip tickets, as a hero grows.</summary>
 [Asset]
 public sealed class DataGrowUp : ITable
 {
@@ -10,10 +10,10 @@ public sealed class DataGrowUp : ITable
         growUpDatas = [.. texts.Numbered().Select((text, id) => new GrowUpData(id, CSVReader.Read(text)))];
 }
 
-/// <summary>One of them. Each hero has his own, and needs a member who buys it.</summary>
+/// <summary>A package is bought for each hero anew. Only members from a certain tier on can buy it.</summary>
 public sealed class GrowUpData(int id, List<TableRow> rows)
 {
-    /// <summary>The hero for whom one was asked for last: he gets it, whoever is played when it comes.</summary>
+    /// <summary>The hero for whom a package was ordered last: he gets it, whoever is selected when the payment arrives.</summary>
     const string KeyBuyer = "GrowUpBuyer";
 
     public readonly int id = id;
@@ -63,7 +63,7 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
         Product.Buy();
     }
 
-    /// <summary>Bought, or from a gift code.</summary>
+    /// <summary>The hero owns the package from now on, bought or from a gift code.</summary>
     public void Receive(DataPlayer? hero)
     {
         if (hero == null) return;
@@ -71,7 +71,7 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
         else hero.isBoughtGrowUpPackageSkip = true;
     }
 
-    /// <summary>Goods and mark are saved together.</summary>
+    /// <summary>Pays what one level brings, and marks it in the same save.</summary>
     public bool Claim(GrowUpRewardData reward)
     {
         if (!IsClaimable(reward)) return false;
@@ -87,7 +87,7 @@ public sealed class GrowUpRewardData(int id, TableRow row)
 {
     public readonly int id = id;
 
-    /// <summary>As players read it.</summary>
+    /// <summary>Counts from 1, as players read it.</summary>
     public readonly int level = row.Int("level");
     public readonly Item item = row.Read("item", cell => new Item(cell));
 }

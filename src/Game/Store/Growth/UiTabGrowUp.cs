@@ -3,14 +3,14 @@ namespace Game;
 /// <summary>A package that grows with the hero: what it pays at which level.</summary>
 public sealed class UiTabGrowUp : ContentUIEvent
 {
-    /// <summary>Its place in the table.</summary>
+    /// <summary>The package's place in the table.</summary>
     public int package;
     public UiItemGrowUp sampleItem = null!;
     public Grid itemGrid = null!;
     public Button buyButton = null!;
     public Label priceText = null!, descriptionText = null!;
 
-    /// <summary>In place of the button: whose it is, and who may buy it.</summary>
+    /// <summary>Shown instead of the button: that the hero owns it, or who may buy it.</summary>
     public Label boughtText = null!;
 
     readonly List<UiItemGrowUp> listItem = [];
@@ -47,7 +47,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
         foreach (var row in listItem) row.Refresh();
     }
 
-    /// <summary>And how many times more it is than the same money buys at once, where it is. Nothing where the store tells no prices.</summary>
+    /// <summary>What the package brings in all, and how many times more that is than the shop sells for the same money. "" without prices.</summary>
     string Description
     {
         get

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Heroes for who is further down the road, all in one window.</summary>
+/// <summary>Packs with a hero for players who are further down the road, all in one window.</summary>
 [Asset]
 public sealed class DataAdvancePack : ITable
 {

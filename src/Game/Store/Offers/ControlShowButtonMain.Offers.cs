@@ -13,7 +13,7 @@ public static partial class ControlShowButtonMain
             Data.listLimitedOfferData.Exists(pack => !pack.IsOwned && Account.limitedOffer.IsActive(pack, now)));
     }
 
-    /// <summary>Begins, repeats and drops them.</summary>
+    /// <summary>Begins packs that are due, repeats them after their pause, and drops those that the player owns.</summary>
     static void ReCalculateLimitedOffer()
     {
         var offers = Account.limitedOffer;
@@ -23,7 +23,7 @@ public static partial class ControlShowButtonMain
             else if (IsDue(pack)) offers.AddPack(pack, Today.Now, isSeen: pack.IsAfterBattle);
     }
 
-    /// <summary>Those for after a battle come here when they were shown there, and not bought.</summary>
+    /// <summary>Packs for after a battle are due in the menu once they were shown there and not bought.</summary>
     static bool IsDue(LimitedOfferPackData pack) =>
         pack.IsAfterBattle
             ? !Account.limitedOffer.OpenEndGames[pack.id] && !Account.limitedOffer.BuyEndGames[pack.id]

@@ -11,7 +11,7 @@ public sealed partial class ControlUIMainMenu
     static DataAccount Account => GameManager.Instance.dataAccount!;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
-    /// <summary>As soon as the server has told its time; then again with all that is bought.</summary>
+    /// <summary>Begins when the server has told its time. The buttons are looked at again after each purchase.</summary>
     public void BeginOffers()
     {
         GameManager.Instance.CheckEventLegendarySquad();
@@ -48,7 +48,7 @@ public sealed partial class ControlUIMainMenu
         controlPanelRight.SetAdvancePackage(packs.Exists(static pack => Account.advancePackData.Find(pack.id) != null));
     }
 
-    /// <summary>For who has won his first land, until he buys anything.</summary>
+    /// <summary>This offer comes after the first land is won, and stays until the player buys anything.</summary>
     void CalculatorFirstPurchase()
     {
         var offer = Data.firstpurchaseData.firstPurchaseData;
@@ -76,17 +76,18 @@ public sealed partial class ControlUIMainMenu
     void ShowRemaining(TypeWindowInMainMenu window, TimeSpan remaining) =>
         (controlPanelRight.buttons.GetValueOrDefault(window) as ButtonWithNotificationAndTime)?.ShowRemaining(remaining);
 
-    /// <summary>Who comes back from a trial finds what he has tried. Else one offer opens by itself now and then.</summary>
+    /// <summary>After a trial the menu opens the offer that was tried. Else one opens by itself now and then.</summary>
     void OpenOffer()
     {
+        var waiting = WaitingOffer;
         if (HasTriedOffer && IsOn(LimitedOffer)) Navigator.OpenPopupAndCloseParent(LimitedOffer);
-        else if (WaitingOffer is var window and not None && !MarketCall.IsMarketDay && OfferPause.End()) Navigator.OpenPopupAndCloseParent(window);
+        else if (waiting != None && !MarketCall.IsMarketDay && OfferPause.End()) Navigator.OpenPopupAndCloseParent(waiting);
         DataSceneManager.Instance.packFocus = DataSceneManager.NoPack;
     }
 
     static bool HasTriedOffer => DataSceneManager.Instance.packFocus != DataSceneManager.NoPack;
 
-    /// <summary>Those that come once go first.</summary>
+    /// <summary>Offers that come only once go first.</summary>
     TypeWindowInMainMenu WaitingOffer
     {
         get

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The offer for who has never bought anything. It is one row.</summary>
+/// <summary>The offer for players who have never bought anything. Its table has one row.</summary>
 [Asset]
 public sealed class DataFirstPurchase : ITable
 {
@@ -11,7 +11,7 @@ public sealed class DataFirstPurchase : ITable
 
 public sealed class FirstPurchaseData(TableRow row) : MoneyOffer(row)
 {
-    /// <summary>Counted from 0 over all lands.</summary>
+    /// <summary>The stage that must be won, counted from 0 over all lands.</summary>
     readonly int stageShow = row.Int("stageShow");
 
     public bool HasComeUp => MapLevelManager.Instance.IsCompletedStage(stageShow);
@@ -22,14 +22,14 @@ public sealed class FirstPurchaseData(TableRow row) : MoneyOffer(row)
 
     public override string Name => Localize.Text("first_purchase");
 
-    /// <summary>Of the treasure in it.</summary>
+    /// <summary>What the treasure in it does.</summary>
     public override string Description =>
         rewardData.allItem.Find(item => item.type == TypeResources.Accessory) is { } item
             && AccessoriesHelper.GetItemData(item.type, item.id) is { } treasure
                 ? $"{treasure.NameLocalize}: {treasure.GetStat(0)}"
                 : "";
 
-    /// <summary>Whatever it was that he bought.</summary>
+    /// <summary>Any purchase ends the offer.</summary>
     public override bool IsBought => !Account.firstpurchaseData.IsShow || Hub.dataCreatePlayer!.accumulateSpendLocal > 0;
 
     protected override void Bought()

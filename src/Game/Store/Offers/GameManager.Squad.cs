@@ -2,10 +2,10 @@ namespace Game;
 
 public partial class GameManager
 {
-    /// <summary>More than one hero is the player's own.</summary>
+    /// <summary>The player has more than one hero.</summary>
     public bool HasCompany => dataCreatePlayer!.characterUnlocks.Count > 1;
 
-    /// <summary>From its stage on the squad is offered again and again, with a pause between, until the player has company.</summary>
+    /// <summary>Once its stage is open the squad is offered again and again, with a pause between, until the player has a second hero.</summary>
     public void CheckEventLegendarySquad()
     {
         var (rules, squad, now) = (ObjectDataManager.Instance.dataLegendarySquad, dataAccount!.userDataLegendarySquad, Today.Now);

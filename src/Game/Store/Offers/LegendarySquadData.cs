@@ -4,10 +4,10 @@ namespace Game;
 [Asset]
 public sealed class LegendarySquadData : ITable
 {
-    /// <summary>The stage that must be open, both from 0.</summary>
+    /// <summary>The stage that must be open. Both count from 0.</summary>
     public int map, stage;
 
-    /// <summary>In days: how long it stays, and the pause after it.</summary>
+    /// <summary>How many days the offer stays, and how long the pause after it is.</summary>
     public int duration, repeat;
 
     public bool IsOpen => MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, map, stage);
@@ -36,7 +36,7 @@ public sealed class LegendarySquadPackData(TableRow row) : MoneyOffer(row)
 
     public override bool IsBought => Squad.idPackBought.Count > 0;
 
-    /// <summary>Whoever was picked, and others in place of those who have come in another way since it was paid for.</summary>
+    /// <summary>The heroes that were picked. Others take the place of those who joined in another way since the squad was paid for.</summary>
     protected override ItemGroup Goods => new()
     {
         allItem =

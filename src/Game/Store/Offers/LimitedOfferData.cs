@@ -6,7 +6,7 @@ public sealed class DataLimitedOffer : ITable
 {
     public List<LimitedOfferPackData> listLimitedOfferData = [];
 
-    /// <summary>Lines of one pack stand together; the first one tells its rules.</summary>
+    /// <summary>The lines of a pack stand together; the first one has its rules.</summary>
     void ITable.Load(TableTexts texts) => listLimitedOfferData =
     [
         .. CSVHelper.getListGroupCSV(CSVReader.Read(texts.Main), "idPack").Select(static rows => new LimitedOfferPackData(rows)),
@@ -15,21 +15,21 @@ public sealed class DataLimitedOffer : ITable
 
 public sealed class LimitedOfferPackData
 {
-    /// <summary>From this one on they are first offered after a lost battle.</summary>
+    /// <summary>Packs from this id on are first offered after a lost battle.</summary>
     public const int FirstAfterBattle = 9;
 
     public readonly int id;
     public readonly List<LimitedOfferData> listBundle;
 
-    /// <summary>In seconds: how long it stays, and the pause after it; without one it comes only once.</summary>
+    /// <summary>How many seconds the pack stays, and how long the pause after it is. Without a pause it comes only once.</summary>
     public readonly int duration, timeRepeat;
 
-    /// <summary>In seconds, since the player's first day.</summary>
+    /// <summary>Seconds after the player's first start.</summary>
     public readonly int timeRequired;
 
     public readonly int levelRequired;
 
-    /// <summary>It doesn't come again after so many purchases; 0 is no limit.</summary>
+    /// <summary>After so many purchases the pack doesn't come again; 0 is no limit.</summary>
     public readonly int maxBuy;
 
     readonly int stageRequired;
@@ -52,8 +52,8 @@ public sealed class LimitedOfferPackData
     public bool IsOwned => listBundle.Exists(static offer => offer.IsOwned);
 
     /// <summary>
-    /// The stage that it waits for, map and stage from 0; nothing when it waits for none.
-    /// Those after a battle have their last two digits from 0, all others from 1.
+    /// The stage that must be open, or that was lost for a pack after a battle. Nothing when there is none.
+    /// In the table the last two digits count from 0 for packs after a battle, and from 1 for all others.
     /// </summary>
     public (TypeLevelMap Difficulty, int Map, int Stage)? Stage
     {
@@ -73,7 +73,7 @@ public sealed class LimitedOfferData(TableRow row, int pack) : MoneyOffer(row)
 
     protected override string Source => "limited_offer";
 
-    /// <summary>A costume fits only the hero that it was made for.</summary>
+    /// <summary>Says for whom a costume is.</summary>
     public override string Description =>
         rewardData.allItem is [{ type: TypeResources.Skin, id: var hero }]
             ? Localize.Text("costume_for", ObjectDataManager.Instance.GetHero(hero).Name)

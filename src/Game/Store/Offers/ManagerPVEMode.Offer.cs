@@ -10,7 +10,7 @@ public partial class ManagerPVEMode
         else base.CheckEscape();
     }
 
-    /// <summary>Once for each land's boss, to who has never beaten him. On a day that had its offer it waits in the menu.</summary>
+    /// <summary>Offered once for each land's boss, while he is unbeaten. If the day had its offer already, this one waits in the menu.</summary>
     IEnumerator<Wait> CheckOfferEndgame()
     {
         yield return Wait.FrameEnd;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A pack for who has won a certain stage. Where a hero is in it, he must be free to come along.</summary>
+/// <summary>A pack for players who have won a certain stage. A hero in it must be one who can join now.</summary>
 public abstract class MilestonePack(TableRow row) : MoneyOffer(row)
 {
     /// <summary>Counted from 0 over all lands.</summary>
@@ -18,31 +18,31 @@ public abstract class MilestonePack(TableRow row) : MoneyOffer(row)
         !IsOwned && MapLevelManager.Instance.IsCompletedStage(stageShow)
         && (Hero is not { id: var hero } || ControlUICreateCharacter.IsHere(hero) && IsOpen(hero));
 
-    /// <summary>The road has led to him.</summary>
+    /// <summary>The campaign has come to the hero.</summary>
     static bool IsOpen(int hero) => ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(hero) is not { isUnlocked: false };
 }
 
-/// <summary>A pack that has come up for this player. Its time begins when he first sees it.</summary>
+/// <summary>A pack that is on offer for this player. Its time begins when he first sees it.</summary>
 public class PackOnOffer
 {
     public int id;
 
-    /// <summary>When it came up, then when its window first opened: from then on its time runs.</summary>
+    /// <summary>When it came on offer; once its window was opened, the time of that.</summary>
     public TimeInGame dayShow = new();
 
     /// <summary>The window still has to open by itself, once.</summary>
     public bool isAutoShow = true;
 
-    /// <summary>Nothing until the player has seen it.</summary>
+    /// <summary>When the offer ends. Nothing until the player has seen it.</summary>
     public DateTime? End(int lifeHours, DateTime now)
     {
         if (isAutoShow) return null;
-        // A clock that ran ahead has stamped a time that is still to come.
+        // A time in the future was stamped by a clock that ran ahead.
         if (dayShow.DateTime > now) dayShow = new(now);
         return dayShow.DateTime.AddHours(lifeHours);
     }
 
-    /// <summary>True for the first time.</summary>
+    /// <summary>Starts the offer's time when its window first opens. True if it did.</summary>
     public bool OnOpened(DateTime now)
     {
         if (!isAutoShow) return false;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>A bundle for money. Most are offered only for a while, or once, for less than their goods cost one by one.</summary>
+/// <summary>A bundle for money. Most are offered only for a while or once, and cost less than their goods one by one.</summary>
 public abstract class MoneyOffer(TableRow row)
 {
     public readonly int id = row.Int("id");
 
-    /// <summary>Nothing in a table without such columns: there the player chooses.</summary>
+    /// <summary>Empty in tables without such columns, where the player chooses the goods.</summary>
     public readonly ItemGroup rewardData = new()
     {
         allItem = row.ContainsKey("reward_0") ? AccessoriesHelper.GetListItemFromDictionary("offers", row, "reward_") : [],
@@ -26,35 +26,35 @@ public abstract class MoneyOffer(TableRow row)
     public virtual string OriginPriceString =>
         Product is { Price: > 0 } product ? product.PriceTextFor(originPrice) : WithoutStore(originPrice);
 
-    /// <summary>What a closed store would take.</summary>
+    /// <summary>The price while the store is closed.</summary>
     protected virtual string WithoutStore(float dollars) => IAPManager.InDollars(dollars);
 
     public virtual string Name => UtilityGame.GetLocalizeFromType(rewardData.allItem[0]);
 
-    /// <summary>What else there is to say about it.</summary>
+    /// <summary>One more sentence about the goods.</summary>
     public virtual string Description => "";
 
-    /// <summary>Somebody or something in it is the player's already, and can't be his twice.</summary>
+    /// <summary>The player has something in it that can't be his twice.</summary>
     public virtual bool IsOwned => rewardData.allItem.Exists(Hub.IsOwned);
 
-    /// <summary>Bought as often as it may be.</summary>
+    /// <summary>It can't be bought any more.</summary>
     public virtual bool IsBought => false;
 
-    /// <summary>For what was there only for a while. Who has paid before gets it all the same.</summary>
+    /// <summary>Its time is over. What was paid before is handed over all the same.</summary>
     protected virtual bool IsOver => false;
 
-    /// <summary>For what gems buy.</summary>
+    /// <summary>The price of an offer that is sold for gems.</summary>
     public virtual int Gems => 0;
 
     public virtual void Buy() => Product?.Buy();
 
-    /// <summary>Tells analytics what kind of offer it was.</summary>
+    /// <summary>The kind of offer, for analytics.</summary>
     protected abstract string Source { get; }
 
-    /// <summary>What a buyer gets now. Whoever has got a part of it since he paid gets the rest.</summary>
+    /// <summary>What a buyer gets. What he has got in another way since he paid is left out.</summary>
     protected virtual ItemGroup Goods => AccessoriesHelper.Drawn(new() { allItem = rewardData.allItem.FindAll(item => !Hub.IsOwned(item)) });
 
-    /// <summary>Nothing for what gems buy.</summary>
+    /// <summary>Nothing for offers that are sold for gems.</summary>
     public Product? Product => StoreID == "" ? null : new(StoreID, () => Name, price, () => Goods, Source, $"{id}")
     {
         IsGone = () => IsOwned || IsBought || IsOver,
@@ -62,7 +62,7 @@ public abstract class MoneyOffer(TableRow row)
         Bought = Deliver,
     };
 
-    /// <summary>For goods that are the player's now.</summary>
+    /// <summary>Tells the player what he has got.</summary>
     protected void Deliver(ItemGroup goods)
     {
         Bought();
@@ -70,6 +70,6 @@ public abstract class MoneyOffer(TableRow row)
             goods, Name, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
     }
 
-    /// <summary>Marks it, and tells its window. Saved together with the goods.</summary>
+    /// <summary>Marks the offer as bought, in the same save as its goods, and tells its window.</summary>
     protected abstract void Bought();
 }

@@ -1,21 +1,21 @@
 namespace Game;
 
-/// <summary>Nothing shouts: an offer may open by itself each third day, and none in a player's first hour.</summary>
+/// <summary>An offer may open by itself each third day, and none in a player's first hour.</summary>
 public static class OfferPause
 {
     const string KeyLast = "OfferOpenedByItself";
     const int Days = 3;
 
-    /// <summary>Also when a clock that ran ahead has stamped the last one.</summary>
+    /// <summary>Three days have passed since the last one, or a clock that ran ahead has stamped it.</summary>
     static bool IsOver =>
         !TimeText.TryRead(Preferences.Text(KeyLast), out var last) || Math.Abs((Today.OfServer - last).Days) >= Days;
 
-    /// <summary>His first hour is over.</summary>
+    /// <summary>The player's first hour is over.</summary>
     public static bool IsAtHome =>
         GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
         && Today.Now - first.DateTime >= TimeSpan.FromHours(1);
 
-    /// <summary>Whoever gets true opens his now.</summary>
+    /// <summary>True when an offer may open now; the next pause begins with that.</summary>
     public static bool End()
     {
         if (!IsOver || !IsAtHome || !WindowOfTheDay.Take(TypeWindowInMainMenu.LimitedOffer)) return false;

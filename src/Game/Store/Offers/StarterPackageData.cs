@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One-time offers for who has just come a good way: their windows follow their order.</summary>
+/// <summary>Packs that are offered once, after the first stages. Each has its own window, in the order of the table.</summary>
 [Asset]
 public sealed class DataStarterPackage : ITable
 {
@@ -13,7 +13,7 @@ public sealed class StarterPackageData(TableRow row) : MilestonePack(row)
 {
     protected override string Source => "starter_package";
 
-    /// <summary>The first one belongs to no hero.</summary>
+    /// <summary>The first pack has no hero.</summary>
     public override string Name => id == 0 ? Localize.Text("starter_bundle") : base.Name;
 
     public override string Description => id == 0 ? Localize.Text("starter_bundle_says") : base.Description;

@@ -13,7 +13,7 @@ public partial class ObjectDataManager
 
     public List<LimitedOfferPackData> listLimitedOfferData => limitedofferData.listLimitedOfferData;
 
-    /// <summary>Of every kind but those of guests.</summary>
+    /// <summary>All offers for money but those of guests.</summary>
     public IEnumerable<MoneyOffer> MoneyOffers =>
     [
         firstpurchaseData.firstPurchaseData,

@@ -3,7 +3,7 @@ namespace Game;
 [Short("skh=idSkipped lap=advanpackList")]
 public sealed class UserAdvancePackData
 {
-    /// <summary>Packs that never come back: bought, run out, or their hero is there already.</summary>
+    /// <summary>Packs that never come back: bought, run out, or of a hero whom the player has.</summary>
     public List<int> idSkipped = [];
     /// <summary>In the order in which the packs came on offer.</summary>
     public List<UserAdvancePackState> advanpackList = [];

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Packs of heroes to choose from, for new players.</summary>
+/// <summary>The offer of several heroes for new players, and what the player chose.</summary>
 [Short("""
     ihs=idHeroSelected ipb=idPackBought mpi=mostPopularId te=timeEvent tel=timeEventLoop ias=isAutoShow ive=isValidEvent ile=isLoopEvent
     ipc=isPurchase
@@ -9,13 +9,13 @@ public sealed class UserDataLegendarySquad
 {
     public List<int> idHeroSelected = [], idPackBought = [];
     public int mostPopularId;
-    /// <summary>The offer, and the same with the pause that follows.</summary>
+    /// <summary>The time of the offer, and the same time with the pause after it.</summary>
     public TimeEvent timeEvent = new(), timeEventLoop = new();
     /// <summary>The window still has to open by itself, once.</summary>
     public bool isAutoShow;
-    /// <summary>The offer runs, or its pause.</summary>
+    /// <summary>The offer runs; the pause runs.</summary>
     public bool isValidEvent, isLoopEvent;
-    /// <summary>A pack is being handed out right now, of whatever kind.</summary>
+    /// <summary>The goods of some purchase are being handed out right now.</summary>
     public bool isPurchase;
 
     public void Begin(DateTime now, DateTime end, DateTime endOfPause)
@@ -29,10 +29,10 @@ public sealed class UserDataLegendarySquad
     /// <summary>The pause begins.</summary>
     public void End() => (isValidEvent, isLoopEvent) = (false, true);
 
-    /// <summary>For good: the player has company.</summary>
+    /// <summary>Ends offer and pause.</summary>
     public void Stop() => isAutoShow = isValidEvent = isLoopEvent = false;
 
-    /// <summary>Also after weeks without a visit, and after a clock that ran ahead.</summary>
+    /// <summary>Ends what is over, even after weeks without a visit. A start in the future was stamped by a clock that ran ahead.</summary>
     public void KeepTime(DateTime now)
     {
         if (timeEvent.timeStart == "") return;

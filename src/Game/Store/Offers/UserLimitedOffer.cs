@@ -8,17 +8,17 @@ public sealed class UserLimitedOffer
 
     [Stored] List<bool> openEndGames = [], buyEndGames = [];
 
-    /// <summary>By pack: it still has to be offered after a lost battle.</summary>
+    /// <summary>By pack: it waits to be offered after a lost battle.</summary>
     public List<bool> OpenEndGames => ForEachPack(ref openEndGames, static pack => pack >= LimitedOfferPackData.FirstAfterBattle);
 
-    /// <summary>By pack: it was bought there.</summary>
+    /// <summary>By pack: it was bought after that battle.</summary>
     public List<bool> BuyEndGames => ForEachPack(ref buyEndGames, static _ => false);
 
-    /// <summary>What was bought since its pack is on offer, by id.</summary>
+    /// <summary>The ids of offers that were bought since their pack came this time.</summary>
     public List<int> listBought = [];
     public List<UserDataPack> dataPackList = [];
 
-    /// <summary>A save that knows fewer packs begins anew.</summary>
+    /// <summary>A save of a version with fewer packs begins these lists anew.</summary>
     static List<bool> ForEachPack(ref List<bool> marks, Func<int, bool> fresh) =>
         marks.Count < Packs ? marks = [.. Enumerable.Range(0, Packs).Select(fresh)] : marks;
 
@@ -37,15 +37,16 @@ public sealed class UserLimitedOffer
     public void TrySetRepeatPack(LimitedOfferPackData pack, DateTime now)
     {
         if (GetDataUserPack(pack.id) is not { } state) return;
-        // A clock that ran ahead has stamped a time that no pause explains.
+        // No pause is that long: the time was stamped by a clock that ran ahead.
         if (state.timeStart.DateTime > now.AddSeconds(pack.timeRepeat)) state.timeStart = new(now);
-        if (pack.timeRepeat < 1 || pack.maxBuy >= 1 && state.numberBuy >= pack.maxBuy || GetTimeEnd(pack, now) >= now) return;
+        var isSoldOut = pack.maxBuy >= 1 && state.numberBuy >= pack.maxBuy;
+        if (pack.timeRepeat < 1 || isSoldOut || GetTimeEnd(pack, now) >= now) return;
         state.timeStart = new(GetTimeEnd(pack, now).AddSeconds(pack.timeRepeat));
         state.viewed = state.isSeen = false;
         ClearBought(pack);
     }
 
-    /// <summary>The player looks at all that are on offer.</summary>
+    /// <summary>The time of all new packs begins, as the player looks at them.</summary>
     public void BeginTimes(DateTime now)
     {
         foreach (var state in dataPackList)
@@ -64,7 +65,7 @@ public sealed class UserLimitedOffer
 
     bool IsBuyAll(LimitedOfferPackData pack) => pack.listBundle.TrueForAll(static offer => offer.IsBought);
 
-    /// <summary>What nobody has seen yet keeps its full time.</summary>
+    /// <summary>A pack that nobody has seen yet keeps its full time.</summary>
     public DateTime GetTimeEnd(LimitedOfferPackData pack, DateTime now)
     {
         if (GetDataUserPack(pack.id) is not { } state) return now;
@@ -78,10 +79,10 @@ public sealed class UserDataPack
 {
     public int id;
     public TimeInGame timeStart = new();
-    /// <summary>How often any of it was bought, ever.</summary>
+    /// <summary>How often anything in it was bought, ever.</summary>
     public int numberBuy;
-    /// <summary>Its page was looked at since it is on offer.</summary>
+    /// <summary>The player has opened its page since it came this time.</summary>
     public bool viewed;
-    /// <summary>Its time runs: the player has met it.</summary>
+    /// <summary>The player has seen that it is there, so its time runs.</summary>
     public bool isSeen;
 }

@@ -8,7 +8,7 @@ public sealed class UserStarterPackData
 
     public UserStarterPackSate? Find(int id) => starterPackList.Find(state => state.id == id);
 
-    /// <summary>Who has the hero already needs no pack any more.</summary>
+    /// <summary>Puts the pack on offer when it is due, and takes it back when the player has its hero.</summary>
     public void CheckAddStarterPackage(StarterPackageData pack, DateTime now)
     {
         if (Find(pack.id) == null && pack.HasComeUp) starterPackList.Add(new() { id = pack.id, dayShow = new(now) });
@@ -18,7 +18,7 @@ public sealed class UserStarterPackData
     public bool isAvailablePack(StarterPackageData pack, DateTime now) =>
         Find(pack.id) is { isCanBought: true } state && !(now > state.End(pack.lifeHours, now));
 
-    /// <summary>Also for one that is paid for when it is no longer on offer.</summary>
+    /// <summary>Notes the pack as bought, even if it was no longer on offer.</summary>
     public void SetCanBought(int id)
     {
         if (Find(id) == null) starterPackList.Add(new() { id = id });

@@ -5,7 +5,7 @@ public sealed class ControlUIPremiumUser : AnimatorPanel
 {
     public TabGroup cards = null!;
 
-    /// <summary>What is still to be had comes first.</summary>
+    /// <summary>Opens on the next tier that the player can reach.</summary>
     protected override void OnOpen()
     {
         var (mine, highest) = (ObjectDataManager.Instance.MyPremium.id, ObjectDataManager.Instance.premiumUserDatas.Count - 1);
@@ -22,17 +22,17 @@ public sealed class UiItemPremiumUser : Component
 
     public int id;
 
-    /// <summary>How to get there, or that the player is; or what the right does where the keys are.</summary>
+    /// <summary>How to reach the tier, or that the player has it. While the keys are on a right, it explains that.</summary>
     public Label saysLabel = null!;
 
-    /// <summary>Room for all that there are.</summary>
+    /// <summary>More places than any tier has rights.</summary>
     public List<MemberRight> rights = [];
     public UIShowItemsData gridItem = null!;
     public SceneObject package = null!;
     public Price lbPrice = null!;
     public Button btnBuy = null!;
 
-    /// <summary>In place of the price, until tomorrow.</summary>
+    /// <summary>Shown instead of the price, until tomorrow.</summary>
     public Label lbAgain = null!;
 
     MemberRight? led;
@@ -77,7 +77,7 @@ public sealed class UiItemPremiumUser : Component
             : isSold ? Localize.Text("again_in", TimeText.Left(Today.Left)) : "";
     }
 
-    /// <summary>What this tier has, then what comes each day.</summary>
+    /// <summary>First the rights of the tier, then its daily goods.</summary>
     void ShowRights()
     {
         var mine = Data.premiumUserLocalizes.FindAll(right => right.IsUnlockFeature(id));
@@ -95,7 +95,7 @@ public sealed class UiItemPremiumUser : Component
                 Localize.Text("each_day", item.value, UtilityGame.GetSymbolItem(item.id)));
     }
 
-    /// <summary>Whoever is led to a right reads more about it.</summary>
+    /// <summary>The keys explain a right by reaching it.</summary>
     protected override void OnFrameLate(float dt)
     {
         var right = Focus.Leading?.Target?.Get<MemberRight>();

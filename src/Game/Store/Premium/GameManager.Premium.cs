@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Who spends money becomes a member, and stays one. What his tier gives him is applied here.</summary>
+/// <summary>Players who spend money become members for good. Here the rights of their tier are applied.</summary>
 public partial class GameManager
 {
     const float NoticeAfter = 0.3f;
 
-    /// <summary>By what the player has spent now.</summary>
+    /// <summary>The tier that goes with what the player has spent.</summary>
     public TypePremiumUser GetMaxPremiumUser()
     {
         if (isTest && premiumUserTest >= 0) return (TypePremiumUser)premiumUserTest;
@@ -23,11 +23,11 @@ public partial class GameManager
         if (isNew)
         {
             GameCounter.Instance.LastPremiumUser = tier;
-            // The new tier's gift is due today, too.
+            // The gift of the new tier is due today, even if the old one was given.
             device.timeGiftDailyRewardVip = TimeInGame.Never;
         }
         else tier = known;
-        // He may have come with another account.
+        // The right may stem from another account.
         isActiveAutoMode = false;
         if (tier > TypePremiumUser.None) Apply(ObjectDataManager.Instance.GetPremiumUser(tier), isNew);
         BaseTracking.Instance.firebase.SetUserProperty("vip", (int)tier);
@@ -52,7 +52,7 @@ public partial class GameManager
         TryClaimDailyRewardVip(tier, isTold: isNew);
     }
 
-    /// <summary>Once a day of the server, and a clock that is turned back brings no second one.</summary>
+    /// <summary>Once a day by the server's clock. Turning back the own clock brings no second gift.</summary>
     public void TryClaimDailyRewardVip(PremiumUserData tier, bool isTold = false)
     {
         var device = dataCreatePlayer!;
@@ -64,7 +64,7 @@ public partial class GameManager
             this.StartDelayMethod(NoticeAfter, () => Gift.Tell(gift, "member_gift"));
     }
 
-    /// <summary>And what comes with it each day, from today on.</summary>
+    /// <summary>Tells of the new tier, and of the gifts that come each day from now on.</summary>
     static string BecameMember(PremiumUserData tier) => Localize.Text((TypePremiumUser)tier.id switch
     {
         TypePremiumUser.Gold => "you_have_become_gold_member",

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What a tier of members may buy once a day.</summary>
+/// <summary>The package that members of a tier may buy once a day.</summary>
 public static class MemberPackage
 {
     const string Source = ItemSources.ShopGem + ItemSources.PremiumUser;
@@ -9,7 +9,7 @@ public static class MemberPackage
 
     public static bool IsSold(PremiumUserData tier) => !Counter.IsValidBuyItemPremiumUserData(tier.id);
 
-    /// <summary>Price, goods and the day's mark are one step. Nothing for who has it, has no room, or can't pay.</summary>
+    /// <summary>Pays, hands out the goods and marks the day, in one step. Nothing when it is sold, the bags are full, or the player can't pay.</summary>
     public static ItemGroup? Buy(PremiumUserData tier)
     {
         if (ObjectDataManager.Instance.MyPremium.id < tier.id || IsSold(tier)) return null;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One right of members: its picture, how much, and a word. Who presses it reads more.</summary>
+/// <summary>One right of members: its picture, how much, and a word. A press explains it.</summary>
 public sealed class MemberRight : Component
 {
     const int Size = 46;

@@ -1,14 +1,14 @@
 namespace Game;
 
 /// <summary>
-/// A purchase is confirmed only when its goods are on the disk. Until then it may come again, and is known by its transaction.
+/// A purchase is confirmed only when its goods are on the disk. Until then the store may send it again; its transaction tells that.
 /// </summary>
 public sealed partial class IAPManager
 {
     const string KeyGranted = "GrantedPurchases";
     const int Remembered = 100;
 
-    /// <summary>A power cut costs a save its last seconds.</summary>
+    /// <summary>After so many seconds a save survives a power cut.</summary>
     const double UntilSafe = 5;
 
     readonly Queue<(StorePurchase Purchase, double Time)> unconfirmed = [];
@@ -22,7 +22,7 @@ public sealed partial class IAPManager
 
     void ConfirmLater(StorePurchase purchase) => unconfirmed.Enqueue((purchase, Clock.Real + UntilSafe));
 
-    /// <summary>An earlier run has granted it, and this one has found that on the disk.</summary>
+    /// <summary>The purchase was granted in an earlier run and found in the save: it is safe.</summary>
     void ConfirmAgain(StorePurchase purchase)
     {
         if (!unconfirmed.Any(next => next.Purchase == purchase)) Store!.Confirm(purchase);

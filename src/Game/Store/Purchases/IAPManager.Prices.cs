@@ -7,13 +7,13 @@ public sealed partial class IAPManager
 {
     const decimal WithoutCents = 2000;
 
-    /// <summary>0 for what the store doesn't know.</summary>
+    /// <summary>0 when the store doesn't know the product.</summary>
     public decimal GetPriceById(string id) => Store?.PriceOf(id)?.Amount ?? 0;
 
-    /// <summary>"" for what the store doesn't know.</summary>
+    /// <summary>"" when the store doesn't know the product.</summary>
     public string GetPriceStringById(string id) => Store?.PriceOf(id)?.Text ?? "";
 
-    /// <summary>In the player's currency.</summary>
+    /// <summary>What a dollar is worth in the player's currency.</summary>
     public float PriceOfDollar => Products.Dollar is { Price: > 0 } dollar ? (float)dollar.Price : Products.Dollar.Dollars;
 
     public static string InDollars(float dollars) => "$" + InCents((decimal)dollars);
@@ -21,11 +21,11 @@ public sealed partial class IAPManager
 
     static string InCents(decimal amount) => amount.ToString("0.00", CultureInfo.InvariantCulture);
 
-    /// <summary>For what a product costs without a sale.</summary>
+    /// <summary>Writes a price that the store doesn't name, such as that without a sale.</summary>
     public string ChangeNumberInPriceLocal(string idStore, float multiplier, float priceDolar) =>
         Store?.PriceOf(idStore) is { } price ? Times(price.Text, price.Amount, multiplier) : InDollars(priceDolar);
 
-    /// <summary>A multiple of a price, written as the store writes the price itself.</summary>
+    /// <summary>Multiplies a price, and writes it as the store writes the price itself.</summary>
     public static string Times(string text, decimal price, float multiplier)
     {
         var first = text.AsSpan().IndexOfAnyInRange('0', '9');

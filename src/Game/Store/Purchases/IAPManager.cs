@@ -1,19 +1,19 @@
 namespace Game;
 
-/// <summary>Sells for money, and hands over what was paid: once each, whenever the program ends.</summary>
+/// <summary>Sells for money, and hands over what was paid: each purchase once, whenever the program ends.</summary>
 public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
 {
-    /// <summary>The outside service; there may be none.</summary>
+    /// <summary>Nothing when there is no store.</summary>
     public IStore? Store;
 
-    /// <summary>Paid before there was a player to give to.</summary>
+    /// <summary>Purchases that came before a player was loaded.</summary>
     readonly List<StorePurchase> allPackageIdQueueCall = [];
 
     public void Init() => Store?.Open([.. Products.All, Products.Dollar, .. Products.Steps], ProcessPurchase);
 
     public bool IsInitialized() => Store is { IsReady: true };
 
-    /// <summary>The product's windows hear of it once it is granted.</summary>
+    /// <summary>Orders the product. The goods come later, through `ProcessPurchase`.</summary>
     public void BuyIAP(Product product)
     {
         if (!IsInitialized()) ReInitIAP();
@@ -26,7 +26,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         else PopupManager.Instance.OpenNotification(Localize.Text("warning_iap"), Init);
     }
 
-    /// <summary>One that fails keeps no other back.</summary>
+    /// <summary>A purchase that fails doesn't stop the ones after it.</summary>
     void ProcessPurchase(StorePurchase purchase)
     {
         try
@@ -44,7 +44,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
 
     static void TellItWaits() => PopupManager.Instance.OpenNotification(Localize.Text("purchase_waits"));
 
-    /// <summary>Now there is a player.</summary>
+    /// <summary>Hands over what waited for the player to be loaded.</summary>
     public void CallQueue()
     {
         StorePurchase[] waiting = [.. allPackageIdQueueCall];
@@ -52,7 +52,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         foreach (var purchase in waiting) ProcessPurchase(purchase);
     }
 
-    /// <summary>Goods, marks, counted money and the note that this purchase is done: all in one save, or nothing of it.</summary>
+    /// <summary>Goods, marks, counted money and the note that this purchase is done come into one save, or none of them.</summary>
     bool BuyItemsCompleted(StorePurchase purchase)
     {
         if (Products.Find(purchase.Product) is not { } product)
@@ -60,7 +60,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
             Log.Error($"Nothing is known of \"{purchase.Product}\", which was paid for.");
             return false;
         }
-        // Somebody has got it in another way meanwhile.
+        // The player has got it in another way since he paid.
         if (product.IsOwned?.Invoke() == true) return true;
         var goods = product.Goods();
         product.Granting?.Invoke(true);
@@ -75,7 +75,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         Store?.Granted(purchase);
         Count(product);
         product.Bought?.Invoke(goods);
-        // Paid before the program ended.
+        // The purchase was made before the last end of the program, so the player is told now.
         if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => Localize.Text("purchase_arrived", Told(product, goods)));
         ServerManager.Instance.ModuleLog.LogIAP(
             purchase.Transaction, product.Id, product.Price, GetPriceStringById(product.Id));
@@ -83,7 +83,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         return true;
     }
 
-    /// <summary>Of a currency as much as came: the next purchase may bring less.</summary>
+    /// <summary>Names the amount of a currency, as a later purchase of the same product may bring less.</summary>
     static string Told(Product product, ItemGroup goods) =>
         goods.allItem is [{ type: TypeResources.Resources } item] ? Currencies.Amounts(item) : product.Name();
 
@@ -91,17 +91,17 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     {
         GameCounter.Instance.AddSpendMoney(product.Dollars);
         GameCounter.Instance.AddSpendAmazing((float)product.Price);
-        CountAgain(product);
+        CountForRewards(product);
     }
 
-    /// <summary>Towards what all money ever spent brings.</summary>
-    void CountAgain(Product product)
+    /// <summary>Counts the money towards the spending rewards.</summary>
+    void CountForRewards(Product product)
     {
         GameManager.Instance.dataAccount!.userTrackingData.IapCount++;
         GameCounter.Instance.AddSpendLocalMoney((float)product.Price);
     }
 
-    /// <summary>Gives back what was bought for good. A save that doesn't know of a hero doesn't know what he cost, either.</summary>
+    /// <summary>Gives back what was bought for good, and counts it where the save doesn't know of it.</summary>
     public void RestorePurchases()
     {
         if (!IsInitialized()) return;
@@ -109,7 +109,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         {
             var goods = product.Goods();
             if (!Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true)) continue;
-            if (goods.allItem is [{ type: TypeResources.Hero or TypeResources.PetSupport }]) CountAgain(product);
+            if (goods.allItem is [{ type: TypeResources.Hero or TypeResources.PetSupport }]) CountForRewards(product);
         }
     }
 }

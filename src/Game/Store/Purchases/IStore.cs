@@ -1,32 +1,32 @@
 namespace Game;
 
-/// <summary>Takes the player's money. What it hands over is paid for, and checked by its own service.</summary>
+/// <summary>The outside service that takes the player's money. Whatever it hands over was paid for and checked.</summary>
 public interface IStore
 {
     bool IsReady { get; }
 
     /// <summary>
-    /// Tells what is for sale, and who takes purchases. Those that nobody has confirmed are handed over again, also from earlier runs.
+    /// Tells it what is for sale, and who takes purchases. Unconfirmed ones are handed over again, even from earlier runs.
     /// </summary>
     void Open(IEnumerable<Product> products, Action<StorePurchase> bought);
 
-    /// <summary>The player may still say no; then nothing follows.</summary>
+    /// <summary>Nothing follows when the player says no.</summary>
     void Buy(Product product);
 
-    /// <summary>Runs in the step that hands over the goods: what it changes of the account is saved together with them.</summary>
+    /// <summary>Runs in the same step as the goods are handed out, so what it changes in the account is saved together with them.</summary>
     void Granted(StorePurchase purchase) { }
 
-    /// <summary>The goods are safe: the purchase won't be handed over again.</summary>
+    /// <summary>The goods are safely saved: the purchase won't be handed over again.</summary>
     void Confirm(StorePurchase purchase);
 
-    /// <summary>Nothing for a product that it doesn't know.</summary>
+    /// <summary>Nothing when the store doesn't know the product.</summary>
     StorePrice? PriceOf(string product);
 
-    /// <summary>The player has bought it for good, on whatever machine.</summary>
+    /// <summary>The player has bought it for good, on any machine.</summary>
     bool HasReceipt(string product);
 }
 
-/// <param name="Transaction">Never the same twice.</param>
+/// <param name="Transaction">Each purchase has another one.</param>
 public readonly record struct StorePurchase(string Product, string Transaction);
 
 /// <param name="Text">With the sign of the player's currency.</param>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>Dollar prices in the player's money, for what the store itself doesn't price.</summary>
+/// <summary>Writes dollar prices in the player's money, where the store names no price.</summary>
 public static class ObjectDataHelper
 {
     sealed class Found
@@ -10,10 +10,10 @@ public static class ObjectDataHelper
         public ExchangeRate? Rate;
     }
 
-    /// <summary>The last one looked up. Countries are found as they are written, and known again in any letters.</summary>
+    /// <summary>The rate that was looked up last, or that of today.</summary>
     static ref ExchangeRate? cacheExchangeRate => ref Application.State<Found>().Rate;
 
-    /// <summary>Rounded to whole dollars first; in dollars where the country has no rate.</summary>
+    /// <summary>Whole dollars times the rate. Countries without a rate read the price in dollars.</summary>
     public static string GetLocalPrice(float priceUSD, string countryCode = "") =>
         RateOf(countryCode) is { } rate
             ? $"{UtilityGame.ConvertKMT(rate.exchangeRate * MathF.Round(priceUSD))} {rate.currency}"
@@ -24,14 +24,14 @@ public static class ObjectDataHelper
 
     public static string GetCurrency(string countryCode) => Find(countryCode)?.currency ?? "USD";
 
-    /// <summary>The rate of today, instead of the table's. Money that isn't in the table would have no name.</summary>
+    /// <summary>Today's rate replaces that of the table. Countries that aren't in the table are left out, as their money would have no name.</summary>
     public static void TakeRate(string countryCode, float rate)
     {
         if (float.IsFinite(rate) && rate > 0 && Find(countryCode) is { } row)
             cacheExchangeRate = new() { countryCode = row.countryCode, country = row.country, currency = row.currency, exchangeRate = rate };
     }
 
-    /// <summary>Where the store takes dollars, the player's own country doesn't matter.</summary>
+    /// <summary>Where the store takes dollars, prices stay in dollars whatever the country.</summary>
     static ExchangeRate? RateOf(string countryCode)
     {
         if (countryCode == "")

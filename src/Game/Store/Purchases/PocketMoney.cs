@@ -1,19 +1,19 @@
 namespace Game;
 
-/// <summary>What a shop for practice is paid with. It is the player's own, and grows on Mondays by the game's clock.</summary>
+/// <summary>What the practice shop is paid with. It grows each Monday by the game's clock.</summary>
 [Short("c=cents m=monday")]
 public sealed class PocketMoney
 {
     public const int EachMonday = 200;
 
-    /// <summary>Whoever stays away longer finds no more than these.</summary>
+    /// <summary>After a long absence the player gets the money of so many Mondays.</summary>
     const int MostMondays = 4;
 
     const int Week = 7;
 
     public int cents = 500;
 
-    /// <summary>The last one that was paid. It lies ahead for a new purse, and after a clock that ran ahead.</summary>
+    /// <summary>The last Monday that was paid.</summary>
     public TimeInGame monday = new();
 
     public void Collect()

@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>All that is sold for money.</summary>
 public static class Products
 {
-    /// <summary>Never sold: the store only tells what these sums are in the player's money.</summary>
+    /// <summary>A product that nobody can buy: its price tells what a dollar is in the player's money.</summary>
     public static readonly Product Dollar = Sum("dollar", 1);
 
-    /// <summary>The same for the steps of money spent, so that no price of a thing moves them.</summary>
+    /// <summary>The same for each step of the spending rewards, so that new prices of goods don't move the steps.</summary>
     public static readonly ImmutableArray<Product> Steps =
     [
         Sum("spent_0", 0.99f), Sum("spent_1", 4.99f), Sum("spent_2", 9.99f), Sum("spent_3", 19.99f),
@@ -17,7 +17,7 @@ public static class Products
 
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
-    /// <summary>Each kind of offer adds its rows. Where two know an id, the first one decides.</summary>
+    /// <summary>Each kind of offer adds its rows. If two rows have the same id, the first one counts.</summary>
     static IEnumerable<Product?>[] Kinds =>
     [
         Data.shopData.Rows.Select(static row => row.Product),
@@ -35,7 +35,7 @@ public static class Products
 
     public static IEnumerable<Product> All => Kinds.SelectMany(static kind => kind).OfType<Product>();
 
-    /// <summary>For who hears from the store, or from a gift code: they know ids.</summary>
+    /// <summary>The store and gift codes name products by their ids.</summary>
     public static Product? Find(string id) => All.FirstOrDefault(product => product.Id == id);
 
     static Product Sum(string id, float dollars) => new(id, static () => "", dollars, static () => new(), "", "");

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>In which country the player is, and what a dollar is worth there: for prices beside those of a store.</summary>
+/// <summary>Finds out in which country the player is and what a dollar is worth there, for prices that the store doesn't name.</summary>
 public partial class ServerManager
 {
     const string RegionPath = "/region/check/unencrypt";
@@ -10,7 +10,7 @@ public partial class ServerManager
         public string country_code = "";
     }
 
-    /// <summary>Where nobody has named a page that knows it, all prices are in dollars.</summary>
+    /// <summary>Without a page to ask, all prices are in dollars.</summary>
     public void FindCountry()
     {
         UtilityGame.country_code = Preferences.Text(UtilityGame.country_code_key);
@@ -32,7 +32,7 @@ public partial class ServerManager
             }
             if (Records.TryRead<IpInfo>(request.Reply.Text, out var place) && place.country_code.Length == 2)
                 Preferences.Set(UtilityGame.country_code_key, UtilityGame.country_code = place.country_code.ToUpperInvariant());
-            // For this run only: the next one asks again.
+            // A guess for this run only: the next one asks again.
             else UtilityGame.country_code = Application.Current.Host.Region;
         }
         GetExchangeRate(UtilityGame.country_code);

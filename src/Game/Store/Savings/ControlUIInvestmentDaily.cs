@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A plan that was just bought: its first gems wait. Goes when they are taken.</summary>
+/// <summary>The plan that was just bought, with its first gems to take.</summary>
 public sealed class ControlUIInvestmentDaily : AnimatorPanel
 {
     public UiItemInvestmentClaim plan = null!;
@@ -11,7 +11,7 @@ public sealed class ControlUIInvestmentDaily : AnimatorPanel
     }
 }
 
-/// <summary>All savings of the player, and what each pays today.</summary>
+/// <summary>All savings plans of the player, and what each pays today.</summary>
 public sealed class ControlUIInvestmentDailyMultiPackage : AnimatorPanel
 {
     public UiItemInvestmentClaim sampleItem = null!;
@@ -38,10 +38,10 @@ public sealed class UiItemInvestmentClaim : Component
     public Label title = null!, contentTitle = null!, instantValue = null!, otherValue = null!;
     public Button claimButton = null!;
 
-    /// <summary>In place of the button: it has paid today, or for good.</summary>
+    /// <summary>Shown instead of the button: it has paid today, or has paid all.</summary>
     public SceneObject tomorrow = null!, tick = null!;
 
-    /// <summary>Runs when the gems are the player's.</summary>
+    /// <summary>Runs when the gems were paid.</summary>
     public Action? claimed;
 
     InvestmentPlayerPrefData plan = null!;
@@ -67,7 +67,7 @@ public sealed class UiItemInvestmentClaim : Component
         tomorrow.On = !plan.IsComplete && !plan.IsCanClaim;
     }
 
-    /// <summary>Days are counted by the server.</summary>
+    /// <summary>Needs the server's time, as it counts the days.</summary>
     public void OnClickClaimButton()
     {
         if (!UtilityGame.haveTimeServer)

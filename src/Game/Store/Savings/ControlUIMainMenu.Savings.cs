@@ -4,14 +4,14 @@ namespace Game;
 
 public sealed partial class ControlUIMainMenu
 {
-    /// <summary>To those that the player has, or to where he can buy some.</summary>
+    /// <summary>Opens the player's plans. Without one it opens the shop, which sells them.</summary>
     public void OpenSavings()
     {
         if (GameManager.Instance.KnownInvestments.Any()) Navigator.OpenPopupAndKeepParent(InvestmentDailyMultiPackage);
         else controlShop?.OpenPanelShopSavings();
     }
 
-    /// <summary>They pay today. They may open by themselves, but not at the visit that begins with a gift.</summary>
+    /// <summary>Plans that pay today may open by themselves, but not at the visit that begins with the day's gift.</summary>
     public void OfferSavings()
     {
         var isLater = Preferences.Text(KeyOpenedByItself) == DayOfServer;
@@ -25,7 +25,7 @@ public sealed partial class ControlUIMainMenu
         if (GameManager.Instance.IsHaveInvestmentCanClaim() && WindowOfTheDay.Take(InvestmentDaily)) OpenSavings();
     }
 
-    /// <summary>The choice is made: its first gems wait.</summary>
+    /// <summary>The plan was bought: its first gems can be taken.</summary>
     void ShowBoughtSavings()
     {
         if (Navigator.currentWindow == InvestmentChoose) Navigator.CloseCurrentPopupAndOpenOrigin();

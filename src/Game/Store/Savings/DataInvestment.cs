@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>Savings: paid once, and gems come back day by day.</summary>
+/// <summary>Savings plans: paid once, they pay back gems day by day.</summary>
 [Asset]
 public sealed class DataInvestment : ITable
 {
@@ -11,7 +11,7 @@ public sealed class DataInvestment : ITable
     void ITable.Load(TableTexts texts) => listInvestmentData = [.. CSVReader.Read(texts.Main).Select(row => new InvestmentData(row))];
 }
 
-/// <summary>One of them. The same price buys a short plan or a long one.</summary>
+/// <summary>One price buys either a short plan or a long one.</summary>
 public sealed class InvestmentData(TableRow row)
 {
     public readonly int id = row.Int("id");
@@ -20,7 +20,7 @@ public sealed class InvestmentData(TableRow row)
     /// <summary>In US dollars.</summary>
     public readonly float price = row.Float("price");
 
-    /// <summary>A week is the first one, whatever is longer the second.</summary>
+    /// <summary>The short plan of a week, then the longer one.</summary>
     public readonly InvestmentPackage[] packages = [new(row, "_p1"), new(row, "_p2")];
 
     public string Name => Localize.Text(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
@@ -38,7 +38,7 @@ public sealed class InvestmentData(TableRow row)
         };
 }
 
-/// <summary>So much at once, and then so much a day.</summary>
+/// <summary>A plan pays `firstDayValue` at once, and then `nextDayValue` on each of `totalDay` days.</summary>
 public sealed class InvestmentPackage(TableRow row, string ending)
 {
     public readonly int totalDay = row.Int("total_day" + ending);
@@ -49,9 +49,9 @@ public sealed class InvestmentPackage(TableRow row, string ending)
     public int TotalValue => firstDayValue + totalDay * nextDayValue;
     public string Title => Localize.Text("savings_days", totalDay);
 
-    /// <summary>Day 0 is the first one: a plan pays one more time than it has days. 0 when it is over.</summary>
+    /// <summary>What is paid on a day. Day 0 is that of the purchase. 0 when the plan is over.</summary>
     public int GetDayValue(int day) => day == 0 ? firstDayValue : day <= totalDay ? nextDayValue : 0;
 
-    /// <summary>What is still to come after that day.</summary>
+    /// <summary>What is still to come after a day.</summary>
     public int GetOtherValue(int day) => Math.Max(totalDay - day, 0) * nextDayValue;
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The player's savings: they pay him once a day, by the server's days.</summary>
+/// <summary>The player's savings plans. They pay once a day, by the server's clock.</summary>
 public partial class GameManager
 {
     const string Savings = ItemSources.ShopMoney + "invesment";
@@ -12,7 +12,7 @@ public partial class GameManager
 
     public void AddInvestment(InvestmentPlayerPrefData plan) => Plans.Add(plan);
 
-    /// <summary>Bought, or from a gift code. It pays at once.</summary>
+    /// <summary>Adds a plan, bought or from a gift code. It pays its first gems at once.</summary>
     public void ReceiveInvestment(int id, int packageId)
     {
         AddInvestment(new(id, packageId, -1, new(Today.Now)));
@@ -20,7 +20,7 @@ public partial class GameManager
         this.PostEvent(EventID.UpdateNotiEvent);
     }
 
-    /// <summary>Answers what came. The day's mark and its gems are saved together; 0 when nothing is due.</summary>
+    /// <summary>Pays what is due today, and marks the day in the same save. Returns the gems; 0 when nothing is due.</summary>
     public int ClaimInvestment(InvestmentPlayerPrefData plan)
     {
         if (!plan.IsCanClaim) return 0;

@@ -16,12 +16,12 @@ public sealed class InvestmentPlayerPrefData
 
     public override string ToString() => $"{id} {packageId} {claimedDay}";
 
-    /// <summary>Tells analytics which one it is.</summary>
+    /// <summary>Names the plan for analytics.</summary>
     public string SourceId => $"{id}_{packageId}";
 
     public InvestmentData? Data => ObjectDataManager.Instance.investmentData.listInvestmentData.Find(row => row.id == id);
 
-    /// <summary>Nothing for one that another version has sold. It is kept for that.</summary>
+    /// <summary>Nothing for a plan of another version. It stays in the save for that one.</summary>
     public InvestmentPackage? Package => Data?.Package(packageId);
 
     /// <summary>The day that is paid next.</summary>
@@ -29,12 +29,12 @@ public sealed class InvestmentPlayerPrefData
 
     public bool IsComplete => Package is { } package && claimedDay >= package.totalDay;
 
-    /// <summary>Once a day, and a clock that is turned back brings no second time.</summary>
+    /// <summary>Pays once a day. Turning back the clock brings no second payment.</summary>
     public bool IsCanClaim => Package != null && !IsComplete && (claimedDay < 0 || claimedDate.DateTime.Date < TimeNow.Date);
 
     static DateTime TimeNow => GameManager.Instance.isTest ? Clock.Local : Today.Latest;
 
-    /// <summary>A clock that ran far ahead has stamped a day that is still to come.</summary>
+    /// <summary>A day in the future was stamped by a clock that ran ahead: the next payment is due tomorrow.</summary>
     public void ForgetFuture()
     {
         if (claimedDate.DateTime.Date > TimeNow.Date) claimedDate = new(TimeNow);

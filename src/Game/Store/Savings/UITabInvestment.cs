@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The savings that the shop has.</summary>
+/// <summary>The tab of the shop that sells savings plans.</summary>
 public sealed class UITabInvestment : ContentTabShop
 {
     public UiItemInvestment sampleItem = null!;
@@ -16,13 +16,13 @@ public sealed class UITabInvestment : ContentTabShop
         Menu.OpenInfoPopup(UtilityGame.InvestmentInfomationTitle, UtilityGame.InvestmentInfomation, 0);
 }
 
-/// <summary>One of them, with what both of its plans bring.</summary>
+/// <summary>A price, and what both of its plans bring.</summary>
 public sealed class UiItemInvestment : Component
 {
     public Picture icon = null!;
     public Label title = null!, price = null!;
 
-    /// <summary>A week, and longer.</summary>
+    /// <summary>The short plan and the long one.</summary>
     public InvestmentOutlook[] packages = [];
 
     InvestmentData data = null!;

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>One thing for the bags, for money or for a price of the game.</summary>
+/// <summary>One thing for the bags, sold for money or for a currency of the game.</summary>
 public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
 {
     public readonly int id = row.Int("id");
     public readonly Item reward = reward;
 
-    /// <summary>For those without a price in money.</summary>
+    /// <summary>The price in a currency of the game, where it isn't sold for money.</summary>
     public readonly Item price = row.Text("price") == "" ? new() : row.Read("price", cell => new Item(cell));
 
     /// <summary>In US dollars.</summary>
@@ -14,13 +14,13 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
 
     readonly string StoreID = row.Text("idStoreAndroid");
 
-    /// <summary>Tells analytics what kind of offer it is.</summary>
+    /// <summary>The kind of offer, for analytics.</summary>
     protected abstract string Source { get; }
 
-    /// <summary>What a buyer gets: a surprise is drawn now.</summary>
+    /// <summary>What a buyer gets. If it is a surprise, it is drawn now.</summary>
     ItemGroup Goods => AccessoriesHelper.Drawn(new() { allItem = [reward] });
 
-    /// <summary>With its amount, where there are several.</summary>
+    /// <summary>Begins with the amount when there are several.</summary>
     string Name
     {
         get
@@ -31,11 +31,11 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
         }
     }
 
-    /// <summary>Nothing where money doesn't buy it.</summary>
+    /// <summary>Nothing when it isn't sold for money.</summary>
     public Product? Product =>
         StoreID == "" ? null : new(StoreID, () => Name, money_price, () => Goods, Source, $"{id}") { Bought = Bought };
 
-    /// <summary>Marks it, and tells the player what came. Saved together with price and goods.</summary>
+    /// <summary>Marks it as bought, in the same save as price and goods, and tells the player what came.</summary>
     protected abstract void Bought(ItemGroup goods);
 
     public void Buy()

@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>The shop: a tab for each kind of thing. What a tab shows is made when it is first chosen.</summary>
 public sealed class ControlUIShop : AnimatorPanel
 {
-    /// <summary>Those that there are, in their order.</summary>
+    /// <summary>All tabs that were built, in their order.</summary>
     public List<ShopTab> tabs = [];
     public SceneObject content = null!;
 
-    /// <summary>The tab that is open, or opens next.</summary>
+    /// <summary>The open tab, or the one on which the shop opens next.</summary>
     public TypeTabShop typeShopSelect = TypeTabShop.Soul;
 
     protected override void OnCreated()
@@ -20,7 +20,7 @@ public sealed class ControlUIShop : AnimatorPanel
         });
     }
 
-    /// <summary>A tab costs nothing: whoever presses on buys no second one.</summary>
+    /// <summary>After a purchase the keys go to the tab, so that nobody buys twice by pressing on.</summary>
     void LeadKeysAway() => Focus.GoTo(tabs.Find(tab => tab.chosen.Value)!.Get<Button>()!);
 
     protected override void OnOpen() => SelectTab(typeShopSelect);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Currencies for sale, those of each tab in the order of the shelves.</summary>
+/// <summary>Currencies for sale, a list for each tab, in the order of the shelves.</summary>
 [Asset]
 public sealed class DataShop : ITable
 {

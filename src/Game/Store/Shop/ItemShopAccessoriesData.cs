@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Keys and other things for the bags, sold without end.</summary>
+/// <summary>Keys and other things for the bags, which never sell out.</summary>
 [Asset]
 public sealed class DataItemShopAccessories : ITable
 {

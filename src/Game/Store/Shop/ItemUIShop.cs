@@ -9,15 +9,15 @@ public sealed class ItemUIShop : Component
     public Label txtName = null!, txtValue = null!;
     public PriceTag price = null!;
 
-    /// <summary>Says how many times it comes, and why.</summary>
+    /// <summary>Shown when the goods come several times: how often, and why.</summary>
     public SceneObject moreObj = null!, firstPurchaseObj = null!, bonusObj = null!;
     public Label times = null!;
 
-    /// <summary>What it costs without the sale, and how much less it is now.</summary>
+    /// <summary>Shown during a sale: the old price, and how much less it is now.</summary>
     public SceneObject saleObj = null!;
     public Label fullPrice = null!, salePercent = null!;
 
-    /// <summary>In place of the price, until tomorrow.</summary>
+    /// <summary>Shown instead of the price, until tomorrow.</summary>
     public SceneObject buyAlreadyObj = null!;
 
     public ShopItemValue? item { get; private set; }
@@ -57,11 +57,11 @@ public sealed class ItemUIShop : Component
     {
         var sale = row.IsOnSale ? Moons.Sale : null;
         saleObj.On = sale != null;
-        // The old price stands before it.
+        // Makes room for the old price before it.
         price.moneyText.Object.Place = price.moneyText.Object.Place with { X = sale == null ? 0 : 30 };
         price.moneyText.Width = sale == null ? MoneyWidth : MoneyWidth - 46;
         if (sale == null) return;
-        var regular = ObjectDataManager.Instance.shopData.Of(row.Tab).Find(other => other.id == row.id - ShopItemValue.BeforeIt)!;
+        var regular = ObjectDataManager.Instance.shopData.Of(row.Tab).Find(other => other.id == row.id - ShopItemValue.ToRegular)!;
         fullPrice.Text = regular.Product?.PriceText ?? "";
         salePercent.Text = $"-{NumberText.Percent(sale.sale / 100.0)}";
     }

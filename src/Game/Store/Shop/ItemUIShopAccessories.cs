@@ -6,7 +6,7 @@ public sealed class ItemUIShopAccessories : Component
     public ItemGiftCode itemView = null!;
     public PriceTag price = null!;
 
-    /// <summary>In place of the price, where each is sold once.</summary>
+    /// <summary>Shown instead of the price where each offer is sold once.</summary>
     public SceneObject soldOutLabel = null!;
 
     BagOffer offer = null!;

@@ -1,21 +1,21 @@
 namespace Game;
 
-/// <summary>What the full moon promised to who was about to pay: it holds, also when the moon has set before he is done.</summary>
+/// <summary>The bonus of a full moon that the player saw when he ordered: he gets it even if the moon has set before he has paid.</summary>
 static class PromisedBonus
 {
-    /// <summary>A product's id follows.</summary>
+    /// <summary>Followed by the id of the product.</summary>
     const string Key = "PromisedGems/";
 
-    /// <summary>Each press on the price begins anew.</summary>
+    /// <summary>Each order makes or ends the promise anew.</summary>
     public static void Make(ShopItemValue heap)
     {
         if (Moons.Bonus != null) Preferences.Set(Key + heap.idStore, 1);
-        else Keep(heap);
+        else Forget(heap);
     }
 
     public static EventBonusGemData? Of(ShopItemValue heap) =>
         Preferences.Has(Key + heap.idStore) ? DynamicDataLoader.Instance.EventData.eventBonusGemData[0] : Moons.Bonus;
 
-    /// <summary>He has got it.</summary>
-    public static void Keep(ShopItemValue heap) => Preferences.Delete(Key + heap.idStore);
+    /// <summary>Ends the promise, as the goods were handed out.</summary>
+    public static void Forget(ShopItemValue heap) => Preferences.Delete(Key + heap.idStore);
 }

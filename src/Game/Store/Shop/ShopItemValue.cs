@@ -7,16 +7,16 @@ public sealed class ShopItemValue
 {
     const int Whole = 100;
 
-    /// <summary>Of the gems. They wait for a sale, and take the places of those two rows before them.</summary>
-    public const int FirstOnSale = 6, BeforeIt = 2;
+    /// <summary>Gem rows from `FirstOnSale` on are only shown during a sale. Each replaces the row whose id is `ToRegular` lower.</summary>
+    public const int FirstOnSale = 6, ToRegular = 2;
 
     static readonly ImmutableArray<string> Meals = ["food_apple", "food_sandwich", "food_soup", "food_nap"];
 
-    /// <summary>Within its tab.</summary>
+    /// <summary>Its place within its tab.</summary>
     public readonly int id;
     public readonly Item reward;
 
-    /// <summary>For those without a price in money.</summary>
+    /// <summary>The price in gems, where it isn't sold for money.</summary>
     public readonly Item cost = new();
 
     /// <summary>Given on top of the reward.</summary>
@@ -53,17 +53,17 @@ public sealed class ShopItemValue
         _ => Localize.Text($"shop_stamina_name_{id}"),
     };
 
-    /// <summary>The more, the larger the heap.</summary>
+    /// <summary>Larger amounts have a picture with a larger heap.</summary>
     public string Sprite => Tab switch
     {
-        TypeTabShop.Soul => id == 0 ? "soul" : $"gem_{(IsOnSale ? id - BeforeIt : id)}",
+        TypeTabShop.Soul => id == 0 ? "soul" : $"gem_{(IsOnSale ? id - ToRegular : id)}",
         TypeTabShop.Skip => reward.value < 10 ? "normal_skip" : reward.value < 50 ? "tickets_few" : "tickets_many",
         _ => Meals[Math.Min(id, Meals.Length - 1)],
     };
 
     static DataAccount Account => GameManager.Instance.dataAccount!;
 
-    /// <summary>What money buys for the first time comes twice.</summary>
+    /// <summary>It was never bought with money: the first purchase brings twice as much.</summary>
     public bool IsFirstPurchase => IsIAP && Tab switch
     {
         TypeTabShop.Soul => Account.boughtData.listUserDataBuy[id].isFirstBuyGem,
@@ -76,13 +76,13 @@ public sealed class ShopItemValue
 
     public bool IsOnSale => id >= FirstOnSale;
 
-    /// <summary>On its shelf now.</summary>
-    public bool IsShown => Tab != TypeTabShop.Soul || (Moons.Sale != null ? id is < FirstOnSale - BeforeIt or >= FirstOnSale : id < FirstOnSale);
+    /// <summary>Stands on its shelf now.</summary>
+    public bool IsShown => Tab != TypeTabShop.Soul || (Moons.Sale == null ? !IsOnSale : IsOnSale || id < FirstOnSale - ToRegular);
 
     /// <summary>What the player gets now.</summary>
     public Item Given => GivenWith(Moons.Bonus);
 
-    /// <summary>In percent of what it holds: the full moon adds to it, and a first purchase at least doubles.</summary>
+    /// <summary>How much the player gets, in percent of the row. A full moon adds to it, and a first purchase at least doubles it.</summary>
     public int Share => ShareWith(Moons.Bonus);
 
     int ShareWith(EventBonusGemData? moon)
@@ -93,10 +93,10 @@ public sealed class ShopItemValue
 
     Item GivenWith(EventBonusGemData? moon) => new(reward.type, reward.id, (reward.value + bonus) * ShareWith(moon) / Whole);
 
-    /// <summary>The store names the amount: names like "A Pouch" don't tell what is in it.</summary>
+    /// <summary>The name in the store tells the amount, as "A Pouch" doesn't.</summary>
     string Amount => Currencies.Amount(reward.id, Given.value);
 
-    /// <summary>Nothing where money doesn't buy it.</summary>
+    /// <summary>Nothing when it isn't sold for money.</summary>
     public Product? Product => !IsIAP ? null : new(idStore, () => Amount, price, () => new() { allItem = [GivenWith(PromisedBonus.Of(this))] }, "shop", Place + id)
     {
         IsGone = () => !IsShown,
@@ -105,12 +105,12 @@ public sealed class ShopItemValue
             var known = Account.boughtData.listUserDataBuy[id];
             if (Tab == TypeTabShop.Soul) known.isFirstBuyGem = false;
             else known.isFirstBuySkip = false;
-            PromisedBonus.Keep(this);
+            PromisedBonus.Forget(this);
             Tell(goods.allItem[0]);
         },
     };
 
-    /// <summary>Where the player found it.</summary>
+    /// <summary>Tells analytics where it was bought.</summary>
     static string Place => PopupManager.Instance.currentPopup == PopupType.BuyItem ? "suggest_" : "main_";
 
     public void Buy()

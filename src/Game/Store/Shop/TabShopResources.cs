@@ -17,13 +17,13 @@ public sealed class TabShopResources : ContentTabShop
     public ItemUIShop example = null!;
     public Grid shelves = null!;
 
-    /// <summary>The offer for who has never bought anything; then one of the packages, another each week.</summary>
+    /// <summary>One bundle beside the shelves: the first purchase's offer, later a package that changes each week.</summary>
     public ItemUIPackage pick = null!;
 
-    /// <summary>What the card says of the one, and of the other.</summary>
+    /// <summary>The title of the card: that of the first purchase, or of the week's package.</summary>
     public SceneObject firstThing = null!, ofTheWeek = null!;
 
-    /// <summary>While there is one for these goods.</summary>
+    /// <summary>Shown during a market for these goods.</summary>
     public SceneObject? marketTag;
     public Label? marketTime;
 
@@ -42,7 +42,7 @@ public sealed class TabShopResources : ContentTabShop
         ShowPick();
     }
 
-    /// <summary>A market may open or close while the player looks on.</summary>
+    /// <summary>A market may begin or end while the tab is open.</summary>
     void Stock()
     {
         foreach (var offer in offers) offer.Object.On = offer.item!.IsShown;

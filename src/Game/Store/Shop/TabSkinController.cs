@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Costumes for the hero who is played: first those that he doesn't have. The costume window puts them on.</summary>
+/// <summary>Costumes for the selected hero, first those that he doesn't have. He puts them on in the costumes' window.</summary>
 public sealed class TabSkinController : ContentTabShop
 {
     public CostumeShelf skinsItem = null!;

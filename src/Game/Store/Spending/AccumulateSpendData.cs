@@ -2,7 +2,7 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// <summary>What money spent brings, in all. Its steps are the premium tiers, too.</summary>
+/// <summary>The spending rewards: what the player gets for the sum of all money spent. Each step is a tier of members, too.</summary>
 [Asset]
 public sealed class DataAccumulateSpend : ITable
 {
@@ -13,22 +13,22 @@ public sealed class DataAccumulateSpend : ITable
         listAccumulateSpendData = [.. CSVReader.Read(texts.Main).Select(row => new AccumulateSpendData(row))];
 }
 
-/// <summary>A step: so much spent brings this.</summary>
+/// <summary>A step: the sum to spend, and its reward.</summary>
 public sealed class AccumulateSpendData : ItemGroup
 {
-    /// <summary>A product's id follows: what it cost when the store last said so.</summary>
+    /// <summary>Followed by a product's id. Keeps the price that the store named last.</summary>
     public const string KeyPrice = "StorePrice/", KeyPriceText = "StorePriceText/";
 
-    /// <summary>Stands in the list of those taken.</summary>
+    /// <summary>Marks the step as taken in the save.</summary>
     public readonly int id;
 
-    /// <summary>In US dollars, for who has never seen a store.</summary>
+    /// <summary>The sum in US dollars, for players who have never seen a store.</summary>
     public readonly float require;
 
-    /// <summary>Whoever has spent this sum is there: one of `Products.Steps`.</summary>
+    /// <summary>The product in `Products.Steps` whose price is the sum in the player's money.</summary>
     public readonly string keyIap;
 
-    /// <summary>For who has the companion, hero or costume already.</summary>
+    /// <summary>Replaces a companion, hero or costume that the player has already.</summary>
     readonly Item? overrideItem;
 
     public AccumulateSpendData(TableRow row)
@@ -41,10 +41,10 @@ public sealed class AccumulateSpendData : ItemGroup
         allItem = AccessoriesHelper.GetListItemFromDictionary("Accumulate Spend Data", row, "reward_");
     }
 
-    /// <summary>In the player's currency.</summary>
+    /// <summary>The sum in the player's currency.</summary>
     public float GetRequireLocaltion() => KnownPrice is > 0 and var price ? price : require;
 
-    /// <summary>What its sum is in the player's money, or was when the store last said so. 0 for who has never seen a store.</summary>
+    /// <summary>The price that the store names for the sum, or named last. 0 for players who have never seen a store.</summary>
     public float KnownPrice
     {
         get
@@ -60,22 +60,22 @@ public sealed class AccumulateSpendData : ItemGroup
         }
     }
 
-    /// <summary>With the sign of its currency, also while the store is closed. "" for who has never seen a store.</summary>
+    /// <summary>The sum with the sign of its currency, even while the store is closed. "" for players who have never seen a store.</summary>
     string Written => KnownPrice > 0 ? Preferences.Text(KeyPriceText + keyIap) : "";
 
     public string RequireStringLocal => Written is { Length: > 0 } price ? price : IAPManager.InDollars(require);
 
-    /// <summary>Money spent, in the currency of this step.</summary>
+    /// <summary>Writes money spent in the currency of this step.</summary>
     public string InItsMoney(float money) =>
         Written is { Length: > 0 } price ? IAPManager.Times(price, (decimal)KnownPrice, money / KnownPrice) : IAPManager.InDollars(money);
 
-    /// <summary>Something in it is the player's already.</summary>
+    /// <summary>The player has something in it already.</summary>
     public bool IsOverride => overrideItem != null && allItem.Exists(GameManager.Instance.IsOwned);
 
-    /// <summary>As it would be handed out now.</summary>
+    /// <summary>The reward as it would be handed out now.</summary>
     public ItemGroup GetAllReward() => With(GameManager.Instance.IsOwned);
 
-    /// <summary>As it was handed out.</summary>
+    /// <summary>The reward as it was handed out.</summary>
     public ItemGroup GetAllReward(bool isOverride) =>
         isOverride ? With(static item => item.type is TypeResources.Skin or TypeResources.Hero or PetSupport) : this;
 

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>A present for money spent, before it is taken.</summary>
+/// <summary>Shows what is in a present for money spent, and hands it out.</summary>
 public sealed class ControlUIAccumulateSpend : AnimatorPanel
 {
     public UIShowItemsData items = null!;
 
-    /// <summary>Hands it out, once.</summary>
+    /// <summary>Hands out the present. Empty once it did.</summary>
     Action? onReceive;
 
     public void Open(AccumulateSpendData step, Action receive)

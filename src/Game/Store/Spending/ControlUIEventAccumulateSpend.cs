@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the player has spent in all, and what each step of it brings.</summary>
+/// <summary>The page of the spending rewards.</summary>
 public sealed class ControlUIEventAccumulateSpend : ContentUIEvent
 {
     public UIAccumulateSpend steps = null!;
@@ -12,7 +12,7 @@ public sealed class ControlUIEventAccumulateSpend : ContentUIEvent
     void Refresh() => steps.Show(SpendLadder.Normal);
 }
 
-/// <summary>One step. It can be taken, was taken, or is still to come.</summary>
+/// <summary>The card of one step.</summary>
 public sealed class ClaimAccumulateSpend : Component
 {
     public Label price = null!;

@@ -1,17 +1,17 @@
 namespace Game;
 
-/// <summary>What money was spent.</summary>
+/// <summary>Counts the money that the player has spent.</summary>
 public partial class GameCounter
 {
     public const string KeyAllTimeAllSlotSpentMoneyCounterData = "SpentMoneyCounterData";
 
     public SpentMoneyCounter spentMoneyCounter => Preferences.Keep<SpentMoneyCounter>(KeyAllTimeAllSlotSpentMoneyCounterData);
 
-    /// <summary>In the catalogue's prices.</summary>
+    /// <summary>Counts in the dollar prices of the tables.</summary>
     public void AddSpendMoney(float value) =>
         spentMoneyCounter.SpentMoney = Math.Min(spentMoneyCounter.SpentMoney + value, float.MaxValue);
 
-    /// <summary>In the player's currency. Whoever hears of it sees the new total, and that the first purchase is made.</summary>
+    /// <summary>Counts in the player's currency. The event is sent when the new total and the end of the first purchase's offer hold.</summary>
     public void AddSpendLocalMoney(float value)
     {
         Hub.dataCreatePlayer!.accumulateSpendLocal += value;
@@ -19,11 +19,11 @@ public partial class GameCounter
         this.PostEvent(EventID.SpendMoney, value);
     }
 
-    /// <summary>A gift counts like that many dollars.</summary>
+    /// <summary>A gift code may count like money spent.</summary>
     public void AddSpendLocalMoneyWithGifeCode(float dollars) =>
         AddSpendLocalMoney(dollars * IAPManager.Instance.PriceOfDollar);
 
-    /// <summary>How many steps of the spending rewards are reached: the premium tier that goes with them.</summary>
+    /// <summary>How many steps of the spending rewards are reached: this is the player's tier as a member.</summary>
     public int GetAccumulateSpentLevel() =>
         ObjectDataManager.Instance.listAccumulateSpendData.FindLastIndex(SpendLadder.Normal.IsReached) + 1;
 
@@ -34,7 +34,7 @@ public partial class GameCounter
         if (spentMoneyCounter.SpentMoney > 0 && Hub.dataCreatePlayer!.accumulateSpendLocal == 0) ConvertSpentMoney();
     }
 
-    /// <summary>Early saves only know what the catalogue's prices came to.</summary>
+    /// <summary>Early saves only have the sum in dollars.</summary>
     void ConvertSpentMoney()
     {
         var spent = spentMoneyCounter.SpentMoney;

@@ -1,16 +1,16 @@
 namespace Game;
 
-/// <summary>The numbers stand in what analytics keep.</summary>
+/// <summary>Analytics know these by their numbers.</summary>
 public enum TypeSpend { Normal, EventNoel, EventSpend }
 
-/// <summary>Steps of money spent, and what the player has taken of them.</summary>
+/// <summary>Spending rewards: their steps, and which of them the player has taken.</summary>
 /// <param name="Money">Spent so far, in the player's currency.</param>
 /// <param name="Claimed">The ids of the steps that were taken.</param>
 public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>> Steps, Func<float> Money, Func<List<int>> Claimed)
 {
     static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
 
-    /// <summary>The one that never ends.</summary>
+    /// <summary>The lasting one of all players; events have their own.</summary>
     public static readonly SpendLadder Normal = new(TypeSpend.Normal,
         static () => ObjectDataManager.Instance.listAccumulateSpendData,
         static () => Device.accumulateSpendLocal,
@@ -21,10 +21,10 @@ public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>>
     public bool IsCanReceive(AccumulateSpendData step) => !IsRewarded(step) && IsReached(step);
     public bool HasGift => Steps().Exists(IsCanReceive);
 
-    /// <summary>What was in it, or would be now.</summary>
+    /// <summary>What was in the present, or would be in it now.</summary>
     public ItemGroup RewardOf(AccumulateSpendData step) => IsRewarded(step) ? step : step.GetAllReward();
 
-    /// <summary>As far as the last step that is reached. Each stands in the middle of its part of the way.</summary>
+    /// <summary>The filled part of the bar. It ends at the last step that is reached; each step stands in the middle of its part.</summary>
     public float Progress
     {
         get
@@ -36,7 +36,7 @@ public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>>
         }
     }
 
-    /// <summary>Once each: mark and goods are saved together. Tells what the player has now, or nothing.</summary>
+    /// <summary>Hands out a step once, and marks it in the same save. Returns what the player has got, or nothing.</summary>
     public ItemGroup? Take(AccumulateSpendData step)
     {
         if (!IsCanReceive(step)) return null;

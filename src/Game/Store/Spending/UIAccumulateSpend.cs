@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A ladder of money spent: a bar with a present for each step, and a card below each.</summary>
+/// <summary>The spending rewards: a bar with a present for each step, and a card below each.</summary>
 public sealed class UIAccumulateSpend : Component
 {
     const float Wiggle = 0.08f, WiggleTime = 0.4f;
@@ -8,11 +8,11 @@ public sealed class UIAccumulateSpend : Component
     public Label currentMoneyText = null!;
     public Bar progressBar = null!;
 
-    /// <summary>One for each step.</summary>
+    /// <summary>A present for each step.</summary>
     public List<UIAccumulateSpendStep> accumulateSpendSteps = [];
     public List<ClaimAccumulateSpend> claims = [];
 
-    /// <summary>Shows what is in a present, as long as it is held.</summary>
+    /// <summary>Shows what is in a present while that is held.</summary>
     public Widget rewardBox = null!;
     public UIShowItemsData rewardItemsView = null!;
 
@@ -39,7 +39,7 @@ public sealed class UIAccumulateSpend : Component
         LeadKeys();
     }
 
-    /// <summary>To the first that can be taken.</summary>
+    /// <summary>Leads the keys to the first present that can be taken.</summary>
     public void LeadKeys()
     {
         if (claims.Find(static step => step.btnCanClaim.Object.On) is { } first) Focus.GoTo(first.btnCanClaim);
@@ -47,7 +47,7 @@ public sealed class UIAccumulateSpend : Component
 
     protected override void OnHidden() => HideRewardBox();
 
-    /// <summary>Below the present, as wide as it needs.</summary>
+    /// <summary>Shows the box below the present, as wide as its content needs.</summary>
     public void ShowRewardBox(UIAccumulateSpendStep present)
     {
         const float rim = 16;
@@ -60,7 +60,7 @@ public sealed class UIAccumulateSpend : Component
 
     public void HideRewardBox() => rewardBox.Object.On = false;
 
-    /// <summary>What can be taken is shown once more before; else the player sees which card it is.</summary>
+    /// <summary>A present that can be taken is shown in a window first. For others the card below wiggles.</summary>
     public void Open(UIAccumulateSpendStep present)
     {
         var step = present.Data;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A present on the bar. Whoever holds it sees what is in it.</summary>
+/// <summary>A present on the bar. Holding it shows what is in it.</summary>
 public sealed class UIAccumulateSpendStep : Component
 {
     const float Peek = 0.15f;
@@ -9,7 +9,7 @@ public sealed class UIAccumulateSpendStep : Component
     public Button button = null!;
     public Picture giftboxObj = null!;
 
-    /// <summary>On the place of a present that was taken; behind one that waits.</summary>
+    /// <summary>The tick stands in place of a present that was taken, the shine behind one that can be.</summary>
     public SceneObject tickObj = null!, effectCanReward = null!;
 
     public AccumulateSpendData Data { get; private set; } = null!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Several heroes at once, for who has only one.</summary>
+/// <summary>Sells several heroes at once to a player who has only one.</summary>
 public sealed class ControlUILegendarySquad : AnimatorPanel
 {
     public Label txtTime = null!;
@@ -39,7 +39,7 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
         Localize.Text("legendary_squad_title"), Localize.Text("legendary_squad_help"), spacY: 19);
 }
 
-/// <summary>So many heroes, for so much.</summary>
+/// <summary>A card: how many heroes, and their price.</summary>
 public sealed class LegendarySquadPack : Component
 {
     public Label txtDiscount = null!, txtNumber = null!, txtOriginPrice = null!, txtPrice = null!;

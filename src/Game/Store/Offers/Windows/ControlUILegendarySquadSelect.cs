@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Who is to come along?</summary>
+/// <summary>The player picks the heroes of his squad.</summary>
 public sealed class ControlUILegendarySquadSelect : AnimatorPanel
 {
     public Label txtSelect = null!;
@@ -39,7 +39,7 @@ public sealed class ControlUILegendarySquadSelect : AnimatorPanel
         UpdateText();
     }
 
-    /// <summary>Whom he has picked is saved before he pays: the heroes may come with the next start.</summary>
+    /// <summary>The picked heroes stand in the save before he pays, as the purchase may arrive at the next start.</summary>
     public void OnClickBuy()
     {
         if (Picked.Count < packData.numHero)
@@ -61,7 +61,7 @@ public sealed class ControlUILegendarySquadSelect : AnimatorPanel
     }
 }
 
-/// <summary>A hero who may come along.</summary>
+/// <summary>A hero who can be picked.</summary>
 public sealed class LegenadarySquadSelectHero : Component
 {
     public int id;

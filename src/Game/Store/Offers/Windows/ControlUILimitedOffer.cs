@@ -21,7 +21,7 @@ public sealed class ControlUILimitedOffer : OfferWindow
             End = Packs.GetTimeEnd(pack, Today.Now),
         };
 
-    /// <summary>The one that was tried, or the first that is new.</summary>
+    /// <summary>Begins with the pack whose hero or costume was just tried, else with the first new one.</summary>
     protected override int Begin(List<OfferPage> pages)
     {
         var tried = pages.FindIndex(static page => page.Id == DataSceneManager.Instance.packFocus);

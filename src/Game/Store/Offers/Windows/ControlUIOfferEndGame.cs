@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Something to lift the mood after a lost boss fight. Who leaves it finds it in the menu for a while.</summary>
+/// <summary>An offer after a lost boss fight. A player who leaves it finds it in the menu for a while.</summary>
 public sealed class ControlUIOfferEndGame : BattleWindow
 {
     public Label lbTime = null!, lbRealPrice = null!, offPercentage = null!;
@@ -25,7 +25,7 @@ public sealed class ControlUIOfferEndGame : BattleWindow
         offPercentage.Text = offer.SavingText;
         lbSalePrice.Show(offer.Product);
         this.When(EventID.BuyLimitedOfferSuccess, BuyCompleteEndGame);
-        // The battle stands still behind it.
+        // Counts real time, as the battle is paused.
         Every(0, 1, CountTimeEndGame, real: true);
         Open();
     }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Heroes who wait by the fire, the latest first.</summary>
+/// <summary>Packs with a hero, a page for each. Opens on the latest.</summary>
 public sealed class ControlUiAdvancePack : OfferWindow
 {
     protected override void OnCreated()

@@ -7,13 +7,13 @@ public sealed class OfferCard : Component
     public Label description = null!, originPrice = null!, saving = null!;
     public PriceTag price = null!;
 
-    /// <summary>The old price, and how much less it is.</summary>
+    /// <summary>Shown during a sale: the old price, and how much less it is now.</summary>
     public SceneObject[] sale = [];
 
-    /// <summary>In place of the price.</summary>
+    /// <summary>Shown instead of the price when it is sold.</summary>
     public SceneObject gone = null!;
 
-    /// <summary>For what may be tried first.</summary>
+    /// <summary>Lets the player try a hero or costume first.</summary>
     public SceneObject? tryButton;
 
     MoneyOffer? offer;

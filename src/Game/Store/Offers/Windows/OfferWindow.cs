@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>What an offer's window shows at a time: one thing to buy, or several side by side.</summary>
+/// <summary>One page of the window: one thing to buy, or several side by side.</summary>
 public sealed record OfferPage(int Id, IReadOnlyList<MoneyOffer> Offers)
 {
     public string Title { get; init; } = "";
 
-    /// <summary>Nothing for what stays until it is bought.</summary>
+    /// <summary>Nothing for an offer that stays until it is bought.</summary>
     public DateTime? End { get; init; }
 }
 
@@ -14,14 +14,14 @@ public abstract class OfferWindow : AnimatorPanel
 {
     public Label title = null!, timeLabel = null!;
 
-    /// <summary>For what is alone on its page.</summary>
+    /// <summary>The card of a page with a single offer.</summary>
     public OfferCard large = null!;
     public OfferCard[] several = [];
 
     public Button nextButton = null!, backButton = null!;
     public Picture[] dotSprites = [];
 
-    /// <summary>Who sells it, and who shows himself in his place when he is for sale.</summary>
+    /// <summary>The seller. When a hero or costume is for sale, `model` shows it in his place.</summary>
     public SceneObject[] keeper = [];
     public SkinPlayer model = null!;
 
@@ -34,16 +34,16 @@ public abstract class OfferWindow : AnimatorPanel
 
     OfferPage? Page => pages.ElementAtOrDefault(current);
 
-    /// <summary>Those that are on offer now.</summary>
+    /// <summary>The pages that are on offer now.</summary>
     protected abstract IEnumerable<OfferPage> FindPages();
 
-    /// <summary>Where the window opens.</summary>
+    /// <summary>The page on which the window opens.</summary>
     protected virtual int Begin(List<OfferPage> pages) => 0;
 
-    /// <summary>The player sees what is on offer: its time begins.</summary>
+    /// <summary>The player sees that these offers are there: their time begins.</summary>
     protected virtual void Seen() { }
 
-    /// <summary>He sees this page of it.</summary>
+    /// <summary>The player has opened this page.</summary>
     protected virtual void Viewed(OfferPage page) { }
 
     protected override void OnCreated() => Every(1, 1, ShowTime);
@@ -55,7 +55,7 @@ public abstract class OfferWindow : AnimatorPanel
         Show(Begin(pages));
     }
 
-    /// <summary>Without any page left the window goes.</summary>
+    /// <summary>The window closes when no page is left.</summary>
     protected void OnBought()
     {
         if (!IsOpened) return;
@@ -64,7 +64,7 @@ public abstract class OfferWindow : AnimatorPanel
         if (!isLeft && Navigator.currentWindow == windowType) Close();
     }
 
-    /// <summary>False when nothing is on offer any more. Who comes back to it then sees what he has got.</summary>
+    /// <summary>False when nothing is on offer any more. The old pages stay, to show what was bought.</summary>
     bool Fill()
     {
         List<OfferPage> found = [.. FindPages()];
