@@ -123,7 +123,7 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
 
     /// <summary>An event whose progress has no field of its own in the account.</summary>
     public static LiveEvent Of<T>(LimitedEventType kind) where T : EventRecord, new() =>
-        new(kind, static account => ref account.Of<T>().timeEvent, static account => Records.TryFill(account.Of<T>(), Records.Write(new T())));
+        new(kind, static account => ref account.Of<T>().timeEvent, static account => account.Renew<T>());
 
     /// <summary>Keeps the progress of this visit, and clears that of an earlier one.</summary>
     public void Enter(DataAccount account)

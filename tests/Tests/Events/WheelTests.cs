@@ -317,11 +317,11 @@ public sealed class WheelWeekTests : IDisposable
     {
         player.GoTo(12, 1);
         Assert.Equal("KeyItem:1:1", TakeAll(Guest(LimitedEventType.EventAlmightyKey)));
-        QuestManager.AddValueToQuest(QuestType.OpenChest, 10, 0, kind: 0);
+        QuestManager.AddValueToQuest(QuestType.OpenChest, 10, 0);
         Assert.Equal(0, Account.dataEventAlmightyKey.roll);
-        QuestManager.AddValueToQuest(QuestType.OpenChest, 1, 0, kind: 1);
+        QuestManager.AddValueToQuest(QuestType.OpenChest, 1, 1);
         Assert.Equal("Resources:2:2", TakeAll(Guest(LimitedEventType.EventAlmightyKey)));
-        QuestManager.AddValueToQuest(QuestType.OpenChest, 10, 0, kind: 1);
+        QuestManager.AddValueToQuest(QuestType.OpenChest, 10, 1);
         Assert.Equal(11, Account.dataEventAlmightyKey.roll);
     }
 }

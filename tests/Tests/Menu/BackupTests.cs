@@ -165,6 +165,22 @@ public class BackupTests
         Assert.Contains("Hero 0 (Level 30), Hero 1", PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
+    [Fact]
+    public void A_copy_that_would_lack_a_hero_is_refused_and_the_next_one_goes_out()
+    {
+        using var player = Rich();
+        var (answers, heroes) = ("", player.Device.listPlayerCreated);
+        heroes[1].indexCreate = heroes[0].indexCreate;
+        player.Game.Expect("Two records are called");
+        Copy();
+        heroes[1].indexCreate++;
+        Copy();
+        player.Game.Run(1);
+        Assert.Equal("refused kept ", answers);
+
+        void Copy() => Cloud.BackupDataToServer(false, () => answers += "kept ", () => answers += "refused ");
+    }
+
     /// <summary>The server has kept them, and the game never heard of it. No copy of his own is told as another's.</summary>
     [Theory]
     [InlineData(1)]

@@ -5,13 +5,12 @@ public static class Deeds
 {
     sealed class Listener
     {
-        public Action<QuestType, int, int, int>? Hears;
+        public Action<QuestType, int, int>? Hears;
     }
 
-    public static void Hear(Action<QuestType, int, int, int> listener) => Application.State<Listener>().Hears = listener;
+    public static void Hear(Action<QuestType, int, int> listener) => Application.State<Listener>().Hears = listener;
 
-    /// <param name="target">Which monster, or which stage.</param>
-    /// <param name="kind">Which chest, or how rare a treasure.</param>
-    public static void Tell(QuestType type, int amount, int target = 0, int kind = 0) =>
-        Application.State<Listener>().Hears?.Invoke(type, amount, target, kind);
+    /// <param name="target">Which monster, which chest, or how rare a treasure.</param>
+    public static void Tell(QuestType type, int amount, int target = 0) =>
+        Application.State<Listener>().Hears?.Invoke(type, amount, target);
 }

@@ -69,6 +69,9 @@ public sealed class DataAccount
     /// </summary>
     public T Of<T>() where T : class, new() => Preferences.Keep<T>(KeyOf<T>.Name);
 
+    /// <summary>Forgets it: the next who asks gets a new one.</summary>
+    public void Renew<T>() where T : class, new() => Preferences.Delete(KeyOf<T>.Name);
+
     static class KeyOf<T>
     {
         public static readonly string Name = OwnRecords + typeof(T).Name;

@@ -16,7 +16,7 @@ public sealed class LostKeys : WheelKeeperOfTiers
         Title = "almighty_key_event_title",
         Deed = static deed =>
         {
-            if (deed.Type == QuestType.OpenChest && deed.Kind == Chest) Progress.roll += deed.Value;
+            if (deed.Type == QuestType.OpenChest && deed.Target == Chest) Progress.roll += deed.Value;
         },
     };
 

@@ -18,7 +18,7 @@ public static class ErrandDeeds
         },
         Deed = deed =>
         {
-            if (KindOf(deed.Type) is { } kind) count(errand => errand.IsFor(kind, deed.Kind), deed.Value);
+            if (KindOf(deed.Type) is { } kind) count(errand => errand.IsFor(kind, deed.Target), deed.Value);
         },
     };
 

@@ -24,7 +24,7 @@ public static class ChestDraws
     {
         var chest = box.dataChest;
         box.found = new() { allItem = box.isMultiChest ? RandomMultiItem(chest) : [RandomSingleItem(chest)] };
-        Deeds.Tell(QuestType.OpenChest, box.Count, 0, chest.id);
+        Deeds.Tell(QuestType.OpenChest, box.Count, chest.id);
         if ((uint)chest.id < (uint)Quests.Length) Deeds.Tell(Quests[chest.id], box.Count);
         ResourcesUtil.Instance.Inventory.SortAll();
         SaveCloudManager.Instance.AutoBackupData();

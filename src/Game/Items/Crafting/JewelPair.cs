@@ -49,7 +49,7 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
         if (works || Card <= ReturnsMaterials)
             Ledger.SubResource(Accessory, Lost!.idOnInventory, 1, ItemSources.Combine, $"{Grows.level}");
         if (!works && Card == ReturnsMaterials) returned = ReturnHalf(level);
-        Deeds.Tell(QuestType.Combine, 1, 0, (int)Row.rarity);
+        Deeds.Tell(QuestType.Combine, 1, (int)Row.rarity);
         return new(works, returned);
     }
 

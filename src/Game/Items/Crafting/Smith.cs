@@ -15,7 +15,7 @@ public static class Smith
             foreach (var material in row.materialsRequired)
                 Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "");
             Ledger.AddResource(Accessory, row.idAccessory, 1, ItemSources.Craft, "", isBuy: false);
-            Deeds.Tell(QuestType.Craft, 1, 0, (int)AccessoriesHelper.GetAccessoryData(row.idAccessory).rarity);
+            Deeds.Tell(QuestType.Craft, 1, (int)AccessoriesHelper.GetAccessoryData(row.idAccessory).rarity);
         });
         return isMade ? Ledger.GetItems(Accessory).Last(item => item.idItem == row.idAccessory) : null;
     }

@@ -47,7 +47,6 @@ public partial class QuestManager
         {
             var state = states[i];
             if (!Journey.IsOpen(i / UserNewJourneyData.QuestsEachPage) || state.Quest?.type != deed.Type) continue;
-            if (deed.Type != KillMonster && state.target != deed.Target) continue;
             // These quests ask for a height that was reached, all others for a sum.
             state.value = deed.Type is PlayPVE or LevelHero or AtkNumber
                 ? Math.Max(state.value, deed.Value)

@@ -12,10 +12,9 @@ public partial class QuestManager
 
     readonly Dictionary<DailyQuestType, bool> canRewardDailyQuestDict = [];
 
-    /// <param name="kind">Which chest, or how rare a treasure. Only the errands of guests ask for it.</param>
-    public static void AddValueToQuest(QuestType type, int valueAdd, int target, int kind = 0)
+    public static void AddValueToQuest(QuestType type, int valueAdd, int target)
     {
-        Hub.questManager?.Credit(new(type, valueAdd, target, kind));
+        Hub.questManager?.Credit(new(type, valueAdd, target));
         Hub.PostEvent(EventID.UpdateQuestProcess);
     }
 
@@ -48,7 +47,8 @@ public partial class QuestManager
                 all = state;
                 continue;
             }
-            if (quest.type == deed.Type && state.target == deed.Target) state.value = ValueChecking.CheckedAdd(state.value, deed.Value);
+            if (quest.type == deed.Type && (quest.type != QuestType.KillMonster || state.target == deed.Target))
+                state.value = ValueChecking.CheckedAdd(state.value, deed.Value);
             if (state.value >= quest.required) finished++;
         }
         if (all != null)
@@ -92,5 +92,6 @@ public partial class QuestManager
     }
 }
 
-/// <summary>What was done, how often or how much, and which monster it was done to.</summary>
-public readonly record struct QuestCredit(QuestType Type, int Value, int Target, int Kind = 0);
+/// <summary>What was done, and how often or how much.</summary>
+/// <param name="Target">Which monster was beaten, which chest opened, how rare the treasure is that was made; 0 for other deeds.</param>
+public readonly record struct QuestCredit(QuestType Type, int Value, int Target);

@@ -19,10 +19,11 @@ public sealed class AllDataSaving
         AddData(UtilityGame.Session, others);
     }
 
+    /// <exception cref="InvalidOperationException">One of two records would be missing in the copy.</exception>
     void AddData(string key, object record)
     {
-        if (listDataSaving.Exists(entry => entry.key == key)) Log.Error("Key is existed!!!");
-        else listDataSaving.Add(new() { key = key, value = Records.Write(record, RecordKind.Short) });
+        if (listDataSaving.Exists(entry => entry.key == key)) throw new InvalidOperationException($"Two records are called {key}.");
+        listDataSaving.Add(new() { key = key, value = Records.Write(record, RecordKind.Short) });
     }
 }
 

@@ -33,8 +33,19 @@ public sealed partial class SaveCloudManager
 
     void Send(bool isAuto, Action<bool> told, bool isSecond = false)
     {
+        string copy;
+        try
+        {
+            copy = Seal.Close(Packed());
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            told(false);
+            return;
+        }
         var known = isToldOfOther && !isAuto ? OtherCopy : Preferences.Whole(KeyVersionDataBackup);
-        ServerManager.Instance.BackupData(isAuto, Seal.Place, Seal.Close(Packed()), known, (isKept, answer) =>
+        ServerManager.Instance.BackupData(isAuto, Seal.Place, copy, known, (isKept, answer) =>
         {
             if (isKept)
             {
