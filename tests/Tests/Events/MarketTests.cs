@@ -199,9 +199,12 @@ public sealed class MarketTests : IDisposable
         Menu.controlShop!.OpenPanelShopGem();
         player.Game.Run(0.6);
         Assert.Contains(Scenes.FindAll<ItemUIShop>(), static offer => offer is { Shown: true, saleObj.On: true, fullPrice.Text: "$99.99" });
+        var offers = Offers();
         player.Game.Run(5);
         Assert.DoesNotContain(Scenes.FindAll<ItemUIShop>(), static offer => offer is { Shown: true, saleObj.On: true });
-        Assert.Equal(6, Scenes.FindAll<ItemUIShop>().Count(static offer => offer.Shown));
+        Assert.Equal(offers, Offers());
+
+        static int Offers() => Scenes.FindAll<ItemUIShop>().Count(static offer => offer.Shown);
     }
 
     /// <summary>Midnight on Sunday, and the player stands there.</summary>

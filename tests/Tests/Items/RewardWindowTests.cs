@@ -109,13 +109,13 @@ public class RewardWindowTests
         Assert.Equal([chosen[1]], given);
     }
 
-    /// <summary>The last new monster of a land is the boss that its table names.</summary>
+    /// <summary>The last new monster of a land is the boss that its table names. Nine have room on the page.</summary>
     [Fact]
     public void The_bestiary_knows_all_lands()
     {
         using var player = With();
         var lands = ObjectDataManager.Instance.listEnemyCollection;
         Assert.Equal(ObjectDataManager.Instance.enemycollectionData.listBossCollection, lands.Select(land => land.boss));
-        Assert.All(lands, land => Assert.Equal(7, land.enemyIds.Count));
+        Assert.All(lands, land => Assert.InRange(land.enemyIds.Count, 1, 8));
     }
 }

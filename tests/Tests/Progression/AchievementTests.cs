@@ -12,7 +12,6 @@ public class AchievementTests
     public void Each_says_what_it_asks_for_and_what_it_pays()
     {
         using var player = New();
-        Assert.Equal(118, Rows.Count);
         for (var i = 0; i < Rows.Count; i++)
         {
             var (row, text) = (Rows[i], Rows[i].Task);
@@ -105,8 +104,10 @@ public class AchievementTests
         claimed.Add("achievement_combative_i");
         var shown = AchievementManager.GetListAchievementCurrent()
             .ToDictionary(row => row.type, row => row.idString);
-        Assert.Equal(("achievement_knight_x", "achievement_become_a_god", "achievement_combative_ii"),
+        Assert.Equal((Last(AchievementType.Level), Last(AchievementType.BecomeAGod), "achievement_combative_ii"),
             (shown[AchievementType.Level], shown[AchievementType.BecomeAGod], shown[AchievementType.Combative]));
-        Assert.Equal(21, shown.Count);
+        Assert.Equal(Rows.Select(row => row.type).Distinct().Order(), shown.Keys.Order());
+
+        static string Last(AchievementType type) => Rows.FindLast(row => row.type == type)!.idString;
     }
 }

@@ -16,7 +16,7 @@ public partial class QuestTextTests
         [UseSkip] = (player, from, to) => player.Spend(TypeResourcesValue.Skip, to - from),
         [UseGold] = (player, from, to) => player.Spend(TypeResourcesValue.Gold, to - from),
         [UseGem] = (player, from, to) => player.Spend(TypeResourcesValue.Soul, to - from),
-        [QuestType.OpenChest] = (_, from, to) => OpenChests(kind: 0, to - from),
+        [QuestType.OpenChest] = (_, from, to) => OpenChests(kind: 1, to - from),
         [OpenChestSilver] = (_, from, to) => OpenChests(kind: 0, to - from),
         [OpenChestGold] = (_, from, to) => OpenChests(kind: 1, to - from),
         [OnlineNormal] = (player, from, to) => Stay(player, minutes: to - from),
