@@ -37,8 +37,8 @@ static class AccountSave
     static void Frame(Application game)
     {
         GameCounter.Instance.AddKilledMonster(7, 1, 20);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 12);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EXP, 3);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 12);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EXP, 3);
         game.Preferences.Flush();
     }
 }

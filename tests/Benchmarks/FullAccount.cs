@@ -5,7 +5,7 @@ static class FullAccount
 
     public static void Make()
     {
-        var hub = GameManager.Instance;
+        var hub = Hub;
         hub.Init();
         for (var i = 0; i < Heroes; i++) hub.CreateHero(i % 6, $"Hero {i}");
         foreach (var slot in hub.dataCreatePlayer!.listPlayerCreated)

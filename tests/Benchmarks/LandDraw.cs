@@ -11,8 +11,8 @@ static class LandDraw
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);
         SceneLoadData.BringUpServices();
-        GameManager.Instance.CreateHero(0, "Alden");
-        GameManager.Instance.SelectPlayerStartGame(0);
+        Hub.CreateHero(0, "Alden");
+        Hub.SelectPlayerStartGame(0);
         DataSceneManager.Instance.SaveDataPVE(TypeLevelMap.Normal, map, 0, []);
         game.Load(nameof(NameScene.gameplayPVEMode));
         using var recorder = new SKPictureRecorder();

@@ -9,8 +9,8 @@ static class LiveMemory
         // Services that come up before any scene would live in none.
         game.Load(nameof(NameScene.loadingMenu));
         SceneLoadData.BringUpServices();
-        GameManager.Instance.CreateHero(0, "Alden");
-        GameManager.Instance.SelectPlayerStartGame(0);
+        Hub.CreateHero(0, "Alden");
+        Hub.SelectPlayerStartGame(0);
         MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
         for (var i = 0; i < Changes; i++)
         {

@@ -86,8 +86,8 @@ static class Menu
     {
         var game = Headless.Start(1, [.. GameContent.Sources]);
         SceneLoadData.BringUpServices();
-        GameManager.Instance.CreateHero(0, "Alden Ashby");
-        GameManager.Instance.SelectPlayerStartGame(0);
+        Hub.CreateHero(0, "Alden Ashby");
+        Hub.SelectPlayerStartGame(0);
         return game;
     }
 

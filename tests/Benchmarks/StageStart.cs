@@ -28,8 +28,8 @@ static class StageStart
     {
         var game = Headless.Start(1, [.. GameContent.Sources]);
         SceneLoadData.BringUpServices();
-        GameManager.Instance.CreateHero(hero, "Alden");
-        GameManager.Instance.SelectPlayerStartGame(0);
+        Hub.CreateHero(hero, "Alden");
+        Hub.SelectPlayerStartGame(0);
         game.Load(nameof(NameScene.mainMenu));
         game.Run(1);
         return game;

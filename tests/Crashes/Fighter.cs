@@ -70,7 +70,7 @@ static class Fighter
             game.Step();
             if (Hub.currentDataPlayer is not { exitSurTrickTimeOrRound: not 0 } run || run.exitSurTrickGold == kept) continue;
             kept = run.exitSurTrickGold;
-            Console.WriteLine($"runs {ResourcesUtil.Instance.GetResourceGold + kept}");
+            Console.WriteLine($"runs {Ledger.GetResourceGold + kept}");
         }
     }
 
@@ -85,7 +85,7 @@ static class Fighter
     public static void Look(string file)
     {
         using var game = Open(file, hour: 9);
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         Console.WriteLine($"gold {ledger.GetResourceGold}");
         var currencies = Enum.GetValues<TypeResourcesValue>().Select(currency => ledger.GetResource(TypeResources.Resources)!.GetValue((int)currency));
         var things = ledger.GetItems(TypeResources.Materials).Select(item => $"{item.idItem}x{item.count}");

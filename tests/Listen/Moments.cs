@@ -32,7 +32,7 @@ static class Moments
         using var game = Start();
         var ear = new Recorder(game, onlyMusic);
         Return(ear);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LuckyPrize);
         ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
         ear.Run(2);

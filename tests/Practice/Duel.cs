@@ -19,7 +19,7 @@ public sealed class Duel : IDisposable
         battle.listEnemies.Clear();
         ModeManager.Instance.CurrentModePlay = TypeMode.PVPMode;
         Own = battle.mController!;
-        Rival = GameManager.Instance.InstanceHero(rival)!.Get<PlayerController>()!;
+        Rival = Hub.InstanceHero(rival)!.Get<PlayerController>()!;
         Rival.Object.On = Rival.isEnemy = true;
         battle.listEnemies.Add(Rival);
         Enter(Own, own, -Apart / 2);

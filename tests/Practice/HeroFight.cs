@@ -15,8 +15,8 @@ public sealed class HeroFight : IDisposable
         Game = Headless.Start(luck, [.. GameContent.Sources]);
         Game.Load("loadingMenu");
         SceneLoadData.BringUpServices();
-        GameManager.Instance.CreateHero(0, "Traveller");
-        GameManager.Instance.SelectPlayerStartGame(0);
+        Hub.CreateHero(0, "Traveller");
+        Hub.SelectPlayerStartGame(0);
         FightServer.Instance = Server;
     }
 

@@ -5,8 +5,6 @@ public sealed partial class Newcomer
 {
     const float Deadly = 1e9f;
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     static bool IsIn(NameScene scene) => Scenes.Current == $"{scene}";
 
     void Start()

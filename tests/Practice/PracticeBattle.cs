@@ -6,7 +6,7 @@ public sealed class PracticeBattle : ManagerModeBase
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.TryingHero;
-        GameManager.Instance.isTryingHero = true;
+        Hub.isTryingHero = true;
         ManagerSpawnEnemyBase.controls = Object.Add(new ManagerSpawnEnemyBase());
         base.OnCreated();
     }

@@ -1,7 +1,10 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Reflection.Emit;
 using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using static System.Reflection.Emit.OperandType;
 
 /// <param name="File">Below `src/Game`, with its folder.</param>
@@ -26,6 +29,8 @@ sealed class CodeMap
     readonly System.Reflection.Module game = typeof(GameManager).Module;
     readonly Dictionary<int, string> methods = [];
     readonly Dictionary<Type, HashSet<string>> types = [];
+    readonly ConcurrentDictionary<FieldInfo, string?> fields = [];
+    readonly ConcurrentDictionary<string, string> sources = [];
     readonly Func<string, int> floorOf;
 
     public CodeMap(Func<string, int> floorOf)
@@ -92,10 +97,20 @@ sealed class CodeMap
         else if (member.Module == game && member.DeclaringType is { } type)
         {
             type = Outermost(type);
-            var home = methods.TryGetValue(member.MetadataToken, out var written) ? FolderOf(written) : LowestOf(type);
+            var home = methods.TryGetValue(member.MetadataToken, out var written) ? FolderOf(written)
+                : member is FieldInfo field && FileOf(field, type) is { } place ? FolderOf(place)
+                : LowestOf(type);
             if (home != null) yield return new(file, home, type, $"{type.Name}.{member.Name}");
         }
     }
+
+    /// <summary>The symbols don't know where a field stands. Of a type in several files the sources tell it.</summary>
+    string? FileOf(FieldInfo field, Type type) => fields.GetOrAdd(field, _ => FilesOf(type).FirstOrDefault(
+        file => Regex.IsMatch(sources.GetOrAdd(file, SourceOf), $@"(?m)^    \w[^(\n=]*\b{field.Name}\b\s*(=[^>]|[;,])")));
+
+    static string SourceOf(string file) => File.ReadAllText(Path.Combine(Here(), "../../src/Game", file));
+
+    static string Here([CallerFilePath] string here = "") => Path.GetDirectoryName(here)!;
 
     string? LowestOf(Type type) => FilesOf(type).Select(FolderOf).MinBy(floorOf);
 

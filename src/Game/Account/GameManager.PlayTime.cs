@@ -40,7 +40,7 @@ public partial class GameManager
 
     public bool IsActivedAutoAttack(TypeMode mode) => IsArena(mode) ? isActivedAutoPVP : isActivedAutoAttack;
     public bool IsActivedAutoSkill(TypeMode mode) => IsArena(mode) ? isActivedAutoPVP : isActivedAutoSkill;
-    public bool IsActiveAutoMode => isActiveAutoMode || ResourcesUtil.Instance.TotalTimeAuto > 0;
+    public bool IsActiveAutoMode => isActiveAutoMode || Ledger.TotalTimeAuto > 0;
 
     /// <summary>For good.</summary>
     public void RemoveAdInGame()

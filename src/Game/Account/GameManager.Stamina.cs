@@ -9,7 +9,7 @@ public partial class GameManager
     /// <summary>The main menu counts down to the next point.</summary>
     public bool cdStamina;
 
-    static long Balance => ResourcesUtil.Instance.GetResourceStamina;
+    static long Balance => Ledger.GetResourceStamina;
 
     public bool IsFullStamina() => Balance >= MAX_STAMINA;
 
@@ -21,14 +21,14 @@ public partial class GameManager
     {
         StampStamina(begun);
         if (Balance < MAX_STAMINA)
-            ResourcesUtil.Instance.AddResource(
+            Ledger.AddResource(
                 TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, ItemSources.RegenOverTime, "", isBuy: false);
     }
 
     public void SubStatmina(int value, string source, string sourceId)
     {
         if (IsFullStamina()) StampStamina();
-        ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, source, sourceId);
+        Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, source, sourceId);
     }
 
     /// <summary>Since the last wait began. A clock that was set back begins a new one.</summary>

@@ -7,7 +7,7 @@ public sealed partial class AdsManager
 
     static bool MayCome =>
         UtilityGame.enableInterstitialAds
-        && GameManager.Instance is { removeAds: false, isBuyVersion: false }
+        && Hub is { removeAds: false, isBuyVersion: false }
         && GameCounter.Instance.spentMoneyCounter.SpentMoney <= 0;
 
     /// <summary>The first one is on its way before it is needed.</summary>

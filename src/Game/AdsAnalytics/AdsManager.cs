@@ -36,7 +36,7 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
     /// <summary>A video was seen to its end. Whoever else counts them gets a line here.</summary>
     static void Count(string source)
     {
-        var tracked = GameManager.Instance.dataAccount!.userTrackingData;
+        var tracked = Hub.dataAccount!.userTrackingData;
         GameCounter.Instance.AddWatchAdsCount(1);
         tracked.RewardAdsWatch++;
         Tracking.appslyer.RewardAdsComplete(tracked.RewardAdsWatch, tracked.StageMax);

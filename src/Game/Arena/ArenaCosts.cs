@@ -23,7 +23,7 @@ static class ArenaCosts
     /// <summary>For another opponent. Nobody pays before he stands there.</summary>
     public static void FindNext(int gems)
     {
-        if (gems > 0) ResourcesUtil.Instance.SubResource(new(TypeResourcesValue.Soul, gems), ItemSources.FindNextPVP, "");
+        if (gems > 0) Ledger.SubResource(new(TypeResourcesValue.Soul, gems), ItemSources.FindNextPVP, "");
         LoseElo(Rules.eloFindNext);
         Hero.battleStreak = 0;
         Hero.numFindNextToday++;

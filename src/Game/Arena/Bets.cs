@@ -6,16 +6,16 @@ static class Bets
     /// <summary>Members lose less. Answers what was paid.</summary>
     public static (int Gold, int Soul) Lose(int gold, int soul)
     {
-        var share = GameManager.Instance.dataCreatePlayer!.RatioBetLose;
+        var share = Hub.dataCreatePlayer!.RatioBetLose;
         return (Pay(TypeResourcesValue.Gold, (int)(share * gold)), Pay(TypeResourcesValue.Soul, (int)(share * soul)));
     }
 
     /// <summary>Nobody pays more than he has.</summary>
     static int Pay(TypeResourcesValue currency, int bet)
     {
-        var amount = (int)Math.Min(bet, ResourcesUtil.Instance.GetCountItemByIdItem(TypeResources.Resources, (int)currency));
+        var amount = (int)Math.Min(bet, Ledger.GetCountItemByIdItem(TypeResources.Resources, (int)currency));
         if (amount > 0)
-            ResourcesUtil.Instance.SubResource(TypeResources.Resources, (int)currency, amount, ItemSources.Bet, "");
+            Ledger.SubResource(TypeResources.Resources, (int)currency, amount, ItemSources.Bet, "");
         return amount;
     }
 }

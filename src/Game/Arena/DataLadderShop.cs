@@ -29,8 +29,8 @@ public sealed class ItemShopLadder(TableRow row)
     /// <summary>False when it isn't for sale to him now, or he lacks the points.</summary>
     public bool Buy(int rank)
     {
-        if (rank < rankRequired || Left < 1 || IsOwned || !ResourcesUtil.Instance.CanAddResource([reward])) return false;
-        if (!ResourcesUtil.Instance.CheckResource(price))
+        if (rank < rankRequired || Left < 1 || IsOwned || !Ledger.CanAddResource([reward])) return false;
+        if (!Ledger.CheckResource(price))
         {
             PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.LadderPointSymbol));
             return false;
@@ -39,7 +39,7 @@ public sealed class ItemShopLadder(TableRow row)
         {
             while (Counts.Count <= Place) Counts.Add(0);
             Counts[Place]++;
-            ResourcesUtil.Instance.AddResource(reward, ItemSources.ShopLadder, $"{id}", isBuy: true);
+            Ledger.AddResource(reward, ItemSources.ShopLadder, $"{id}", isBuy: true);
         });
     }
 }

@@ -17,7 +17,7 @@ public sealed class EndBattleData
     /// <summary>As the selected hero stands now.</summary>
     public static EndBattleData Of(DataPlayer hero)
     {
-        var snapshot = GameManager.Instance.GetDataPlayerInGamePlay();
+        var snapshot = Hub.GetDataPlayerInGamePlay();
         snapshot.h = Math.Clamp(snapshot.h, 0, UtilityGame.MAX_HERO_ID);
         return new()
         {

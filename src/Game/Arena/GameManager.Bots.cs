@@ -5,7 +5,10 @@ namespace Game;
 /// <summary>Opponents for the arena, made up after the player's own hero.</summary>
 public partial class GameManager
 {
-    const int BotHeroes = 5, BotSkins = 8, BotPets = 15, MostDraws = 100;
+    /// <summary>So many of each are made up: never the last hero.</summary>
+    const int BotHeroes = MAX_HERO_ID, BotSkins = 8, BotPets = 15;
+
+    const int MostDraws = 100;
 
     /// <summary>Up to this level nobody has learned enough to win against much better gear.</summary>
     const int Learning = 100, Near = 3;

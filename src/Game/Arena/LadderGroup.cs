@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The game's own copy of the ladder group. For some minutes nothing else is read: a win has to stand in it.</summary>
 public static class LadderGroup
 {
-    static string Key => UtilityGame.KeyGroupLadder + GameManager.Instance.selectedSlotId;
+    static string Key => UtilityGame.KeyGroupLadder + Hub.selectedSlotId;
 
     const int MostMarks = 2;
 

@@ -20,7 +20,7 @@ public partial class ServerManager
     /// <summary>Others may meet the hero now as he is. A hero on trial is nobody's.</summary>
     public void SendEndBattle(EndBattleData data, Action<int, bool>? told, bool isNoti)
     {
-        if (GameManager.Instance.isTryingHero) return;
+        if (Hub.isTryingHero) return;
         Tell(new(Routes.BattleEnd,
             ("id", data.id), ("na", data.na), ("lv", $"{data.lv}"), ("lel", $"{data.lel}"), ("wel", $"{data.wel}"), ("bc", $"{data.bc}"),
             ("bw", $"{data.bw}"), ("bs", $"{data.bs}"), ("wr", data.wr.ToString(System.Globalization.CultureInfo.InvariantCulture)), ("dt", data.dt)) { standingOf = data.id }, code =>

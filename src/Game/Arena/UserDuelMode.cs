@@ -15,7 +15,7 @@ public sealed class UserDuelMode
     /// <summary>The hero that is played.</summary>
     public LastBattleSlot GetCurrentBattleSlot()
     {
-        var id = GameManager.Instance.currentDataPlayer?.GetPVPId() ?? "";
+        var id = Hub.currentDataPlayer?.GetPVPId() ?? "";
         if (lastTimeBattle.Find(slot => slot.pvpId == id) is { } known) return known;
         var added = new LastBattleSlot { pvpId = id };
         lastTimeBattle.Add(added);

@@ -52,7 +52,7 @@ public partial class MapLevelManager
     public void StartTrickMode(bool[] powerUps)
     {
         UsePowerUp(powerUps, TypeMode.TrickMode, -1, -1);
-        var account = GameManager.Instance.dataCreatePlayer!;
+        var account = Hub.dataCreatePlayer!;
         DataSceneManager.Instance.SaveDataTrickMode(
             powerUps, account.RatioGold, account.RatioExp, ObjectDataManager.Instance.eventCoinMapData.SurvivalRate);
         Enter(NameScene.gameplayTrickGameMode);
@@ -63,7 +63,7 @@ public partial class MapLevelManager
     /// <summary>How many the player has.</summary>
     public int GetTotalPowerUp(int id)
     {
-        var owned = ResourcesUtil.Instance.GetResourcePowerUp;
+        var owned = Ledger.GetResourcePowerUp;
         if ((uint)id < (uint)owned.Count) return owned[id].total;
         Log.Error($"There is no power-up {id}.");
         return 0;
@@ -74,14 +74,14 @@ public partial class MapLevelManager
     {
         const string source = ItemSources.ShopGem + "power_up";
         return Purchase.Try(new(TypeResourcesValue.Soul, price), source, $"{id}",
-            () => ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, id, 1, source, $"{id}", isBuy: true));
+            () => Ledger.AddResource(TypeResources.PowerUp, id, 1, source, $"{id}", isBuy: true));
     }
 
     /// <summary>Takes one, if there is one.</summary>
     public bool UsedPower(int id, TypeMode mode)
     {
         if ((uint)id >= (uint)UtilityGame.listNamePowerUp.Length || GetTotalPowerUp(id) <= 0) return false;
-        ResourcesUtil.Instance.SubResource(TypeResources.PowerUp, id, 1, ItemSources.GetItemSourceByMode(mode), "");
+        Ledger.SubResource(TypeResources.PowerUp, id, 1, ItemSources.GetItemSourceByMode(mode), "");
         return true;
     }
 

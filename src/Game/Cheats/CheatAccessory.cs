@@ -39,9 +39,9 @@ public sealed class CheatAccessory : Component
     static void Fill(TypeResources type, int each)
     {
         var all = new ItemGroup { allItem = [.. Kinds(type).Select(kind => new Item(type, kind.id, each))] };
-        ResourcesUtil.Instance.ReceiveItem(all, Source, "", isBuy: false);
+        Ledger.ReceiveItem(all, Source, "", isBuy: false);
     }
 
     public static void Add(Item item) =>
-        ResourcesUtil.Instance.AddResource(item.type, item.id, item.value, Source, "", isBuy: false);
+        Ledger.AddResource(item.type, item.id, item.value, Source, "", isBuy: false);
 }

@@ -20,7 +20,7 @@ public sealed class CheatGamePlay : Component
     /// <summary>Test mode that begins later is for the next battle.</summary>
     protected override void OnCreated()
     {
-        if (!GameManager.Instance.isTest) Object.Destroy();
+        if (!Hub.isTest) Object.Destroy();
     }
 
     public void OnClickCheatTime() => Battle.TotalTimePlay += Seconds;

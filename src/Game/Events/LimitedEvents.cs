@@ -16,7 +16,7 @@ public sealed class LimitedEvents
     QuestManager? heard;
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
 
     public static LimitedEvents Now => Application.State<LimitedEvents>();
 
@@ -111,12 +111,12 @@ public sealed class LimitedEvents
         if (heard == null)
         {
             Each(Running, static (row, account) => row.Greet?.Invoke(account));
-            ResourcesUtil.Instance.Earned.Add(Earn);
-            ResourcesUtil.Instance.Spent.Add(Pay);
+            Ledger.Earned.Add(Earn);
+            Ledger.Spent.Add(Pay);
         }
-        if (heard != GameManager.Instance.questManager)
+        if (heard != Hub.questManager)
         {
-            heard = GameManager.Instance.questManager!;
+            heard = Hub.questManager!;
             heard.Credited.Add(Count);
             heard.Claimed.Add(PayQuest);
         }
@@ -139,7 +139,7 @@ public sealed class LimitedEvents
 
     void CountSecond()
     {
-        if (!ResourcesUtil.Instance.IsInitedDataPlayer) return;
+        if (!Ledger.IsInitedDataPlayer) return;
         foreach (var row in All) row.Second?.Invoke(Account);
     }
 

@@ -100,22 +100,22 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
 
     /// <summary>Money counts for it. Purchases of the last run arrive before the schedule is known: then the saved visit decides.</summary>
     public bool Counts =>
-        IsOn || Run(GameManager.Instance.dataAccount!)?.isInTime(Today.Now) == true;
+        IsOn || Run(Hub.dataAccount!)?.isInTime(Today.Now) == true;
 
     /// <summary>The time until its end. Nothing when it isn't there.</summary>
     public TimeSpan Left =>
-        IsOn ? (Ends?.Invoke() ?? Run(GameManager.Instance.dataAccount!)?.EndTime ?? default) - Today.Now : default;
+        IsOn ? (Ends?.Invoke() ?? Run(Hub.dataAccount!)?.EndTime ?? default) - Today.Now : default;
 
     /// <summary>It has ended since that day.</summary>
     public bool HasEndedSince(DateTime day) =>
-        Run(GameManager.Instance.dataAccount!) is { timeEnd: not "" } run
+        Run(Hub.dataAccount!) is { timeEnd: not "" } run
         && (Ends?.Invoke() ?? run.EndTime) is var end && day < end && end <= Today.Now;
 
     public bool IsHere => Left > TimeSpan.Zero;
 
     /// <summary>Something can be taken, or its page wasn't opened today.</summary>
     public bool HasNews =>
-        IsHere && (!Seen(GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay) || HasGift(GameManager.Instance.dataAccount!));
+        IsHere && (!Seen(Hub.managerFeatureMain.dataDaiLyResetOnDay) || HasGift(Hub.dataAccount!));
 
     /// <summary>An event whose progress is a field of the account.</summary>
     public static LiveEvent Of<T>(LimitedEventType kind, RecordOf<T> record) where T : EventRecord, new() =>

@@ -25,7 +25,7 @@ public partial class DataSceneManager
     {
         SaveRatios();
         rateDropEventCoin = EventCoins.SurvivalRate;
-        var best = GameManager.Instance.currentDataPlayer!.timeBestSurvival;
+        var best = Hub.currentDataPlayer!.timeBestSurvival;
         bestTimeSurvival = UtilityGame.ConvertSecond(best.X, best.Y);
         SaveHero(powerUps);
     }
@@ -41,7 +41,7 @@ public partial class DataSceneManager
     public void SaveDataPVP(int typeMap, DataPlayerInGamePlay dataEnemy)
     {
         mapId = typeMap;
-        namePlayer = GameManager.Instance.currentDataPlayer!.namePVP;
+        namePlayer = Hub.currentDataPlayer!.namePVP;
         SaveDataAutoBattle(dataEnemy);
     }
 
@@ -54,7 +54,7 @@ public partial class DataSceneManager
 
     public void SaveDataAutoBattle(DataPlayerInGamePlay fight)
     {
-        dataPlayer = GameManager.Instance.GetDataPlayerInGamePlay();
+        dataPlayer = Hub.GetDataPlayerInGamePlay();
         dataEnemy = fight;
     }
 

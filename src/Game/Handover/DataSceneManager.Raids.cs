@@ -10,7 +10,7 @@ public partial class DataSceneManager
     const int MostStages = 1000;
 
     /// <summary>Each hero has a promise of his own.</summary>
-    static string KeyWonRaid => KeyOf(GameManager.Instance.selectedSlotId);
+    static string KeyWonRaid => KeyOf(Hub.selectedSlotId);
 
     /// <summary>The first slot's is older than those of the others.</summary>
     static string KeyOf(int slotId) => slotId > 0 ? $"{Won}{slotId}" : Won;

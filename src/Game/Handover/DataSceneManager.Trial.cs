@@ -42,7 +42,7 @@ public partial class DataSceneManager
     public void SaveCompanionTrying(int companion)
     {
         dataPlayerObject = null;
-        dataPlayer = GameManager.Instance.GetDataPlayerInGamePlay();
+        dataPlayer = Hub.GetDataPlayerInGamePlay();
         dataPlayer.ps = companion;
         (typeLevelMap, mapId, stageId) = MapLevelManager.Instance.WhereHeGoesOn();
     }
@@ -62,7 +62,7 @@ public partial class DataSceneManager
     /// <summary>While a hero is on trial, ready-made ones take the place of the player's own.</summary>
     public void SetDataPlayer()
     {
-        if (!GameManager.Instance.isTryingHero) return;
+        if (!Hub.isTryingHero) return;
         if (dataPlayerObject != null) dataPlayer = Snapshot(dataPlayerObject, heroId >= 0 ? heroId : dataPlayerObject.heroId);
         if (dataEnemyObject != null) dataEnemy = Snapshot(dataEnemyObject, dataEnemyObject.heroId);
     }

@@ -62,14 +62,14 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
 
     void SaveRatios()
     {
-        var account = GameManager.Instance.dataCreatePlayer!;
+        var account = Hub.dataCreatePlayer!;
         ratioGold = account.RatioGold;
         ratioExp = account.RatioExp;
     }
 
     void SaveHero(bool[] powerUps)
     {
-        dataPlayer = GameManager.Instance.GetDataPlayerInGamePlay();
+        dataPlayer = Hub.GetDataPlayerInGamePlay();
         SetPowerUps(powerUps);
     }
 

@@ -28,9 +28,9 @@ public sealed class ControlUIBonusLevelUp : BasePopup
     /// <summary>With all that he has on now, as the menu shows it.</summary>
     static Dictionary<StatType, int> StrengthAt(int level)
     {
-        var hero = GameManager.Instance.GetDataPlayerInGamePlay();
+        var hero = Hub.GetDataPlayerInGamePlay();
         hero.l = Math.Max(level - 1, 0);
-        return GameManager.Instance.GetStatsByDataPlayerInGame(hero);
+        return Hub.GetStatsByDataPlayerInGame(hero);
     }
 }
 

@@ -24,7 +24,7 @@ public sealed class HeroGrowth
     /// <summary>By skill index.</summary>
     public SkillPlayer[] Skills { get; }
 
-    static DataPlayer? Hero => GameManager.Instance.currentDataPlayer;
+    static DataPlayer? Hero => Hub.currentDataPlayer;
 
     /// <summary>Something can be raised with what the player has. Heroes on trial have no record.</summary>
     public bool CanRaiseGear => Hero != null && Gear.Values.Any(item => item.CanUpdate());

@@ -34,7 +34,7 @@ public sealed class HeroLevel : CharacterLevel
     {
         ExpCurrent = value;
         CheckCurrentExp();
-        GameManager.Instance.PostEvent(EventID.ChangeEXP);
+        Hub.PostEvent(EventID.ChangeEXP);
     }
 
     public void CheckCurrentExp()

@@ -60,7 +60,7 @@ public sealed partial class ControlUIMainMenu
             HasOpenedByItself();
             Navigator.OpenPopupAndCloseParent(NewFeed);
         }
-        else if (!GameManager.Instance.isFirstGame && FirstDots.DailyGiftWaits())
+        else if (!Hub.isFirstGame && FirstDots.DailyGiftWaits())
         {
             HasOpenedByItself();
             ControlUIDailyReward.CheckToOpen();

@@ -7,11 +7,11 @@ public sealed partial class ControlUIMainMenu
 {
     const double Arrival = 1;
 
-    static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
+    static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 
     /// <summary>The player has arrived, nothing stands before him, and nobody is teaching him.</summary>
     public bool IsQuiet =>
-        Scenes.Age > Arrival && IsAllPopupClose && !TutorialUiManager.Instance.isPlaying && !GameManager.Instance.IsLevelUpDue
+        Scenes.Age > Arrival && IsAllPopupClose && !TutorialUiManager.Instance.isPlaying && !Hub.IsLevelUpDue
         && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose();
 
     public void ShowTimeNewJourneyEvent() =>
@@ -24,7 +24,7 @@ public sealed partial class ControlUIMainMenu
         var isOn = remaining > TimeSpan.Zero;
         controlPanelRight.SetActiveNewJourneyButton(isOn);
         controlPanelRight.buttonNewJourney?.ShowRemaining(remaining);
-        if (!isOn) GameManager.Instance.questManager!.EndJourney();
+        if (!isOn) Hub.questManager!.EndJourney();
         else if (Journey.isAutoShow && IsQuiet)
         {
             Journey.isAutoShow = false;

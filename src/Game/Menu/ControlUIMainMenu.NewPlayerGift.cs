@@ -10,8 +10,8 @@ public sealed partial class ControlUIMainMenu
 
     public void CalculatorNewPlayerGift()
     {
-        var device = GameManager.Instance.dataCreatePlayer!;
-        var progress = GameManager.Instance.dataAccount!.playGiftData;
+        var device = Hub.dataCreatePlayer!;
+        var progress = Hub.dataAccount!.playGiftData;
         progress.SetState(Settings.EnableFeaturePlayGift);
         var isOn = progress.Enable && !device.isClamNewPlayerGift;
         isActiveClaimNewPlayerGift = false;
@@ -26,7 +26,7 @@ public sealed partial class ControlUIMainMenu
 
     IEnumerator<Wait> CalculatorTimeServer()
     {
-        var ready = GameManager.Instance.dataCreatePlayer!.lastTimeClaimPlayGift!.DateTime
+        var ready = Hub.dataCreatePlayer!.lastTimeClaimPlayGift!.DateTime
             .AddSeconds(ObjectDataManager.Instance.currentPlayGiftData!.timeRequired);
         while (ready - Today.Now is var left && left > TimeSpan.Zero)
         {

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The way to the gifts for staying tells how long the next one takes.</summary>
 public sealed partial class ControlUIMainMenu
 {
-    static UserDataOnlineGift Staying => GameManager.Instance.dataAccount!.dataOnlineGift;
+    static UserDataOnlineGift Staying => Hub.dataAccount!.dataOnlineGift;
 
     [Dot(OnlineGift)]
     static bool OnlineGiftWaits() => Staying.IsReady;

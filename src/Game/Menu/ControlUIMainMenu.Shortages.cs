@@ -22,7 +22,7 @@ public sealed partial class ControlUIMainMenu
     /// <param name="price">What the player wanted to pay, where that is known.</param>
     public void OpenNotificationLackResource(TypeTabShop type, long price = 0)
     {
-        var hub = GameManager.Instance;
+        var hub = Hub;
         switch (type)
         {
             case TypeTabShop.Soul: Offer(hub.deltaSoul, UtilityGame.NotificationNotEnoughSoul); break;
@@ -48,7 +48,7 @@ public sealed partial class ControlUIMainMenu
     public void OpenPopupNotiNotEnoughGold(Action? callback)
     {
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
-        GameManager.Instance.isNeedWatchAds = true;
+        Hub.isNeedWatchAds = true;
         PopupManager.Instance.OpenNotification2(
             Localize.Text("notice"),
             $"{UtilityGame.NotificationNotEnoughGold}\n{Localize.Text($"where_{TypeTabShop.Gold.ToString().ToLowerInvariant()}")}",

@@ -19,7 +19,7 @@ public sealed partial class PopupManager
     static void OpenReading(ControlUIInfo? popup, Action? actionClose)
     {
         if (popup is not { IsOpen: false }) return;
-        GameManager.Instance.isNeedWatchAds = true;
+        Hub.isNeedWatchAds = true;
         popup.Open(actionClose);
     }
 }

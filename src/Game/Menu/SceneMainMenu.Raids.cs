@@ -11,7 +11,7 @@ public sealed partial class SceneMainMenu
         if (won is { reward.Count: > 0 })
         {
             var reward = new ItemGroup { allItem = [.. won.reward] };
-            if (!ResourcesUtil.Instance.ReceiveItem(reward, ItemSources.RaidMode, $"{raid}_{stage}", isBuy: false)) return;
+            if (!Ledger.ReceiveItem(reward, ItemSources.RaidMode, $"{raid}_{stage}", isBuy: false)) return;
         }
         Battle.ForgetWonRaid();
         Battle.ChooseRaid(raid, stage);

@@ -91,7 +91,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     static void ChangePumpkins()
     {
         const int prize = 20000;
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         if (ledger.GetResourcePumpkin != prize) return;
         ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, prize, "fixbug", "sub_pumkin");
         ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, prize, "fixbug", "add_soul", isBuy: false);

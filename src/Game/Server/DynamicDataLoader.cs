@@ -44,7 +44,7 @@ public sealed partial class DynamicDataLoader : SingletonMonoDontDestroy<Dynamic
         }
         var address = numberLoadDynamicFail % 2 == 0
             ? server.AddressOf(Routes.DynamicDataFile.Path)
-            : server.AddressOf(Routes.DynamicData.Path) + $"?version={version}&is_test={GameManager.Instance.isTest}";
+            : server.AddressOf(Routes.DynamicData.Path) + $"?version={version}&is_test={Hub.isTest}";
         UtilityGame.DownloadScript(this, address, SetDynamicData, Retry, server.Headers);
         numberLoadDynamicFail++;
     }

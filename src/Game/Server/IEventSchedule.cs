@@ -15,7 +15,7 @@ public sealed class ServerSchedule : IEventSchedule
     public void Ask(Action<int, List<EventData>> told)
     {
         // Whoever tests may have another day than the server.
-        if (GameManager.Instance.isTest)
+        if (Hub.isTest)
             ServerManager.Instance.Ask(Routes.EventsToTry, Tell, TriedTime);
         else ServerManager.Instance.Ask(Routes.Events, Tell);
 

@@ -24,7 +24,7 @@ public static class OutsideHero
         if (design.GetPetSuportData(hero.ps) == null) hero.ps = 0;
         hero.sl = Pairs(hero.sl, (skill, level) => IsSkill(skill) ? (skill, Math.Clamp(level, 1, MAX_SKILL_LEVEL)) : null);
         hero.al = Pairs(hero.al, (id, level) => id < 0 ? (-1, -1) : IsAccessory(id) ? (id, Math.Clamp(level, 0, HighestAccessory)) : null);
-        hero.po = GameManager.Instance.GetBattlePoint(hero);
+        hero.po = Hub.GetBattlePoint(hero);
 
         bool IsSkill(int code) => code >= 0 && code % Codes == 0 && code / Codes < design.GetSkillsConnection(hero.h).listSkills.Count;
         bool IsAccessory(int id) => design.accessoriesData.AccessoriesDataDict.ContainsKey(id);

@@ -14,11 +14,11 @@ public partial class ServerManager
         if (isKept) Preferences.Set(UtilityGame.KeyVersionDataBackup, answer!.vd);
         told(isKept, answer);
         if (!isAuto && (isKept || answer is not { ti: not "" })) GetErrorCode(code);
-    }, ("id", id), ("dt", data), Edition, ("vd", $"{(GameManager.Instance.isTest ? Newest : known)}"), ("dv", Application.Current.Host.Computer));
+    }, ("id", id), ("dt", data), Edition, ("vd", $"{(Hub.isTest ? Newest : known)}"), ("dv", Application.Current.Host.Computer));
 
     /// <param name="told">The code, and the copy if there is one.</param>
     public void RestoreData(string id, Action<int, BackupData?> told) =>
         AskProtected(Routes.Restore, id, (code, answer) => told(code, code == Answer.Good ? answer : null), ("id", id), Edition);
 
-    static (string, string) Edition => ("bv", GameManager.Instance.isBuyVersion ? "1" : "0");
+    static (string, string) Edition => ("bv", Hub.isBuyVersion ? "1" : "0");
 }

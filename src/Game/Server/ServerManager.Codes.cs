@@ -34,7 +34,7 @@ public partial class ServerManager
 
     static void AskForOtherName()
     {
-        if (GameManager.Instance.currentDataPlayer is not { } hero) return;
+        if (Hub.currentDataPlayer is not { } hero) return;
         hero.isRequireChangeName = true;
     }
 }

@@ -26,7 +26,7 @@ public partial class ServerManager
     }, ("id", id), ("na", nameUser), Account);
 
     /// <summary>Heroes of one player may share a name.</summary>
-    static (string, string) Account => ("ac", GameManager.Instance.dataCreatePlayer?.GetSocialId() ?? "");
+    static (string, string) Account => ("ac", Hub.dataCreatePlayer?.GetSocialId() ?? "");
 
     /// <summary>A hero is gone for good: nobody meets him any more, and his name is free.</summary>
     public void TellFarewell(string id) => Tell(new(Routes.Farewell, ("id", id)));
@@ -41,7 +41,7 @@ public partial class ServerManager
         }
         Ask(Routes.Join, (code, answer) =>
         {
-            GameManager.Instance.IsAdmin = Application.Current.Host.ForDevelopers && answer is { iad: true };
+            Hub.IsAdmin = Application.Current.Host.ForDevelopers && answer is { iad: true };
             if (code == Answer.Good) EndMaintenance();
             told(code);
         }, ("id", id), ("na", name), Account, ("vs", Application.Current.Host.Version), ("pf", $"{Desktop}"));

@@ -11,7 +11,7 @@ public partial class ServerManager
     /// <summary>In UTC, as 14 digits; "" when there is no answer. The test mode has the device's own time, at once.</summary>
     public void GetTime(Action<string> onGetTimeComplete)
     {
-        if (GameManager.Instance.isTest)
+        if (Hub.isTest)
         {
             SetConfigAds(100, 100);
             onGetTimeComplete(UtilityGame.ConvertTimeToString(Clock.Local));

@@ -43,5 +43,5 @@ public sealed class DataUnlock
     public string Description => Localize.Text(keyDescription);
 
     /// <summary>A star on its stage opens it.</summary>
-    public bool IsWon => GameManager.Instance.dataCreatePlayer?.GetStarStage(TypeLevelMap.Normal, mapId, stageRequired) > 0;
+    public bool IsWon => Hub.dataCreatePlayer?.GetStarStage(TypeLevelMap.Normal, mapId, stageRequired) > 0;
 }

@@ -13,7 +13,7 @@ public sealed class Calendar
     bool asksServer;
 
     /// <summary>The menu comes anew for a new day.</summary>
-    static bool IsFighting => ManagerModeBase.Instance.IsAlive() && !Hub.isTryingHero && ResourcesUtil.Instance.IsInitedDataPlayer;
+    static bool IsFighting => ManagerModeBase.Instance.IsAlive() && !Hub.isTryingHero && Ledger.IsInitedDataPlayer;
 
     /// <summary>Once a second.</summary>
     public void Watch()

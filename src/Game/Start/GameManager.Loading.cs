@@ -35,7 +35,7 @@ public partial class GameManager
         KeepSlotsApart(dataCreatePlayer.listPlayerCreated);
         CheckConvertGameCounter();
         CheckAccumulateSpend();
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         ledger.HeroGrants = ResourcesUtil.GrantToHeroes;
         ledger.Offers = static price => PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
         ledger.InitPlayer();

@@ -5,7 +5,7 @@ public sealed partial class SceneLoadData
     /// <summary>The player has tapped: on the very first run into a battle with a hero to try, later to his own heroes.</summary>
     public void LoadTapToScence()
     {
-        var (hub, battle, tracking) = (GameManager.Instance, DataSceneManager.Instance, BaseTracking.Instance);
+        var (hub, battle, tracking) = (Hub, DataSceneManager.Instance, BaseTracking.Instance);
         tracking.appslyer.StartSession(++hub.dataAccount!.userTrackingData.SessionPlay);
         tracking.firebase.TabToPlay();
         battle.finishTutorialTryHero = false;

@@ -12,7 +12,7 @@ public sealed partial class SceneLoadData
     [
         new(() => BaseTracking.Instance.Init()),
         new(() => Wake(NotificationManager.Instance), Counts: false),
-        new(() => GameManager.Instance.Init(), Counts: false),
+        new(() => Hub.Init(), Counts: false),
         new(() => Wake(AdvertisementManager.Instance)),
         new(() => Wake(ModeManager.Instance)),
         new(() => ServerManager.Instance.Init()),
@@ -22,7 +22,7 @@ public sealed partial class SceneLoadData
         new(() => Wake(FBManager.Instance)),
         new(() => Wake(FacebookManager.Instance)),
         new(StartClock),
-        new(() => Wake(ResourcesUtil.Instance)),
+        new(() => Wake(Ledger)),
         new(() => IAPManager.Instance.Init()),
         new(() => LanguageManager.Instance.InitLanguage()),
         new(() => Wake(MapLevelManager.Instance)),

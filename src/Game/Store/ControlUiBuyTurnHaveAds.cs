@@ -9,7 +9,7 @@ public sealed class ControlUiBuyTurnHaveAds : ControlUiBuyTurn
     public Label turnWatchVideo = null!;
     public Button buttonWatch = null!;
 
-    static UserDataAds Watched => GameManager.Instance.dataAccount!.dataAds;
+    static UserDataAds Watched => Hub.dataAccount!.dataAds;
 
     public override void Init(TurnSale sale)
     {

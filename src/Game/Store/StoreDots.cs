@@ -6,7 +6,7 @@ namespace Game;
 static class StoreDots
 {
     [Dot(InvestmentDaily)]
-    static bool SavingsPay() => GameManager.Instance.IsHaveInvestmentCanClaim();
+    static bool SavingsPay() => Hub.IsHaveInvestmentCanClaim();
 
     [Dot(PremiumUser)]
     [Dot(Event)]

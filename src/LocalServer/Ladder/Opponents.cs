@@ -29,7 +29,7 @@ static class Opponents
     {
         var hero = member.Facing(player.hero.l);
         hero.al = [.. hero.al.Take(2 * (player.rank + 1))];
-        hero.po = GameManager.Instance.GetBattlePoint(hero);
+        hero.po = Hub.GetBattlePoint(hero);
         return hero;
     }
 

@@ -36,7 +36,7 @@ public static class Fighter
             sl = Skills(member, hero, level + 1),
             al = Jewels(member, hero, level + 1),
         };
-        fighter.po = GameManager.Instance.GetBattlePoint(fighter);
+        fighter.po = Hub.GetBattlePoint(fighter);
         return fighter;
     }
 

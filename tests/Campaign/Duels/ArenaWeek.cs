@@ -28,13 +28,13 @@ public static class ArenaWeek
         InPlace.Open();
         fight.Game.Load("mainMenu");
         journey.LoadoutAt(level).Enter(own);
-        var hub = GameManager.Instance;
+        var hub = Hub;
         var hero = hub.currentDataPlayer!;
         (hub.dataCreatePlayer!.isLoggedGoogle, hub.dataCreatePlayer.idGoogle, hero.namePVP) = (true, "4711", "Tester");
         hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, Fights * Bet);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, Fights * Bet);
         fight.Game.Run(1);
-        var (gold, distance, killed) = (ResourcesUtil.Instance.GetResourceGold, 0, 0);
+        var (gold, distance, killed) = (Ledger.GetResourceGold, 0, 0);
         Jewels.PutOn();
         var snapshot = hub.GetDataPlayerInGamePlay();
         for (var round = 0; round < Fights; round++)
@@ -60,7 +60,7 @@ public static class ArenaWeek
         var rules = ObjectDataManager.Instance.managerPvpData;
         var paid = (int)(hub.dataCreatePlayer.RatioBetLose * Bet);
         var addsUp = hero.EloWeek == 1000 + hero.battleWin * rules.eloWin - (hero.battleLose + killed) * rules.eloLose
-            && ResourcesUtil.Instance.GetResourceGold == gold + hero.battleWin * Bet - (hero.battleLose + killed) * paid;
+            && Ledger.GetResourceGold == gold + hero.battleWin * Bet - (hero.battleLose + killed) * paid;
         return new(hero.battleWin, hero.BattleCount, (double)distance / Fights, addsUp);
     }
 }

@@ -6,7 +6,7 @@ static class Jewels
     /// <summary>Any of one rarity below the best that the selected hero may wear.</summary>
     public static void PutOn()
     {
-        var (hub, ledger) = (GameManager.Instance, ResourcesUtil.Instance);
+        var (hub, ledger) = (Hub, Ledger);
         var shown = hub.currentDataPlayer!.Level + 1;
         var allowed = ObjectDataManager.Instance.accessoriesData.listAccessoriesData
             .FindAll(row => row.levelRequired <= shown && row.Fits(hub.selectedHeroId));

@@ -30,7 +30,7 @@ static class LadderOdds
         fight.Game.Load("mainMenu");
         loadout.Enter(own);
         Jewels.PutOn();
-        var (hub, ladder) = (GameManager.Instance, ServerManager.Instance.ModuleLadder);
+        var (hub, ladder) = (Hub, ServerManager.Instance.ModuleLadder);
         (hub.dataCreatePlayer!.isLoggedGoogle, hub.dataCreatePlayer.idGoogle, hub.currentDataPlayer!.namePVP) = (true, "4711", "Tester");
         hub.controlUpdatePlayerData.CheckAndUpdatePlayerData();
         fight.Game.Run(0.5);

@@ -37,7 +37,6 @@ sealed class LadderWeek : IDisposable
     /// <summary>The menu begins anew when its day is over.</summary>
     const float UntilNewDay = 6;
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUILadder Ladder => Menu.controlLadder!;
     static ManagerLadderMode Fight => (ManagerLadderMode)ManagerModeBase.Instance;
     static PopupManager Popups => PopupManager.Instance;
@@ -107,7 +106,7 @@ sealed class LadderWeek : IDisposable
     string Line(string when) => $"  {when,-31} {seasonWins,4} {Ranks[Ladder.MyRank].rankName,-11} {Ladder.winsToNext.Text,7} "
         + $"{Hero.NumberTurnLadderAvailable,6} {Owned,7}  {(Owned == points && Ladder.MyRank == rank ? "yes" : $"no: {points}, {Ranks[rank].rankName}")}";
 
-    static int Owned => (int)ResourcesUtil.Instance.GetResourceLadderPoint;
+    static int Owned => (int)Ledger.GetResourceLadderPoint;
 
     void EndSeason()
     {

@@ -8,7 +8,6 @@ sealed class Evening(Headless game)
 
     readonly HashSet<TypeWindowInMainMenu> untrue = [];
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     public static bool IsInMenu => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull;
     static PopupManager Popups => PopupManager.Instance;
 
@@ -88,7 +87,7 @@ sealed class Evening(Headless game)
     /// <summary>With a silver key, and a ticket walks a stage.</summary>
     public void OpenChest()
     {
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         Pay(new(TypeResources.KeyItem, 0, 1), () => QuestManager.AddValueToQuest(QuestType.OpenChest, 1, 0));
         Pay(new(TypeResourcesValue.Skip, 1), static () => { });
 
@@ -106,7 +105,7 @@ sealed class Evening(Headless game)
         const int each = 5;
         for (var minute = 1; minute <= minutes; minute++)
         {
-            GameManager.Instance.dataAccount!.dataOnlineGift.timeInGameFromLastReceive += 60;
+            Hub.dataAccount!.dataOnlineGift.timeInGameFromLastReceive += 60;
             QuestManager.AddValueToQuest(QuestType.OnlineNormal, 1, 0);
             if (minute % each == 0) TakeAll();
         }

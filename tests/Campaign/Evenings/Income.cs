@@ -27,7 +27,7 @@ sealed class Income
     public readonly HashSet<string> Payers = [];
 
     /// <summary>Each start of the game has its own ledger.</summary>
-    public void Follow() => ResourcesUtil.Instance.Tracked.Add(Note);
+    public void Follow() => Ledger.Tracked.Add(Note);
 
     void Note(ResourceRecord record)
     {

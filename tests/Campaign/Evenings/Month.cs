@@ -46,7 +46,7 @@ sealed class Month : IDisposable
         if (ClockSetBack.Contains(day)) note = Over(evening, "clock set back", TimeSpan.FromDays(-2));
         var twice = Twice(evening);
         Game.Later(OverMidnight.Contains(day) ? TimeSpan.FromHours(12) : TimeSpan.FromDays(1));
-        return $"{day,3}  {traveller.Place,-14} {GameManager.Instance.HeroLv.Lv + 1,5}  {Income.Day()}  {note}{twice}{evening.Untrue()}";
+        return $"{day,3}  {traveller.Place,-14} {Hub.HeroLv.Lv + 1,5}  {Income.Day()}  {note}{twice}{evening.Untrue()}";
     }
 
     /// <summary>What the other calendar brings is told apart.</summary>
@@ -79,7 +79,7 @@ sealed class Month : IDisposable
     static void Hunt()
     {
         const int most = 3;
-        var hunt = GameManager.Instance.questManager!.UserDataQuest(DailyQuestType.Normal).allQuestState[0];
+        var hunt = Hub.questManager!.UserDataQuest(DailyQuestType.Normal).allQuestState[0];
         if (ObjectDataManager.Instance.GetMapAndStageNerarestContainMonster(hunt.target) is not { } place) return;
         for (var fight = 0; fight < most && !hunt.IsComplete; fight++) Traveller.Fight(TypeLevelMap.Normal, place.Map, place.Stage);
     }

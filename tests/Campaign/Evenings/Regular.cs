@@ -31,7 +31,7 @@ sealed class Regular(Action<string> tell) : IDisposable
         Traveller.Begin();
         Store.Follow();
         Takings.Follow();
-        GameManager.Instance.isFirstGame = isFirst;
+        Hub.isFirstGame = isFirst;
     }
 
     /// <summary>All that waits for him, also what money has brought.</summary>
@@ -40,10 +40,10 @@ sealed class Regular(Action<string> tell) : IDisposable
         var evening = Evening;
         evening.OpenChest();
         evening.TakeAll();
-        var level = GameManager.Instance.currentDataPlayer!.Level;
+        var level = Hub.currentDataPlayer!.Level;
         foreach (var video in ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain)
-            ResourcesUtil.Instance.ReceiveItem(new() { allItem = video.Roll(level) }, ItemSources.AdsReward, "", isBuy: false);
-        foreach (var plan in GameManager.Instance.KnownInvestments.ToList()) GameManager.Instance.ClaimInvestment(plan);
+            Ledger.ReceiveItem(new() { allItem = video.Roll(level) }, ItemSources.AdsReward, "", isBuy: false);
+        foreach (var plan in Hub.KnownInvestments.ToList()) Hub.ClaimInvestment(plan);
         foreach (var step in SpendLadder.Normal.Steps().Where(SpendLadder.Normal.IsCanReceive).ToList()) SpendLadder.Normal.Receive(step);
         Traveller.Game.Run(Look);
         evening.Leave();

@@ -13,7 +13,7 @@ sealed class Takings
     public double FairGoods { get; private set; }
 
     /// <summary>Each start of the game has its own ledger.</summary>
-    public void Follow() => ResourcesUtil.Instance.Tracked.Add(Note);
+    public void Follow() => Ledger.Tracked.Add(Note);
 
     void Note(ResourceRecord record)
     {

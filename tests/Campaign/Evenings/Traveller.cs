@@ -11,7 +11,7 @@ sealed class Traveller : IDisposable
     {
         Begin();
         Preferences.Set(UtilityGame.FirstTime, UtilityGame.TRUE);
-        GameManager.Instance.CreateHero(0, "Alden");
+        Hub.CreateHero(0, "Alden");
     }
 
     static int Stages => MapLevelManager.Instance.listAllMap.Sum(map => map.listMapState.Count);
@@ -30,8 +30,8 @@ sealed class Traveller : IDisposable
     /// <summary>From now on another hero walks.</summary>
     public void Change(int hero)
     {
-        GameManager.Instance.CreateHero(hero, "Beldon");
-        slot = GameManager.Instance.dataCreatePlayer!.listPlayerCreated.Count - 1;
+        Hub.CreateHero(hero, "Beldon");
+        slot = Hub.dataCreatePlayer!.listPlayerCreated.Count - 1;
         LoadMenu();
     }
 
@@ -43,7 +43,7 @@ sealed class Traveller : IDisposable
 
     public void LoadMenu()
     {
-        GameManager.Instance.SelectPlayerStartGame(slot);
+        Hub.SelectPlayerStartGame(slot);
         Game.Load("mainMenu");
     }
 
@@ -57,12 +57,12 @@ sealed class Traveller : IDisposable
     /// <summary>A victory with three stars, and all that counts it.</summary>
     public static void Fight(TypeLevelMap difficulty, int map, int stage)
     {
-        var (ledger, counter, campaign) = (ResourcesUtil.Instance, GameCounter.Instance, MapLevelManager.Instance);
+        var (ledger, counter, campaign) = (Ledger, GameCounter.Instance, MapLevelManager.Instance);
         var level = campaign.GetDataStageRaw(map, stage);
         var factors = Journey.Factors(difficulty);
         var (gold, experience) = Journey.Pay(level);
         ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, level.stamina, ItemSources.PlayPVE, "");
-        var events = GameManager.Instance.managerFeatureMain;
+        var events = Hub.managerFeatureMain;
         events.PlayGame(TypeMode.PVEMode);
         events.CheckEventStage(difficulty, map, stage);
         foreach (var entry in level.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn))

@@ -5,14 +5,14 @@ static class Visits
     {
         foreach (var guest in LimitedEvents.Now.All.Where(static guest => guest.IsHere))
         {
-            GameManager.Instance.managerFeatureMain.See(guest.Seen);
+            Hub.managerFeatureMain.See(guest.Seen);
             if (guest.Steps is { } steps) Take(steps);
             else if (guest.Kind == LimitedEventType.Event7ChallengeDays) RunErrands();
             else if (guest.Kind == LimitedEventType.EventAmazing)
                 foreach (var offer in Encore.Offers.OrderByDescending(static offer => offer.score))
                     while (Encore.Change(offer) != null) { }
         }
-        GameManager.Instance.PostEvent(EventID.UpdateNotiEvent);
+        Hub.PostEvent(EventID.UpdateNotiEvent);
     }
 
     /// <summary>Where he may choose he takes the first.</summary>

@@ -21,7 +21,7 @@ static class Wardrobe
 
     public static void Buy()
     {
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         while (Wanted.OrderBy(wish => wish.Gems).FirstOrDefault() is { Thing: { } thing, Gems: var gems }
             && ledger.Has(TypeResourcesValue.Soul, gems))
         {

@@ -7,7 +7,7 @@ static class Workbench
 
     static Inventory Bags => Ledger.Inventory;
 
-    public static string Places => $"{Bags.PlacesOfMaterials}/{GameManager.Instance.dataCreatePlayer!.totalSlotMaterialUnlock}";
+    public static string Places => $"{Bags.PlacesOfMaterials}/{Hub.dataCreatePlayer!.totalSlotMaterialUnlock}";
 
     /// <summary>The best that he has made so far.</summary>
     public static string Best => Ledger.GetItems(Accessory).MaxBy(jewel => (Row(jewel).rarity, jewel.level)) is { } best

@@ -30,9 +30,9 @@ static class Odds
     {
         using var game = Headless.Start(Seed, [.. GameContent.Sources]);
         game.Load("mainMenu");
-        GameManager.Instance.Init();
-        GameManager.Instance.CreateHero(0, "Tester");
-        GameManager.Instance.SelectPlayerStartGame(0);
+        Hub.Init();
+        Hub.CreateHero(0, "Tester");
+        Hub.SelectPlayerStartGame(0);
         LanguageManager.Instance.InitLanguage();
         yield return $"{"board",-16}{"prize",-34}{"wall",8}{"drawn",9}{"off",7}";
         foreach (var board in Boards)
@@ -61,7 +61,7 @@ static class Odds
     /// <summary>Without the luck of the turns before.</summary>
     static string Turn(TypeLuckyPrize kind)
     {
-        var device = GameManager.Instance.dataCreatePlayer!;
+        var device = Hub.dataCreatePlayer!;
         (device.LuckyPointNormal, device.LuckyPointVip) = (0, 0);
         return PrizeText.Of(Wheel(kind).Draw(1).Prizes[0]);
     }

@@ -14,7 +14,7 @@ public sealed record Loadout(int Level, int Gear, IReadOnlyList<(int Node, int L
     /// <summary>Makes the hero and takes him into the campaign.</summary>
     public void Enter(int hero)
     {
-        var hub = GameManager.Instance;
+        var hub = Hub;
         hub.CreateHero(hero, "Journeyman");
         hub.SelectPlayerStartGame(hub.dataCreatePlayer!.listPlayerCreated.Count - 1);
         hub.HeroLv.SetLevel(Level);

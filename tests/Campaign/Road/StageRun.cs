@@ -20,7 +20,7 @@ public sealed record StageRun(
         game.Load("loadingMenu");
         SceneLoadData.BringUpServices();
         loadout.Enter(hero);
-        var purse = ResourcesUtil.Instance.GetResourceGold;
+        var purse = Ledger.GetResourceGold;
         start(MapLevelManager.Instance);
         game.RunUntil(() => ManagerModeBase.Instance is ManagerStageMode { mController.isControl: true }, LongestEntrance);
 
@@ -42,7 +42,7 @@ public sealed record StageRun(
         var (isWon, seconds) = (battle.isWinGame, battle.TotalTimePlay);
         if (isWon) game.RunUntil(() => battle.canBackToMenu, LongestEntrance);
         var (isTimeOut, stars) = (battle.typeGameOver == TypeGameOver.TimeOver, battle.Stars);
-        return new(isWon, isTimeOut, seconds, health, least, stars, ResourcesUtil.Instance.GetResourceGold - purse, hurt);
+        return new(isWon, isTimeOut, seconds, health, least, stars, Ledger.GetResourceGold - purse, hurt);
 
         void Blame(BaseCharacterController? attacker, double share)
         {

@@ -1,8 +1,6 @@
 /// <summary>An evening in the arena.</summary>
 static class ArenaLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [Look("arena-hub")]
     static Headless Hub()
     {

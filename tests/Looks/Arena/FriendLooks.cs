@@ -89,7 +89,7 @@ static class FriendLooks
     static Headless Known()
     {
         var game = Enter();
-        GameManager.Instance.dataAccount!.duelMode.listFollower = ["league193", "league64", "league101"];
+        Hub.dataAccount!.duelMode.listFollower = ["league193", "league64", "league101"];
         foreach (var (other, isWin) in ((string, bool)[])[("league193", false), ("league64", true), ("league64", true), ("league64", false), ("league12", true)])
             ServerManager.Instance.ModuleFriend.UpdateResultToServer(other, isWin);
         game.Run(0.5);

@@ -59,10 +59,10 @@ static class VersusLooks
         using var fight = new HeroFight();
         var (own, other) = (HeroFight.Hero(2, 30, "Wandering Wim"), HeroFight.Hero(4, 32, "Captain Cobble"));
         (own.w, own.a, own.r, own.v, other.al) = (18, 18, 20, 20, [4, 2, 1, 2, 7, 1]);
-        GameManager.Instance.currentDataPlayer!.namePVP = own.n;
+        Hub.currentDataPlayer!.namePVP = own.n;
         (DataSceneManager.Instance.goldBet, DataSceneManager.Instance.soulBet) = (200, 5);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 1000);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 1000);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 1000);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 1000);
         fight.Begin(TypeMode.PVPMode, own, other);
         HeroFight.Battle.GameOver(isEnemy: false);
         fight.Game.Run(8);
@@ -144,7 +144,7 @@ static class VersusLooks
     static Image Seen(TypeMode mode, int own, int other, Action<HeroFight> then)
     {
         using var fight = new HeroFight();
-        GameManager.Instance.isActiveAutoMode = GameManager.Instance.isActivedAutoPVP = true;
+        Hub.isActiveAutoMode = Hub.isActivedAutoPVP = true;
         fight.Begin(mode, HeroFight.Hero(own, 30), HeroFight.Hero(other, 30, "Rival"));
         fight.Game.Run(6);
         then(fight);
@@ -154,15 +154,15 @@ static class VersusLooks
     static Image OnLadder(bool isWon, int wins) => Seen(TypeMode.Ladder, 2, 4, fight =>
     {
         var group = new AllDataGroupMem { pdt = new() { rk = 1, wi = wins } };
-        Preferences.Set(UtilityGame.KeyGroupLadder + GameManager.Instance.selectedSlotId, Packed.Write(group));
+        Preferences.Set(UtilityGame.KeyGroupLadder + Hub.selectedSlotId, Packed.Write(group));
         HeroFight.Battle.GameOver(isEnemy: isWon);
         fight.Game.Run(8);
     });
 
     static Image Ended(TypeMode mode, bool isWon, Action<HeroFight>? then = null) => Seen(mode, 2, 4, fight =>
     {
-        GameManager.Instance.currentDataPlayer!.namePVP = "Traveller";
-        GameManager.Instance.currentDataPlayer.battleStreak = 4;
+        Hub.currentDataPlayer!.namePVP = "Traveller";
+        Hub.currentDataPlayer.battleStreak = 4;
         HeroFight.Battle.GameOver(isEnemy: isWon);
         fight.Game.Run(8);
         then?.Invoke(fight);

@@ -62,7 +62,7 @@ static class BattleScreenLooks
         Over.OnOffBonusUI(TypeBonusInMap.Speed, true, false);
         Over.SetEventCoin(12);
         Over.autoIcons!.ActiveAuto();
-        GameManager.Instance.isActivedAutoSkill = true;
+        Hub.isActivedAutoSkill = true;
         foreach (var more in (SceneObject?[])[Over.autoIcons.btnAutoNextMap, Over.autoIcons.btnAutoRepeat, Over.timeAutoRemaining!.Object.Parent]) more!.On = true;
         Over.timeAutoRemaining.Text = "14m5s";
     });
@@ -118,7 +118,7 @@ static class BattleScreenLooks
     static Image BagFull() => InAllShapes(() =>
     {
         Player(level: 20);
-        GameManager.Instance.dataCreatePlayer!.slotInventoryUnlockFree = 0;
+        Hub.dataCreatePlayer!.slotInventoryUnlockFree = 0;
         MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 4, 3, 60, 60, 0, 0);
         End(new(true, 3, 61, 61), materials: 3);
     }, 2);
@@ -128,7 +128,7 @@ static class BattleScreenLooks
     static Headless AskedForRoom()
     {
         var game = CampaignStage.Enter(0, 0);
-        GameManager.Instance.dataCreatePlayer!.slotInventoryUnlockFree = 0;
+        Hub.dataCreatePlayer!.slotInventoryUnlockFree = 0;
         End(new(true, 3, 61, 61), materials: 3);
         game.Frames(90);
         ManagerModeBase.Instance.ReplayGame();
@@ -140,7 +140,7 @@ static class BattleScreenLooks
     static Image NoRoom() => InAllShapes(() =>
     {
         Player(level: 20);
-        GameManager.Instance.dataCreatePlayer!.slotInventoryUnlockFree = 0;
+        Hub.dataCreatePlayer!.slotInventoryUnlockFree = 0;
         End(new(false, 0, 150, 72));
     }, 2);
 
@@ -176,13 +176,13 @@ static class BattleScreenLooks
     /// <summary>Whose gear and skills the result speaks of.</summary>
     static void Player(int level)
     {
-        var hub = GameManager.Instance;
+        var hub = Hub;
         hub.isTryingHero = false;
         hub.CreateHero(0, "Alden");
         hub.SelectPlayerStartGame(0);
         hub.HeroLv.SetLevel(level);
         if (level > 0) return;
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, ledger.GetResourceGold, "look", "");
         ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, ledger.GetResourceSoul, "look", "");
     }

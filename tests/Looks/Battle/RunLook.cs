@@ -15,8 +15,8 @@ static class RunLook
     public static void Begin(Headless game, TypeMode mode)
     {
         ModeManager.Instance.CurrentModePlay = mode;
-        GameManager.Instance.SetAutoAttack(mode, true);
-        GameManager.Instance.SetAutoSkill(mode, true);
+        Hub.SetAutoAttack(mode, true);
+        Hub.SetAutoSkill(mode, true);
         if (mode == TypeMode.SurvivalMode) MapLevelManager.Instance.StartSurvival([]);
         else MapLevelManager.Instance.StartTrickMode([]);
         game.RunUntil(() => ManagerModeBase.Instance is ManagerRunMode, 10);

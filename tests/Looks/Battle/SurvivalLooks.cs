@@ -22,7 +22,7 @@ static class SurvivalLooks
     static Headless Interrupted(List<Item> things)
     {
         var game = MainMenuLooks.Start(14);
-        var run = GameManager.Instance.currentDataPlayer!;
+        var run = Hub.currentDataPlayer!;
         (run.exitSurTrickTimeOrRound, run.exitSurTrickGold, run.exitSurTrickSoul, run.exitSurTrickExp) = (425, 12480, 7, 8230);
         run.exitSurTrickItems = things;
         game.Load("mainMenu");
@@ -113,9 +113,9 @@ static class SurvivalLooks
     {
         var game = MainMenuLooks.Start(14);
         ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
-        var hero = GameManager.Instance.currentDataPlayer!;
+        var hero = Hub.currentDataPlayer!;
         if (hasRun) (hero.skipTime, hero.skipGold, hero.skipExp, hero.turnSurvivalWasPlay, hero.timeBestSurvival) = (371, 8421, 2310, 1, new(8, 4));
-        if (hasRun) ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, 0, 1, "look", "", isBuy: false);
+        if (hasRun) Ledger.AddResource(TypeResources.PowerUp, 0, 1, "look", "", isBuy: false);
         Navigator.OpenPopupAndKeepParent(window);
         game.Frames(60);
         return game;

@@ -9,7 +9,7 @@ static class TrialLooks
         using var game = Headless.Start(1, [.. GameContent.Sources]);
         game.Load("loadingMenu");
         SceneLoadData.BringUpServices();
-        GameManager.Instance.isTryingHero = true;
+        Hub.isTryingHero = true;
         DataSceneManager.Instance.isTutorialTryHero = true;
         DataSceneManager.Instance.SaveDataHeroTryingTutorial();
         game.Load(nameof(NameScene.gameplayHeroTryingMode));

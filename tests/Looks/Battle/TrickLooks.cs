@@ -154,7 +154,7 @@ static class TrickLooks
     {
         var game = MainMenuLooks.Start(Usual);
         ModeManager.Instance.CurrentModePlay = TypeMode.TrickMode;
-        var hero = GameManager.Instance.currentDataPlayer!;
+        var hero = Hub.currentDataPlayer!;
         (hero.skipRoundTrickMode, hero.skipGoldTrickMode, hero.skipExpTrickMode, hero.roundBestTrickMode, hero.countPlayTrickMode, hero.timePlayTrickMode) = (12, 18421, 12310, 14, 3, new(Clock.Local));
         Navigator.OpenPopupAndKeepParent(window);
         game.Frames(60);

@@ -7,7 +7,7 @@ static class CampaignStage
         var game = Headless.Start(1, [.. GameContent.Sources]);
         game.Load(nameof(NameScene.loadingMenu));
         game.Frames(60);
-        var hub = GameManager.Instance;
+        var hub = Hub;
         hub.CreateHero(hero, "Alden");
         hub.SelectPlayerStartGame(0);
         var slot = hub.dataCreatePlayer!.listPlayerCreated[^1];

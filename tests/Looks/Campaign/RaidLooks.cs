@@ -33,9 +33,9 @@ static class RaidLooks
     static Image Stages(int raid, int level, int won, int turns = 2)
     {
         var game = Menu(level);
-        GameManager.Instance.dataCreatePlayer!.TurnRaid[raid] = turns;
+        Hub.dataCreatePlayer!.TurnRaid[raid] = turns;
         DataSceneManager.Instance.idModeRaid = raid;
-        for (var stage = 0; stage < won; stage++) GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(raid)[stage] = 40;
+        for (var stage = 0; stage < won; stage++) Hub.dataCreatePlayer!.GetBestTimeRaid(raid)[stage] = 40;
         Navigator.OpenPopupAndCloseParent(PopupRaidInfo);
         game.Frames(40);
         return game.CaptureAndEnd(1280, 720);
@@ -118,7 +118,7 @@ static class RaidLooks
         MapLevelManager.Instance.StartRaidLevel(TypeLevelMap.Normal, raid, 0);
         game.RunUntil(() => ManagerModeBase.Instance is ManagerRaidMode { mController.isControl: true });
         StageRun.PlaysHimself(ManagerModeBase.Instance.mController!);
-        GameManager.Instance.currentDataPlayer!.lastLevelShow = 999;
+        Hub.currentDataPlayer!.lastLevelShow = 999;
         return game.Strip(20, 3.6, 4, 960, 540);
     }
 }

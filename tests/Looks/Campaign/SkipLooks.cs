@@ -8,7 +8,7 @@ static class SkipLooks
     static Image Skip(int stage, params int[] orders)
     {
         var game = MainMenuLooks.Start(20);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Skip, 50);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Skip, 50);
         var menu = SceneMainMenu.Instance.controlsUI;
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.MapSelect);
         menu.controlMapLevel!.LoadMap(0);

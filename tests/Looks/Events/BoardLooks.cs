@@ -24,7 +24,7 @@ static class BoardLooks
     static Headless EggsGone()
     {
         var game = Eggs();
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 100);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 100);
         while (FourteenEggs.Board.Turn() != null) { }
         return Again(game);
     }
@@ -92,7 +92,7 @@ static class BoardLooks
         return Again(game);
     }
 
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
 
     static (Headless Game, ControlUITabLimitedEventSpecial Page) List()
     {
@@ -122,7 +122,7 @@ static class BoardLooks
     static Headless Visit(LimitedEventType kind, int days = 0)
     {
         var game = GuestLooks.Visit(kind, days);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 12);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinRed, 12);
         return game;
     }
 }

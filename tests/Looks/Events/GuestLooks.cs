@@ -68,8 +68,8 @@ static class GuestLooks
     static Headless Puppets()
     {
         var game = Visit(EventRaidBot);
-        var show = GameManager.Instance.dataAccount!.dataEventRaidBot;
-        GameManager.Instance.HeroLv.SetLevel(34);
+        var show = Hub.dataAccount!.dataEventRaidBot;
+        Hub.HeroLv.SetLevel(34);
         (show.passList, show.rewardedList) = ([0, 1], [0]);
         Scenes.Find<ControlUITabLimitedEventRaidBot>()!.ShowItem();
         game.Run(1);
@@ -100,7 +100,7 @@ static class GuestLooks
     static Headless WalkOn()
     {
         var game = Walk();
-        var (hub, progress) = (GameManager.Instance, GameManager.Instance.dataAccount!.dataEventLevelChallenges);
+        var (hub, progress) = (Hub, Hub.dataAccount!.dataEventLevelChallenges);
         progress.historyChallenges =
         [
             new() { heroId = 2, isEnd = true, levelMaxReach = 80 },
@@ -130,7 +130,7 @@ static class GuestLooks
     static Headless Encore()
     {
         var game = Visit(EventAmazing);
-        GameManager.Instance.dataAccount!.dataEventAmazing.score = 280;
+        Hub.dataAccount!.dataEventAmazing.score = 280;
         Scenes.Find<ControlUITabLimitedEventAmazing>()!.ShowItem();
         game.Run(1);
         return game;
@@ -158,12 +158,12 @@ static class GuestLooks
             game.Load("mainMenu");
             game.Run(2);
         }
-        foreach (var stage in (int[])[2, 4]) GameManager.Instance.managerFeatureMain.CheckEventStage(TypeLevelMap.Normal, 0, stage);
-        GameManager.Instance.dataAccount!.dataEventViralAccumulation.timeCount = 1500;
-        GameManager.Instance.dataAccount.dataEventLadder.winLadder = [12];
-        var quilt = GameManager.Instance.dataAccount.dataEventPuzzle;
+        foreach (var stage in (int[])[2, 4]) Hub.managerFeatureMain.CheckEventStage(TypeLevelMap.Normal, 0, stage);
+        Hub.dataAccount!.dataEventViralAccumulation.timeCount = 1500;
+        Hub.dataAccount.dataEventLadder.winLadder = [12];
+        var quilt = Hub.dataAccount.dataEventPuzzle;
         (quilt.curPuzzle, quilt.listReached) = (3, [30, 1, 4]);
-        ResourcesUtil.Instance.AddResource(TypeResources.Recipes, -1, 4);
+        Ledger.AddResource(TypeResources.Recipes, -1, 4);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(kind);

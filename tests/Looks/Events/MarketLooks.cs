@@ -13,7 +13,7 @@ static class MarketLooks
     static Headless LostLater()
     {
         var game = Visit(EventSale, pack: 1);
-        GameManager.Instance.dataAccount!.dataEventSale.boughtEvent = [new() { id = 4, times = 2 }, new() { id = 7, times = 1 }];
+        Hub.dataAccount!.dataEventSale.boughtEvent = [new() { id = 4, times = 2 }, new() { id = 7, times = 1 }];
         game.Run(1.1);
         return game;
     }
@@ -44,7 +44,7 @@ static class MarketLooks
     static Headless Days()
     {
         var game = Visit(EventContinuousSpend);
-        var days = GameManager.Instance.dataAccount!.dataEventContinuousSpend;
+        var days = Hub.dataAccount!.dataEventContinuousSpend;
         (days.numberDaycomplete, days.indexLastDayComplete, days.allRewardHasReceived) = (2, 5, [0, 1]);
         Scenes.Find<ControlTabLimitedEventSteps>()!.ShowItem();
         game.Run(1);
@@ -81,7 +81,7 @@ static class MarketLooks
         game.Later(ISOWeek.ToDateTime(2026, Visitors.WeekOf(kind, pack), DayOfWeek.Saturday).AddHours(9) - Clock.Utc);
         game.Load("mainMenu");
         game.Run(0.9);
-        GameManager.Instance.dataAccount!.boughtData.listUserDataBuy[1].isFirstBuyGem = false;
+        Hub.dataAccount!.boughtData.listUserDataBuy[1].isFirstBuyGem = false;
         Navigator.OpenPopupAndCloseParent(window);
         game.Run(1.5);
         return game;

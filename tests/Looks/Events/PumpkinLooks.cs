@@ -22,7 +22,7 @@ static class PumpkinLooks
     static Headless Swaps()
     {
         var game = Visit();
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, 84, "look", "", isBuy: false);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, 84, "look", "", isBuy: false);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
         game.Run(1);
         Scenes.Find<ControlUILimitedEvent>()!.OnClickTab(LimitedEventType.EventExchange);
@@ -74,9 +74,9 @@ static class PumpkinLooks
         game.Later(ISOWeek.ToDateTime(2026, 44, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
         game.Load("mainMenu");
         game.Run(1);
-        var feast = GameManager.Instance.dataAccount!.dataEventHalloween;
+        var feast = Hub.dataAccount!.dataEventHalloween;
         (feast.isAutoShow, feast.roundTrickModeHighest) = (false, 12);
-        for (var land = 0; land < 3; land++) GameManager.Instance.managerFeatureMain.CheckEventStage(TypeLevelMap.Normal, land, 6);
+        for (var land = 0; land < 3; land++) Hub.managerFeatureMain.CheckEventStage(TypeLevelMap.Normal, land, 6);
         feast.allRewardStageReceived.Add(0);
         ControlUIMainMenu.HasOpenedByItself();
         WindowOfTheDay.Take(TypeWindowInMainMenu.HalloweenPopup);

@@ -47,7 +47,7 @@ static class WheelLooks
     static Headless Tomorrow()
     {
         var game = LuckyWeek();
-        GameManager.Instance.dataAccount!.dataEventWheel.claimedFreeTurn = true;
+        Hub.dataAccount!.dataEventWheel.claimedFreeTurn = true;
         var page = Scenes.Find<ControlTabLimitedEventWheel>()!;
         page.ShowItem();
         page.views[0].OnClick();
@@ -71,7 +71,7 @@ static class WheelLooks
     static Headless Turn(TypeLuckyPrize wheel, int week)
     {
         var game = Enter(TypeWindowInMainMenu.LuckyPrize, week);
-        GameManager.Instance.dataAccount!.dataEventSuperWheel.roll = 6;
+        Hub.dataAccount!.dataEventSuperWheel.roll = 6;
         ControlUILuckyPrizeWheel.Open(wheel);
         game.Run(1);
         return game;
@@ -83,8 +83,8 @@ static class WheelLooks
         game.Later(System.Globalization.ISOWeek.ToDateTime(2026, week, DayOfWeek.Monday).AddHours(9) - Clock.Utc);
         game.Load("mainMenu");
         game.Run(2);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinVip, 3);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, 12);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.CoinVip, 3);
         Navigator.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;

@@ -24,7 +24,7 @@ static class WinterStallLooks
     static Headless WinterChest()
     {
         var game = LongNightLooks.Open(Chest);
-        ResourcesUtil.Instance.AddResource(TypeResources.KeyItem, LongNight.Key, 12);
+        Ledger.AddResource(TypeResources.KeyItem, LongNight.Key, 12);
         Scenes.Find<TabChest>()!.Refresh();
         game.Run(0.5);
         return game;
@@ -47,8 +47,8 @@ static class WinterStallLooks
     static Headless StallLater()
     {
         var game = Wheel();
-        GameManager.Instance.SetPetSupportOwned(8);
-        GameManager.Instance.SetSkinOwned(1, 7);
+        Hub.SetPetSupportOwned(8);
+        Hub.SetSkinOwned(1, 7);
         for (var times = 0; times < 3; times++) WinterGoods.AddNoelShopItemBuyTime(7);
         SceneMainMenu.Instance.controlsUI.controlNoel!.controlUiTab.Focus(Shop);
         game.Run(1);

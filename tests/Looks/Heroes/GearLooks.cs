@@ -1,8 +1,6 @@
 /// <summary>What a hero wears, and the windows where he gets it.</summary>
 static class GearLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [Look("gear")]
     static Headless Usual() => Open(TypeWindowInMainMenu.Update);
 
@@ -95,7 +93,7 @@ static class GearLooks
     static Image Begins()
     {
         var game = Reborn(0);
-        GameManager.Instance.isTest = true;
+        Hub.isTest = true;
         Scenes.Find<ControlUIRebirth>()!.Rebirth();
         game.Run(0.5);
         Controls.Tap(Controls.Right);
@@ -119,7 +117,7 @@ static class GearLooks
     static Headless Reborn(int times)
     {
         var game = Open(TypeWindowInMainMenu.Rebirth, level: 499, gear: [499, 499, 499, 499]);
-        GameManager.Instance.currentDataPlayer!.rebirthLevel = times;
+        Hub.currentDataPlayer!.rebirthLevel = times;
         Navigator.GetPanelControl<ControlUIRebirth>(TypeWindowInMainMenu.Rebirth)!.Init();
         game.Run(0.5);
         return game;
@@ -128,7 +126,7 @@ static class GearLooks
     static Headless Page(string name)
     {
         var game = Open(TypeWindowInMainMenu.Costume);
-        foreach (var (hero, skin) in ((int, int)[])[(0, 1), (0, 5), (2, 3)]) GameManager.Instance.SetSkinOwned(hero, skin);
+        foreach (var (hero, skin) in ((int, int)[])[(0, 1), (0, 5), (2, 3)]) Hub.SetSkinOwned(hero, skin);
         var window = Menu.controlUICostum!;
         window.UpdateInfo();
         window.currentTabSelect.Send(name);
@@ -168,7 +166,7 @@ static class GearLooks
         var game = MainMenuLooks.Start(stages: 11, level: level + 1);
         if (gear.Length == 0 && level > 0) gear = [5, 10, 15, 5];
         foreach (var (item, reached) in MainMenuController.Instance.EquipmentStatDict.Values.Zip(gear)) item.LevelEquip.SetLevel(reached);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 128400);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 128400);
         Navigator.OpenPopupAndCloseParent(window);
         game.Run(1);
         return game;

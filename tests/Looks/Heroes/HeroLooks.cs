@@ -12,7 +12,7 @@ static class HeroLooks
         var game = Headless.Start(1, [.. GameContent.Sources]);
         game.Load(nameof(NameScene.loadingMenu));
         game.Frames(60);
-        var hub = GameManager.Instance;
+        var hub = Hub;
         foreach (var (hero, name, level) in Heroes.Take(heroes))
         {
             hub.CreateHero(hero, name);
@@ -45,7 +45,7 @@ static class HeroLooks
     static Headless Reborn()
     {
         var game = Camp(4);
-        GameManager.Instance.dataCreatePlayer!.listPlayerCreated[1].dataPlayer!.rebirthLevel = 2;
+        Hub.dataCreatePlayer!.listPlayerCreated[1].dataPlayer!.rebirthLevel = 2;
         game.Load(nameof(NameScene.SelectCharacter));
         game.Run(0.5);
         SelectCharacterData.Instance.dataPlayer.Index = 1;

@@ -21,7 +21,7 @@ static class PlainCampLooks
         var game = Headless.Start(1, [.. GameContent.Sources]);
         game.Load(nameof(NameScene.loadingMenu));
         game.Frames(60);
-        for (var hero = 0; hero < heroes; hero++) GameManager.Instance.CreateHero(hero % UtilityGame.MAX_HERO, $"Hero {hero + 1}");
+        for (var hero = 0; hero < heroes; hero++) Hub.CreateHero(hero % UtilityGame.MAX_HERO, $"Hero {hero + 1}");
         game.Load("SelectCharacterPlain");
         game.Run(1);
         return game;

@@ -63,7 +63,7 @@ static class SkillTreeLooks
     {
         var game = MainMenuLooks.Start(stages: 11, hero, level: level + 1);
         foreach (var (skill, reached) in learned) MainMenuController.Instance.ListSkillPlayer[skill].UpdateInfo(true, reached);
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, ledger.GetResourceGold);
         ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, gold);
         SceneMainMenu.Instance.controlsUI.controlUIBottom.SkillOnClick();

@@ -3,7 +3,6 @@ using static Game.TypeResources;
 /// <summary>Chests, the smith's table, the table where two become one, and what comes out of them.</summary>
 static class ChestLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static AccessoriesData Tables => ObjectDataManager.Instance.accessoriesData;
 
     static CraftAccessoriesController Smith => Scenes.Find<CraftAccessoriesController>()!;
@@ -60,12 +59,12 @@ static class ChestLooks
     static Headless Worked()
     {
         var game = Start(() => { });
-        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 7, 2);
+        Ledger.AddResource(TypeResources.Accessory, 7, 2);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Accessories);
         Menu.controlAccessory!.OnClickTabCombine();
         game.Run(1);
         var table = Scenes.Find<CombineAccessoryController>()!;
-        foreach (var jewel in ResourcesUtil.Instance.GetItems(TypeResources.Accessory).FindAll(static item => item.idItem == 7)) table.accessories.onSelect!(jewel);
+        foreach (var jewel in Ledger.GetItems(TypeResources.Accessory).FindAll(static item => item.idItem == 7)) table.accessories.onSelect!(jewel);
         table.OnClickCombineBuyGold();
         game.Run(0.5);
         PopupManager.Instance.controlNotification.ClickBtnYes();
@@ -120,7 +119,7 @@ static class ChestLooks
     [Look("combine-too-early")]
     static Headless CombineTooEarly() => Page(Some, () =>
     {
-        GameManager.Instance.HeroLv.SetLevel(0);
+        Hub.HeroLv.SetLevel(0);
         Choose(helper: false);
     });
 
@@ -230,7 +229,7 @@ static class ChestLooks
     static Headless Picker() => Window(() =>
     {
         All();
-        GameManager.Instance.EquipAccessory(Ledger.GetItems(Accessory)[3]);
+        Hub.EquipAccessory(Ledger.GetItems(Accessory)[3]);
         Menu.PostEvent(EventID.ChooseItem, new DataChooseItem { numberChoose = 3, items = [.. Ledger.GetItems(Accessory), .. Ledger.GetItems(Recipes)] });
         Menu.controlUIChooseItem!.QuickFill();
     });

@@ -1,8 +1,6 @@
 /// <summary>The small companions: their windows, and how they float beside a hero.</summary>
 static class CompanionLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [Look("companions")]
     static Headless Shop() => Open(PetSupportTab.Shop);
 
@@ -37,7 +35,7 @@ static class CompanionLooks
         var game = MainMenuLooks.Start(stages: 11);
         game.Run(2);
         PopupManager.Instance.CloseCurrentPopup();
-        GameManager.Instance.SetEquipPetSupport(1);
+        Hub.SetEquipPetSupport(1);
         game.Run(5);
         return game;
     }
@@ -47,7 +45,7 @@ static class CompanionLooks
     static Image InBattle()
     {
         var game = CampaignStage.Enter(0, 0);
-        GameManager.Instance.currentDataPlayer!.activePetSupportId = 1;
+        Hub.currentDataPlayer!.activePetSupportId = 1;
         CampaignStage.Hero.LoadDataHero(new() { ps = 1, l = 20 }, false);
         game.Run(4);
         var hero = CampaignStage.Hero;
@@ -61,7 +59,7 @@ static class CompanionLooks
     static Image Flies()
     {
         var game = CampaignStage.Enter(0, 0);
-        GameManager.Instance.currentDataPlayer!.activePetSupportId = 5;
+        Hub.currentDataPlayer!.activePetSupportId = 5;
         CampaignStage.Hero.LoadDataHero(new() { ps = 5, l = 20 }, false);
         game.Run(4);
         Controls.Hold("Horizontal+");
@@ -71,8 +69,8 @@ static class CompanionLooks
     static Headless Open(PetSupportTab tab, params int[] own)
     {
         var game = MainMenuLooks.Start(stages: 11);
-        foreach (var pet in own) GameManager.Instance.SetPetSupportOwned(pet);
-        if (own.Length > 0) GameManager.Instance.SetEquipPetSupport(own[0]);
+        foreach (var pet in own) Hub.SetPetSupportOwned(pet);
+        if (own.Length > 0) Hub.SetEquipPetSupport(own[0]);
         game.Run(2);
         PopupManager.Instance.CloseCurrentPopup();
         game.Run(0.5);

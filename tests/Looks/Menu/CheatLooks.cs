@@ -27,8 +27,8 @@ static class CheatLooks
     static Headless Jewel()
     {
         var game = Menu();
-        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1);
-        SceneMainMenu.Instance.controlsUI.popupInventoryController!.Open(ResourcesUtil.Instance.GetItems(TypeResources.Accessory)[0]);
+        Ledger.AddResource(TypeResources.Accessory, 0, 1);
+        SceneMainMenu.Instance.controlsUI.popupInventoryController!.Open(Ledger.GetItems(TypeResources.Accessory)[0]);
         game.Run(0.5);
         return game;
     }
@@ -48,7 +48,7 @@ static class CheatLooks
     {
         var game = Headless.Start(1, PracticeGround.Sources);
         SceneLoadData.BringUpServices();
-        GameManager.Instance.isTest = true;
+        Hub.isTest = true;
         game.Load(PracticeGround.Name);
         game.Run(1.5);
         Scenes.Find<CheatGamePlay>()!.OnClickCheatHealthPlayer();

@@ -47,7 +47,7 @@ static class MainMenuLooks
     static Headless Rich()
     {
         var game = Start(60, 1, "Wolfgang Amadeu", more: new AllWindows());
-        var (hub, ledger) = (GameManager.Instance, ResourcesUtil.Instance);
+        var (hub, ledger) = (Hub, Ledger);
         hub.currentDataPlayer!.rebirthLevel = 3;
         hub.HeroLv.UnlockAll = true;
         hub.HeroLv.SetLevel(499);
@@ -67,13 +67,13 @@ static class MainMenuLooks
     static Image Late() => Sheet.Of([.. new[] { true, false }.Select(hasRecipe =>
     {
         var game = Start(90, 2, more: new AllWindows());
-        GameManager.Instance.HeroLv.UnlockAll = true;
-        GameManager.Instance.HeroLv.SetLevel(499);
-        GameManager.Instance.currentDataPlayer!.lastLevelShow = 500;
+        Hub.HeroLv.UnlockAll = true;
+        Hub.HeroLv.SetLevel(499);
+        Hub.currentDataPlayer!.lastLevelShow = 500;
         foreach (var difficulty in UtilityGame.listTypeMap)
             for (var stage = 0; stage < 90; stage++)
                 MapLevelManager.Instance.DoneLevelStateGame(difficulty, stage / 15, stage % 15, 3, 40 + stage % 7, 40 + stage % 7, 300, 60);
-        if (hasRecipe) ResourcesUtil.Instance.AddResource(TypeResources.Recipes, 21, 1, "look", "", isBuy: false);
+        if (hasRecipe) Ledger.AddResource(TypeResources.Recipes, 21, 1, "look", "", isBuy: false);
         game.Load("mainMenu");
         game.Frames(90);
         return game.CaptureAndEnd(960, 540);
@@ -181,7 +181,7 @@ static class MainMenuLooks
         AdvertisementManager.Instance.Videos = new StandIns.QuietVideos();
         ControlUIMainMenu.HasOpenedByItself();
         TutorialUiManager.Instance.isTurnOffTutorial = true;
-        var hub = GameManager.Instance;
+        var hub = Hub;
         hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);
         hub.dataAccount!.dataEventNewJourney.isAutoShow = false;

@@ -16,8 +16,8 @@ static class WeekLooks
         {
             for (var stage = 0; stage < StagesADay && won < 90; stage++, won++)
                 MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, won / 15, won % 15, 3, 40, 40, 300, 60);
-            GameManager.Instance.HeroLv.SetLevel(won);
-            GameManager.Instance.currentDataPlayer!.lastLevelShow = won + 1;
+            Hub.HeroLv.SetLevel(won);
+            Hub.currentDataPlayer!.lastLevelShow = won + 1;
             Visit(game);
             if (day is 1 or 3 or 7 or 14)
             {

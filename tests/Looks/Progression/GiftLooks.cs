@@ -3,8 +3,6 @@ using static Game.TypeWindowInMainMenu;
 /// <summary>What players get for coming, for staying and for coming back.</summary>
 static class GiftLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [Look("daily-gift")]
     static Headless Daily() => Open(Event, () =>
         (Hub.dataCreatePlayer!.dayCollectR, Hub.currentDataPlayer!.isBoughtGrowUpPackage) = (10, true));

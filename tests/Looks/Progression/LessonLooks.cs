@@ -59,12 +59,12 @@ static class LessonLooks
             .. Steps(0, static menu => menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0)),
             .. Steps(2, static menu =>
             {
-                var ledger = ResourcesUtil.Instance;
+                var ledger = Ledger;
                 for (var i = 0; i < 2; i++) ledger.AddResource(TypeResources.Accessory, 0, 1, "look", "", isBuy: false);
                 Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
                 menu.controlAccessory!.OnClickTabCombine();
             }),
-            .. Steps(0, static _ => GameManager.Instance.isNeedWatchAds = true),
+            .. Steps(0, static _ => Hub.isNeedWatchAds = true),
             .. Steps(0, static menu => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Shop)),
         ], 2);
 
@@ -72,7 +72,7 @@ static class LessonLooks
     {
         using var game = MainMenuLooks.Start(11, level: 12, more: new AllWindows());
         foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels", "survival"]) Preferences.Set("lesson_" + known, 1);
-        if (jewels > 0) GameManager.Instance.GetCurrDataPlayerCreated().IdAccessory[0] = 99;
+        if (jewels > 0) Hub.GetCurrDataPlayerCreated().IdAccessory[0] = 99;
         TutorialUiManager.Instance.isTurnOffTutorial = false;
         var (newcomer, taken) = (new Newcomer(game), new List<Image>());
         newcomer.Reads.Add(null, _ => taken.Add(game.Application.Told().Capture(960, 540)));

@@ -3,8 +3,6 @@ using static Game.TypeWindowInMainMenu;
 /// <summary>Daily quests, achievements and the journey of the first days.</summary>
 static class QuestLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [Look("quests-new")]
     static Headless New() => Quests(() => { });
 
@@ -99,7 +97,7 @@ static class QuestLooks
     }
 
     static void Walk(int points) =>
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, points);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, points);
 
     static Headless Journey(int days, Action before)
     {

@@ -3,8 +3,6 @@ using StandIns;
 /// <summary>Friends, help and the question for stars.</summary>
 static class CommunityLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [Look("community")]
     static Headless Community() => Window(TypeWindowInMainMenu.Facebook);
 

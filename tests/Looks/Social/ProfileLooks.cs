@@ -3,8 +3,6 @@ using StandIns;
 /// <summary>The player's profile, its name and his best days.</summary>
 static class ProfileLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [Look("profile-none")]
     static Headless None() => Window(new LocalProfile(Path.GetTempFileName()));
 

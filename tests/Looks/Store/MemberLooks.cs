@@ -4,8 +4,6 @@ using static Game.TypeWindowInMainMenu;
 /// <summary>Savings, what grows with the hero, what money spent brings, members' rights, gift codes.</summary>
 static class MemberLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [ThreadStatic]
     static PracticeStore shop = null!;
 
@@ -40,7 +38,7 @@ static class MemberLooks
     static Headless Daily()
     {
         var game = Open(None, "savings_0_7day", "savings_3_30day", "savings_5_7day");
-        GameManager.Instance.ClaimInvestment(GameManager.Instance.KnownInvestments.First());
+        Hub.ClaimInvestment(Hub.KnownInvestments.First());
         Menu.OpenSavings();
         game.Run(1);
         return game;

@@ -4,8 +4,6 @@ using Window = Game.TypeWindowInMainMenu;
 /// <summary>What is offered only for a while, also when it was bought.</summary>
 static class OfferLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [Look("offer-first")]
     static Headless First() => Open(Window.FirstPurchase, 16);
 
@@ -30,7 +28,7 @@ static class OfferLooks
         game.Load(nameof(NameScene.loadingMenu));
         IAPManager.Instance.Store = shop;
         game.Run(4);
-        GameManager.Instance.SelectPlayerStartGame(0);
+        Hub.SelectPlayerStartGame(0);
         game.Load("mainMenu");
         game.Run(4);
         return game;
@@ -90,7 +88,7 @@ static class OfferLooks
     static Headless Squad()
     {
         var game = Open(Window.LegendarySquad, 42);
-        GameManager.Instance.dataCreatePlayer!.UnLockCharacter(4);
+        Hub.dataCreatePlayer!.UnLockCharacter(4);
         return game;
     }
 

@@ -3,8 +3,6 @@ using StandIns;
 /// <summary>The shop, the night shop, and what offers itself at the moment when somebody is short of something.</summary>
 static class ShopLooks
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     [Look("shop")]
     static Headless Gems() => Open(TypeTabShop.Soul);
 
@@ -25,7 +23,7 @@ static class ShopLooks
     static Headless Sack()
     {
         var game = Open(TypeTabShop.Package);
-        GameManager.Instance.dataCreatePlayer!.bonusLevelUp = 23;
+        Hub.dataCreatePlayer!.bonusLevelUp = 23;
         Scenes.FindAll<ItemGiftCode>().First(icon => icon is { Shown: true, ItemData.type: TypeResources.ChestItem }).OnClick();
         game.Run(1);
         return game;
@@ -89,7 +87,7 @@ static class ShopLooks
     {
         var game = Open(TypeWindowInMainMenu.BlackMarket);
         var market = Scenes.Find<ControlUIBlackMarket>()!;
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000);
         market.RequestReset();
         market.RequestReset();
         foreach (var offer in market.allViewOfshop) offer.OnClickBuyItem();

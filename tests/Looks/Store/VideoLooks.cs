@@ -35,11 +35,11 @@ static class VideoLooks
     static Image Gifts(int taken, int multiplier = 1)
     {
         var game = MainMenuLooks.Start(stages: 11);
-        var record = GameManager.Instance.dataAccount!.rewardAdsMain;
+        var record = Hub.dataAccount!.rewardAdsMain;
         record.countVideoMainInDay = taken;
         record.lastTimeWatchVideo = new(Today.Now.AddSeconds(taken == 3 ? -100 : -1000));
-        GameManager.Instance.dataCreatePlayer!.MultiRewardVideo = multiplier;
-        ResourcesUtil.Instance.TotalTimeAuto = 300 * taken;
+        Hub.dataCreatePlayer!.MultiRewardVideo = multiplier;
+        Ledger.TotalTimeAuto = 300 * taken;
         Navigator.OpenPopupAndCloseParent(AdsRewardMain);
         game.Frames(50);
         return game.CaptureAndEnd(1280, 720);
@@ -73,7 +73,7 @@ static class VideoLooks
     static Image WithoutGems()
     {
         var game = RunLook.Enter(TypeMode.SurvivalMode, 14);
-        GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus = 24;
+        Hub.dataAccount!.rewardAdsMain.countVideoBonus = 24;
         return Offer(game);
     }
 

@@ -7,7 +7,7 @@ public class FeatureRecordTests
         public List<string> trophies = [];
     }
 
-    static HuntSave Hunted => GameManager.Instance.dataAccount!.Of<HuntSave>();
+    static HuntSave Hunted => Hub.dataAccount!.Of<HuntSave>();
 
     [Fact]
     public void It_is_there_again_after_the_game_was_killed()

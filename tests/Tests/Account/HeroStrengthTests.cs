@@ -28,7 +28,7 @@ public class HeroStrengthTests
     public void Items_add_amounts_and_shares_of_level_and_gear()
     {
         using var game = Headless.Start(1, [new Items(), .. GameContent.Sources]);
-        var (hub, log) = (GameManager.Instance, game.Listen());
+        var (hub, log) = (Hub, game.Listen());
         var bare = hub.GetStatsByDataPlayerInGame(new());
         var dressed = hub.GetStatsByDataPlayerInGame(new() { al = [1, 0, -1, 5, 2, 0] });
         Assert.Equal((int)(bare[StatType.PhysicalDamage] * 1.2f), dressed[StatType.PhysicalDamage], 1f);
@@ -48,7 +48,7 @@ public class HeroStrengthTests
     public void A_hero_is_as_strong_in_its_record_as_in_its_snapshot_and_in_battle()
     {
         using var battle = new Battlefield();
-        var hub = GameManager.Instance;
+        var hub = Hub;
         hub.Init();
         for (var hero = 0; hero < 6; hero++)
         {

@@ -211,7 +211,7 @@ public class BattleGiftTests
     {
         using var fight = new HeroFight(TypeMode.PVPMode, 0, 0);
         Battle.TotalTimePlay = seconds;
-        GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus = taken;
+        Hub.dataAccount!.rewardAdsMain.countVideoBonus = taken;
         Assert.Equal(offered, string.Join(' ', Battle.Gifts.Select(gift => gift.itemRange)
             .Select(gift => $"{(TypeResourcesValue)gift.id} {gift.valueRange.firstValue}-{gift.valueRange.secondValue - 1}")));
     }

@@ -22,7 +22,6 @@ public sealed class ArenaEveningTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUIPVPMainMenu Arena => Menu.controlPVPMainMenu!;
     static TypeWindowInMainMenu Front => Navigator.currentWindow;
 

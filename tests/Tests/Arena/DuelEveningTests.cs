@@ -25,7 +25,7 @@ public sealed class DuelEveningTests : IDisposable
 
     static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUIDuelMode Duels => (ControlUIDuelMode)Navigator.GetPanelPopup(DuelMode)!;
-    static UserDuelMode Kept => GameManager.Instance.dataAccount!.duelMode;
+    static UserDuelMode Kept => Hub.dataAccount!.duelMode;
     static ManagerPVPMode Battle => (ManagerPVPMode)ManagerModeBase.Instance;
 
     static FriendInfoRow[] Rows(ControlShowFriendList list) => [.. list.Object.AllBelow<FriendInfoRow>().Where(row => row.Shown)];

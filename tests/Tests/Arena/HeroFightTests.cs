@@ -6,9 +6,9 @@ public class HeroFightTests
     static ManagerPVPMode Battle => HeroFight.Battle;
     static PlayerController Own => HeroFight.Own;
     static PlayerController Other => HeroFight.Other;
-    static DataPlayer Record => GameManager.Instance.currentDataPlayer!;
+    static DataPlayer Record => Hub.currentDataPlayer!;
 
-    static (long Gold, long Soul) Purse => (ResourcesUtil.Instance.GetResourceGold, ResourcesUtil.Instance.GetResourceSoul);
+    static (long Gold, long Soul) Purse => (Ledger.GetResourceGold, Ledger.GetResourceSoul);
 
     /// <summary>All in one run of the game: who fights again begins anew.</summary>
     [Theory]
@@ -182,9 +182,9 @@ public class HeroFightTests
     {
         using var fight = new HeroFight();
         (DataSceneManager.Instance.goldBet, DataSceneManager.Instance.soulBet) = (101, 7);
-        (Record.EloWeek, Record.battleStreak, GameManager.Instance.dataCreatePlayer!.RatioBetLose) = (10, 5, 0.5f);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Gold, 1000);
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Soul, 1000);
+        (Record.EloWeek, Record.battleStreak, Hub.dataCreatePlayer!.RatioBetLose) = (10, 5, 0.5f);
+        Ledger.AddResource(TypeResources.Resources, (int)Gold, 1000);
+        Ledger.AddResource(TypeResources.Resources, (int)Soul, 1000);
         fight.Begin(TypeMode.PVPMode, HeroFight.Hero(0, 30), HeroFight.Hero(0, 30, "Rival"));
         var before = Purse;
         Kill(Own);
@@ -220,7 +220,7 @@ public class HeroFightTests
         ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
         Battle.SaveDataPlayerInGamePlay();
         fight.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
-        Assert.Equal((0, 0), (Record.Level, GameManager.Instance.HeroLv.Lv));
+        Assert.Equal((0, 0), (Record.Level, Hub.HeroLv.Lv));
     }
 
     [Fact]
@@ -271,7 +271,7 @@ public class HeroFightTests
     public void In_tests_the_opponent_plays_only_where_both_do(TypeMode mode, bool plays)
     {
         using var fight = new HeroFight();
-        GameManager.Instance.isTest = true;
+        Hub.isTest = true;
         fight.Begin(mode, HeroFight.Hero(0, 30), HeroFight.Hero(0, 30, "Rival"));
         Assert.Equal(plays, Other.autoController.IsAuto);
     }

@@ -6,9 +6,9 @@ public class LadderFightTests
     const string Group = """{"ldtu":[],"pdt":{"wi":3},"ldid":["First"],"lbid":["x"]}""";
 
     static ManagerLadderMode Battle => (ManagerLadderMode)ManagerModeBase.Instance;
-    static DataPlayer Record => GameManager.Instance.currentDataPlayer!;
-    static List<int> Weeks => GameManager.Instance.dataAccount!.dataEventLadder.winLadder;
-    static string Key => UtilityGame.KeyGroupLadder + GameManager.Instance.selectedSlotId;
+    static DataPlayer Record => Hub.currentDataPlayer!;
+    static List<int> Weeks => Hub.dataAccount!.dataEventLadder.winLadder;
+    static string Key => UtilityGame.KeyGroupLadder + Hub.selectedSlotId;
 
     static HeroFight Begin(string group = Group, int code = Answer.Good, int season = 0)
     {
@@ -31,7 +31,7 @@ public class LadderFightTests
         using var fight = Begin();
         Weeks.AddRange([7, 50]);
         End(fight, isWin: true);
-        Assert.Equal(5, ResourcesUtil.Instance.GetResourceLadderPoint);
+        Assert.Equal(5, Ledger.GetResourceLadderPoint);
         var group = Packed.Read<AllDataGroupMem>(Preferences.Text(Key))!;
         Assert.Equal((4, "First Rival", "x"), (group.pdt.wi, string.Join(' ', group.ldid), group.lbid.Single()));
         Assert.Equal([7, 50], Weeks);
@@ -47,10 +47,10 @@ public class LadderFightTests
         FightServer.Instance = new FightServer();
         // The start screen has loaded the account by then.
         fight.Game.Run(1);
-        GameManager.Instance.SelectPlayerStartGame(0);
-        (GameManager.Instance.dataCreatePlayer!.isLoggedGoogle, GameManager.Instance.dataCreatePlayer.idGoogle) = (true, "4711");
+        Hub.SelectPlayerStartGame(0);
+        (Hub.dataCreatePlayer!.isLoggedGoogle, Hub.dataCreatePlayer.idGoogle) = (true, "4711");
         Record.namePVP = "Tester";
-        GameManager.Instance.controlUpdatePlayerData.UpdatePlayerData();
+        Hub.controlUpdatePlayerData.UpdatePlayerData();
         fight.Game.Frames(2);
         var rival = Group().ldtu[0].dt;
         fight.Begin(TypeMode.Ladder, HeroFight.Hero(0, 30), rival);
@@ -93,7 +93,7 @@ public class LadderFightTests
     {
         using var fight = Begin(code: code, season: 8);
         End(fight, isWin);
-        Assert.Equal((points, wins, true), (ResourcesUtil.Instance.GetResourceLadderPoint, Weeks.Count, PopupManager.Instance.IsNotificationOpening()));
+        Assert.Equal((points, wins, true), (Ledger.GetResourceLadderPoint, Weeks.Count, PopupManager.Instance.IsNotificationOpening()));
         PopupManager.Instance.CloseNotificationPopUp(false);
         fight.Game.Run(3);
         Assert.Equal(leaves, Scenes.Current != nameof(NameScene.gameplayPVPMode));

@@ -22,7 +22,6 @@ public sealed class LadderWindowTests : IDisposable
         File.Delete(profile);
     }
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUILadder Ladder => Menu.controlLadder!;
     static ManagerLadderMode Fight => (ManagerLadderMode)ManagerModeBase.Instance;
 

@@ -12,7 +12,7 @@ static class AnyFight
     /// <summary>Until the hero has control.</summary>
     public static void Begin(TypeMode mode)
     {
-        var (campaign, hub) = (MapLevelManager.Instance, GameManager.Instance);
+        var (campaign, hub) = (MapLevelManager.Instance, Hub);
         ModeManager.Instance.CurrentModePlay = mode;
         switch (mode)
         {

@@ -41,8 +41,8 @@ public class BattleEndTests : OverBattle
     public void The_keys_begin_where_the_fallen_can_go_on(bool byVideo, int gems, string expected)
     {
         AdvertisementManager.Instance.Videos = new Videos(seen: true);
-        GameManager.Instance.CreateHero(0, "Alden");
-        var ledger = ResourcesUtil.Instance;
+        Hub.CreateHero(0, "Alden");
+        var ledger = Ledger;
         ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems - ledger.GetResourceSoul);
         Over.controlUIContinue.Open();
         Over.controlUIContinue.Init("", true, byVideo, 100, 0, 0, false);

@@ -75,7 +75,7 @@ public class BattleScreenTests : OverBattle
         Assert.Equal("02:30", Over.txtTime.Text);
         Over.SetTimeOverState(5, 9);
         Battle.SetLevelPlayer(0, false);
-        ResourcesUtil.Instance.TotalTimeAuto = 245;
+        Ledger.TotalTimeAuto = 245;
         Over.ShowAutoRemainingTime(120);
         Assert.Equal(("05:09", "1", "02:05"), (Over.txtTime.Text, Over.txtLevel.Text, Over.timeAutoRemaining!.Text));
         Over.ShowAutoRemainingTime(1000);
@@ -160,7 +160,7 @@ public class BattleScreenTests : OverBattle
     [Fact]
     public void Automatic_play_explains_itself_once_and_can_be_switched_in_the_pause()
     {
-        ResourcesUtil.Instance.TotalTimeAuto = 100;
+        Ledger.TotalTimeAuto = 100;
         DataSceneManager.Instance.typeLevelMap = TypeLevelMap.Hard;
         Over.CheckAuto();
         Over.autoIcons!.OnClickAutoNextMap();
@@ -168,10 +168,10 @@ public class BattleScreenTests : OverBattle
         game.Run(5.5);
         Assert.Equal((false, 1), (PopupManager.Instance.popupInfo.IsOpen, Clock.Scale));
         Over.autoIcons.OnClickAutoNextMap();
-        Assert.False(PopupManager.Instance.popupInfo.IsOpen || GameManager.Instance.isActivedAutoNextMap);
+        Assert.False(PopupManager.Instance.popupInfo.IsOpen || Hub.isActivedAutoNextMap);
         game.Keys("x");
         game.Keys("v ! x");
-        Assert.True(GameManager.Instance.isActivedAutoAttack || GameManager.Instance.isActivedAutoSkill);
+        Assert.True(Hub.isActivedAutoAttack || Hub.isActivedAutoSkill);
         Assert.True(Over.autoIcons.effectAutoAttack!.Shown || Over.autoIcons.effectAutoSkill!.Shown);
     }
 

@@ -81,7 +81,7 @@ public class HeroPlayTests
     {
         const int swordQuake = 1, fireDragon = 11;
         using var fight = PracticeFight.InControl(5, 0, swordQuake, fireDragon);
-        var rival = GameManager.Instance.InstanceHero(0)!.Get<PlayerController>()!;
+        var rival = Hub.InstanceHero(0)!.Get<PlayerController>()!;
         rival.Object.On = rival.isEnemy = true;
         rival.UpdateInfo();
         rival.SetPosition(fight.Hero.Object.ScenePlace with { X = 6.2f });

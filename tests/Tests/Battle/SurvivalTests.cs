@@ -6,10 +6,9 @@ public class SurvivalTests
     const string Scene = nameof(NameScene.gameplayServivalMode);
 
     static ManagerSurvivalMode Battle => (ManagerSurvivalMode)ManagerModeBase.Instance;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlRequestServival Request => Menu.controlRequestServival!;
 
-    static (long Gold, long Soul) Purse => (ResourcesUtil.Instance.GetResourceGold, ResourcesUtil.Instance.GetResourceSoul);
+    static (long Gold, long Soul) Purse => (Ledger.GetResourceGold, Ledger.GetResourceSoul);
 
     static void Arrive(Player player)
     {
@@ -157,7 +156,7 @@ public class SurvivalTests
         Request.ClickBuyTurnSurvival();
         Assert.Contains("Come back tomorrow", PopupManager.Instance.controlNotification.txtDes.Text);
         player.Game.Later(TimeSpan.FromDays(1));
-        GameManager.Instance.managerFeatureMain.EnterDay();
+        Hub.managerFeatureMain.EnterDay();
         Assert.Equal((0, 0), (player.Hero.turnSurvivalWasPlay, player.Hero.turnSurvivalBuy));
     }
 

@@ -145,7 +145,7 @@ sealed class TreasureFight : IDisposable
     float Loot()
     {
         var (battle, all, lights) = (ManagerModeBase.Instance, 0, 0);
-        GameManager.Instance.dataCreatePlayer ??= new() { slotInventoryPurchase = 99 };
+        Hub.dataCreatePlayer ??= new() { slotInventoryPurchase = 99 };
         battle.fieldLoot!.objAccessory = Assets.Get<SceneObject>("Battle/Accessory");
         for (var i = 0; i < 1500; i++)
         {

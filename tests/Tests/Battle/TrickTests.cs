@@ -4,7 +4,6 @@ using static Game.TypeResourcesValue;
 public class TrickTests
 {
     static ManagerTrickMode Battle => (ManagerTrickMode)ManagerModeBase.Instance;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ObjectDataManager Tables => ObjectDataManager.Instance;
 
     /// <summary>A hero whom nothing can stop plays by himself.</summary>
@@ -30,7 +29,7 @@ public class TrickTests
         player.Game.RunUntil(() => Battle.canBackToMenu, 300);
     }
 
-    static long Gold => ResourcesUtil.Instance.GetResourceGold;
+    static long Gold => Ledger.GetResourceGold;
 
     /// <summary>A material that he finds on the way.</summary>
     const int Mitten = 4;
@@ -309,9 +308,9 @@ public class TrickTests
         Navigator.CloseToNonePopup();
         player.OpenRequest(TypeMode.TrickMode);
         Assert.Equal(shown, Menu.controlRequestTrickMode!.lbFareValue.Text);
-        var souls = ResourcesUtil.Instance.GetResourceSoul;
+        var souls = Ledger.GetResourceSoul;
         player.Game.Press("Fight");
-        Assert.Equal(souls - fare, ResourcesUtil.Instance.GetResourceSoul);
+        Assert.Equal(souls - fare, Ledger.GetResourceSoul);
     }
 
     /// <summary>He pays what the open window says, and it is the first run of the new day.</summary>
@@ -323,9 +322,9 @@ public class TrickTests
         Navigator.CloseToNonePopup();
         player.OpenRequest(TypeMode.TrickMode);
         player.Hero.timePlayTrickMode = new(Clock.Local.AddDays(-1));
-        var souls = ResourcesUtil.Instance.GetResourceSoul;
+        var souls = Ledger.GetResourceSoul;
         player.Game.Press("Fight");
-        Assert.Equal((souls - 50, 1), (ResourcesUtil.Instance.GetResourceSoul, player.Hero.TrickRunsToday));
+        Assert.Equal((souls - 50, 1), (Ledger.GetResourceSoul, player.Hero.TrickRunsToday));
     }
 
     /// <summary>The first round begins with nothing, ticket or not.</summary>

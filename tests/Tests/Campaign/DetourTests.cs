@@ -3,7 +3,6 @@ using static Game.TypeWindowInMainMenu;
 /// <summary>A window is left for another one, and the player comes back to it: all is as he has left it.</summary>
 public class DetourTests
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlRequestMap Request => Menu.controlRequestMap!;
 
     static Player InMenu()

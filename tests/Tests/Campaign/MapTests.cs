@@ -4,7 +4,6 @@ using static Game.TypeLevelMap;
 public class MapTests
 {
     static MapLevelManager Campaign => MapLevelManager.Instance;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlMapLevel Map => Menu.controlMapLevel!;
     static ControlRequestMap Request => Menu.controlRequestMap!;
 

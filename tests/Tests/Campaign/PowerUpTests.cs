@@ -11,7 +11,7 @@ public class PowerUpTests
 
     static string On(BoxPowerUp box) => string.Join("", box.GetListPowerUp().Select(on => on ? 1 : 0));
 
-    static void Give(int kind) => ResourcesUtil.Instance.AddResource(TypeResources.PowerUp, kind, 1, "test", "", isBuy: false);
+    static void Give(int kind) => Ledger.AddResource(TypeResources.PowerUp, kind, 1, "test", "", isBuy: false);
 
     [Fact]
     public void Any_number_is_on_and_one_is_in_focus()

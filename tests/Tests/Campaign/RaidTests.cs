@@ -278,7 +278,7 @@ public class RaidTests
         Assert.Equal((4, 2), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
 
         player.Game.Later(TimeSpan.FromDays(1));
-        GameManager.Instance.managerFeatureMain.EnterDay();
+        Hub.managerFeatureMain.EnterDay();
         Assert.Equal((2, 0), (player.Device.TurnRaid[0], player.Device.TurnRaidBuy[0]));
     }
 

@@ -5,7 +5,6 @@ public class SkipTests
 {
     const int Stage = 4;
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUISkipBattle Window => Menu.controlUISkipBattle!;
     static MapLevelManager Campaign => MapLevelManager.Instance;
 

@@ -1,7 +1,6 @@
 /// <summary>What testers may, and players not.</summary>
 public class CheatTests
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static CheatController Cheats => Scenes.Find<CheatController>()!;
 
     [Fact]
@@ -82,10 +81,10 @@ public class CheatTests
     {
         using var game = Headless.Start(1, PracticeGround.Sources);
         SceneLoadData.BringUpServices();
-        GameManager.Instance.isTest = isTest;
+        Hub.isTest = isTest;
         game.Load(PracticeGround.Name);
         game.Run(1);
-        GameManager.Instance.isTest = true;
+        Hub.isTest = true;
         game.Run(0.1);
         Assert.Equal(isTest, Scenes.Find<CheatGamePlay>() != null);
         if (!isTest) return;

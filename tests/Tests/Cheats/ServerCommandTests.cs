@@ -72,7 +72,7 @@ public sealed class ServerCommandTests : IDisposable
         Assert.Equal((int)ErrorCode.Normal_Error, Join());
         Type("SendUnbanUser 10");
         Assert.Equal(Answer.Good, Join());
-        Assert.True(GameManager.Instance.IsAdmin);
+        Assert.True(Hub.IsAdmin);
     }
 
     /// <summary>A player's build sends nothing at all, whoever asks.</summary>
@@ -95,7 +95,7 @@ public sealed class ServerCommandTests : IDisposable
         ServerManager.Instance.Ask(Routes.ResetDatabase, (told, _) => code = told);
         ServerManager.Instance.CheckValidJoinPVP("10", "Tester", static _ => { });
         game.Frames(3);
-        Assert.Equal((Answer.Disconnected, 0, false), (code, sent, GameManager.Instance.IsAdmin));
+        Assert.Equal((Answer.Disconnected, 0, false), (code, sent, Hub.IsAdmin));
     }
 
     /// <summary>Neither the password of the game nor none at all opens them.</summary>

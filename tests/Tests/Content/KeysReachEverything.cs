@@ -23,9 +23,9 @@ public class KeysReachEverything
         using var game = Headless.Start(1, [.. GameContent.Sources, new AllWindows()]);
         SceneLoadData.BringUpServices();
         Player.GiftsOpen(false);
-        GameManager.Instance.CreateHero(0, "Alden");
-        GameManager.Instance.SelectPlayerStartGame(0);
-        GameManager.Instance.dataAccount!.dataEventNewJourney.isAutoShow = false;
+        Hub.CreateHero(0, "Alden");
+        Hub.SelectPlayerStartGame(0);
+        Hub.dataAccount!.dataEventNewJourney.isAutoShow = false;
         game.Load("mainMenu");
         game.Run(1);
         Assert.Empty(Unreached(game, Scenes.Root.Child("Interface/Menu")!));

@@ -36,17 +36,17 @@ public class StartTests
         game.Frames(UntilPrompt);
         Tap(game);
         game.Run(3);
-        Assert.Equal(("gameplayHeroTryingMode", true, true), (Scenes.Current, GameManager.Instance.isTryingHero, DataSceneManager.Instance.isTutorialTryHero));
+        Assert.Equal(("gameplayHeroTryingMode", true, true), (Scenes.Current, Hub.isTryingHero, DataSceneManager.Instance.isTutorialTryHero));
         game.Restart();
         game.Load("loadingMenu");
         game.Frames(UntilPrompt);
         Controls.Tap(Controls.Confirm);
         game.Run(3);
-        Assert.Equal(("SelectCharacter", false), (Scenes.Current, GameManager.Instance.isTryingHero));
+        Assert.Equal(("SelectCharacter", false), (Scenes.Current, Hub.isTryingHero));
         game.Restart();
         game.Load("loadingMenu");
         game.Frames(UntilPrompt);
-        Assert.Equal(2, GameManager.Instance.dataAccount!.userTrackingData.SessionPlay);
+        Assert.Equal(2, Hub.dataAccount!.userTrackingData.SessionPlay);
     }
 
     [Theory]

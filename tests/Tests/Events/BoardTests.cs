@@ -19,7 +19,7 @@ public sealed class BoardTests : IDisposable
     }
 
     static ControlUILimitedEvent Window => Scenes.Find<ControlUILimitedEvent>()!;
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
     static UserDataEventSpecial List => Account.dataEventSpecial;
     static bool IsTold => SceneMainMenu.Instance.controlsUI.rewardItems!.IsOpened;
 

@@ -14,7 +14,7 @@ public sealed class EncoreTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static UserDataEventAmazing Progress => GameManager.Instance.dataAccount!.dataEventAmazing;
+    static UserDataEventAmazing Progress => Hub.dataAccount!.dataEventAmazing;
     static ControlUITabLimitedEventAmazing Page => Scenes.Find<ControlUITabLimitedEventAmazing>()!;
 
     int Keys(int id) => player.Ledger.GetItems(KeyItem).Where(key => key.idItem == id).Sum(key => key.count);

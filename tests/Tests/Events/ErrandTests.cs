@@ -15,13 +15,13 @@ public sealed class ErrandTests : IDisposable
     /// <summary>By the rows of the table, done where players do them.</summary>
     static void Do(int errand)
     {
-        if (errand is 0 or 3 or 6) GameManager.Instance.managerFeatureMain.PlayGame(TypeMode.PVEMode, 8);
-        else if (errand == 7) GameManager.Instance.managerFeatureMain.PlayGame(TypeMode.SurvivalMode);
-        else if (errand == 8) GameManager.Instance.managerFeatureMain.PlayGame(TypeMode.RaidMode, 2);
+        if (errand is 0 or 3 or 6) Hub.managerFeatureMain.PlayGame(TypeMode.PVEMode, 8);
+        else if (errand == 7) Hub.managerFeatureMain.PlayGame(TypeMode.SurvivalMode);
+        else if (errand == 8) Hub.managerFeatureMain.PlayGame(TypeMode.RaidMode, 2);
         else if (errand == 1) GameCounter.Instance.AddWatchAdsCount(1);
-        else if (errand == 2) GameManager.Instance.SubStatmina(4, "test", "");
+        else if (errand == 2) Hub.SubStatmina(4, "test", "");
         else if (errand == 4) QuestManager.AddValueToQuest(QuestType.OpenChest, 10, 0);
-        else ResourcesUtil.Instance.AddResource(TypeResources.Resources, (int)Gold, 100_000, "test", "", isBuy: false);
+        else Ledger.AddResource(TypeResources.Resources, (int)Gold, 100_000, "test", "", isBuy: false);
     }
 
     [Fact]

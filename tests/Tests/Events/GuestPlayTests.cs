@@ -10,7 +10,7 @@ public sealed class GuestPlayTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
 
     /// <summary>Takes what waits on each of his days, is killed, and looks again.</summary>
     string Play(LimitedEventType guest, int pack, string source, int days, Action<int> live, Action? take = null)
@@ -42,7 +42,7 @@ public sealed class GuestPlayTests : IDisposable
     public void First_steps() => Assert.Equal("0 1 10 2 3 4 5 6 7 8 9", Play(EventStage, 0, ItemSources.EventStage, 2, static day =>
     {
         foreach (var stage in DynamicDataLoader.Instance.EventData.allDataEventStage.Where(stage => !stage.IsForAll && stage.map < day))
-            GameManager.Instance.managerFeatureMain.CheckEventStage(stage.typeMap, stage.map, stage.stage);
+            Hub.managerFeatureMain.CheckEventStage(stage.typeMap, stage.map, stage.stage);
     }));
 
     [Theory]
@@ -66,7 +66,7 @@ public sealed class GuestPlayTests : IDisposable
     public void The_quilt() => Assert.Equal("0 1 2 3 4 5 6 rank_0", Play(EventPuzzle, 0, ItemSources.EventPuzzle, 7, _ =>
     {
         foreach (var mode in (TypeMode[])[TypeMode.PVEMode, TypeMode.SurvivalMode, TypeMode.RaidMode])
-            GameManager.Instance.managerFeatureMain.PlayGame(mode, 40);
+            Hub.managerFeatureMain.PlayGame(mode, 40);
         foreach (var deed in (QuestType[])[QuestType.OpenChest, QuestType.WatchAds, QuestType.Craft, QuestType.Combine])
             QuestManager.AddValueToQuest(deed, 40, 0);
         player.Hub.SubStatmina(40, "test", "");

@@ -8,10 +8,9 @@ public sealed class GuestTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUILimitedEvent Window => Scenes.Find<ControlUILimitedEvent>()!;
     static ControlTabLimitedEventSteps Page => Scenes.Find<ControlTabLimitedEventSteps>()!;
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
 
     int Keys => player.Ledger.GetItems(TypeResources.KeyItem).Sum(item => item.count);
 

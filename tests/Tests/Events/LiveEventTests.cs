@@ -28,7 +28,7 @@ public class LiveEventTests
         return player;
     }
 
-    static UserDataEventWheel Progress => GameManager.Instance.dataAccount!.dataEventWheel;
+    static UserDataEventWheel Progress => Hub.dataAccount!.dataEventWheel;
     static ButtonWithNotificationAndTime Way => SceneMainMenu.Instance.controlsUI.controlPanelRight.buttonLimitedEvent!;
 
     /// <summary>Neither at its first moment nor at its last; and a schedule may hold anything.</summary>

@@ -14,8 +14,7 @@ public sealed class LongNightTests : IDisposable
         File.Delete(receipts);
     }
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static UserDataEventNoel Progress => GameManager.Instance.dataAccount!.dataEventNoel;
+    static UserDataEventNoel Progress => Hub.dataAccount!.dataEventNoel;
     static bool HasDot(UiTabNoel tab) => ((UITabNoel)Menu.controlNoel!.controlUiTab.allTabButton[(int)tab]).notiObj.On;
 
     long Coins => player.Has(EventCoin);

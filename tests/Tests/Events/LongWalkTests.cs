@@ -14,7 +14,7 @@ public sealed class LongWalkTests : IDisposable
     public void Dispose() => player.Dispose();
 
     static ControlTabLimitedEventLevel Page => Scenes.Find<ControlTabLimitedEventLevel>()!;
-    static UserDataEventLevelChallenges Progress => GameManager.Instance.dataAccount!.dataEventLevelChallenges;
+    static UserDataEventLevelChallenges Progress => Hub.dataAccount!.dataEventLevelChallenges;
     static LiveEvent Row => LimitedEvents.Now.All.Single(row => row.Kind == EventLevelChallenges);
 
     void SetOut()

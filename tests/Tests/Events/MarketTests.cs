@@ -22,8 +22,7 @@ public sealed class MarketTests : IDisposable
         File.Delete(receipts);
     }
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     static bool IsAsked => PopupManager.Instance.IsNotificationOpening();
 

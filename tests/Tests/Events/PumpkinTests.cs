@@ -8,9 +8,8 @@ public sealed class PumpkinTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUIHalloween Window => Scenes.Find<ControlUIHalloween>()!;
-    static UserDataEventHalloween Feast => GameManager.Instance.dataAccount!.dataEventHalloween;
+    static UserDataEventHalloween Feast => Hub.dataAccount!.dataEventHalloween;
 
     void Visit(HalloweenTab tab)
     {

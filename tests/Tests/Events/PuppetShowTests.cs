@@ -16,9 +16,9 @@ public sealed class PuppetShowTests : IDisposable
     public void Dispose() => player.Dispose();
 
     static ControlUITabLimitedEventRaidBot Page => Scenes.Find<ControlUITabLimitedEventRaidBot>()!;
-    static UserDataEventRaidBot Progress => GameManager.Instance.dataAccount!.dataEventRaidBot;
+    static UserDataEventRaidBot Progress => Hub.dataAccount!.dataEventRaidBot;
     static ControlUIWinLoseRaidBotEvent Result => Scenes.Find<ControlUIWinLoseRaidBotEvent>()!;
-    static int Joined => GameManager.Instance.dataAccount!.achievementData.allTimeCounterData.joinedBattesArena;
+    static int Joined => Hub.dataAccount!.achievementData.allTimeCounterData.joinedBattesArena;
 
     void GoTo(int week, bool killed = false)
     {
@@ -101,10 +101,10 @@ public sealed class PuppetShowTests : IDisposable
         Fight(isWon: true);
         GoTo(10, killed: true);
         Assert.Equal(0, Assert.Single(Progress.passList));
-        Assert.True(PuppetShow.Row.HasGift(GameManager.Instance.dataAccount!));
+        Assert.True(PuppetShow.Row.HasGift(Hub.dataAccount!));
         Open();
         player.Game.Press("Take it");
-        Assert.False(PuppetShow.Row.HasGift(GameManager.Instance.dataAccount!));
+        Assert.False(PuppetShow.Row.HasGift(Hub.dataAccount!));
         GoTo(23, killed: true);
         Assert.Equal((0, 0), (Progress.passList.Count, Progress.rewardedList.Count));
     }

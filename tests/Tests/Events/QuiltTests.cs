@@ -7,12 +7,11 @@ public sealed class QuiltTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static UserDataEventPuzzle Progress => GameManager.Instance.dataAccount!.dataEventPuzzle;
+    static UserDataEventPuzzle Progress => Hub.dataAccount!.dataEventPuzzle;
     static EventSteps Quilt => LimitedEvents.Now.All.Single(row => row.Kind == LimitedEventType.EventPuzzle).Steps!;
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlTabLimitedEventSteps Page => Scenes.Find<ControlTabLimitedEventSteps>()!;
 
-    static void Play(TypeMode mode, int times) => GameManager.Instance.managerFeatureMain.PlayGame(mode, times);
+    static void Play(TypeMode mode, int times) => Hub.managerFeatureMain.PlayGame(mode, times);
 
     /// <summary>All that the six patches ask for, done for the one that is due.</summary>
     void DoAll()

@@ -10,7 +10,7 @@ public sealed class SoupTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static UserDataEventDynamic Progress => GameManager.Instance.dataAccount!.dataEventDynamic;
+    static UserDataEventDynamic Progress => Hub.dataAccount!.dataEventDynamic;
     static EventSteps Soup => LimitedEvents.Now.All.Single(row => row.Kind == LimitedEventType.EventDynamic).Steps!;
 
     [Fact]

@@ -15,7 +15,7 @@ public sealed class SwapTests : IDisposable
 
     static ControlTabLimitedEventExchange Table => Scenes.Find<ControlTabLimitedEventExchange>()!;
     static ControlUIChooseItem Bag => SceneMainMenu.Instance.controlsUI.controlUIChooseItem!;
-    static int Made => GameManager.Instance.dataAccount!.dataEventExchange.NumberTimesClaim(0);
+    static int Made => Hub.dataAccount!.dataEventExchange.NumberTimesClaim(0);
 
     int Common => player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON).Count;
     int Elite => player.Ledger.GetItemsByRarityItem(Recipes, RarityType.ELITE).Count;

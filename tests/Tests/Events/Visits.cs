@@ -3,8 +3,6 @@ using System.Globalization;
 /// <summary>A player in the weeks of the guests: comes, opens their lamps, takes what is there.</summary>
 static class Visits
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     /// <summary>Into the menu. Monday is 1; the year 2026 has 53 weeks.</summary>
     public static void GoTo(this Player player, int week, int day = 1, double hour = 9, bool killed = false)
     {
@@ -59,8 +57,8 @@ sealed class Gifts(string source)
     /// <summary>As often as the program has begun anew.</summary>
     public void Listen()
     {
-        if (ledger == ResourcesUtil.Instance) return;
-        (ledger = ResourcesUtil.Instance).Tracked.Add(Hear);
+        if (ledger == Ledger) return;
+        (ledger = Ledger).Tracked.Add(Hear);
     }
 
     void Hear(ResourceRecord change)

@@ -190,7 +190,7 @@ public sealed class WheelWeekTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
 
     static EventSteps Guest(LimitedEventType kind) => LimitedEvents.Now.All.First(row => row.Kind == kind && row.IsHere).Steps!;
 

@@ -11,7 +11,6 @@ public sealed class WinterStallTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUIEventNoel Window => Menu.controlNoel!;
     static bool IsTold => Menu.rewardItems!.IsOpened;
     static string Notice => Scenes.Find<ControlUINotification>() is { IsOpen: true } notice ? notice.txtDes.Text : "";

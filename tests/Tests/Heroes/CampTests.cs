@@ -5,15 +5,15 @@ public class CampTests
     static SelectCharacterManager Camp => SelectCharacterManager.Instance;
     static ControlUICreateCharacter Creation => ControlUICreateCharacter.Instance;
     static ControlUINotification Notice => PopupManager.Instance.controlNotification;
-    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+    static DataCreatePlayer Device => Hub.dataCreatePlayer!;
     static string Names => string.Join(", ", Device.listPlayerCreated.Select(slot => slot.Name));
 
     static Headless Enter(params string[] heroes)
     {
         var game = Headless.Start(1, [.. GameContent.Sources]);
         Begin(game);
-        foreach (var name in heroes) GameManager.Instance.CreateHero(0, name);
-        GameManager.Instance.dataAccount!.dataEventNewJourney.isAutoShow = false;
+        foreach (var name in heroes) Hub.CreateHero(0, name);
+        Hub.dataAccount!.dataEventNewJourney.isAutoShow = false;
         Player.GiftsOpen(false);
         Go(game);
         return game;
@@ -144,7 +144,7 @@ public class CampTests
         game.Keys("> > > < <");
         Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
         Press(game, Controls.Confirm);
-        Assert.Equal("Bela", GameManager.Instance.currentDataPlayer!.Name);
+        Assert.Equal("Bela", Hub.currentDataPlayer!.Name);
         ToBattle(game);
         Back(game);
         Assert.Equal("Bela", Scenes.Find<ControlInfoPlayer>()!.namePlayer.Text);
@@ -155,8 +155,8 @@ public class CampTests
     public void The_camp_shows_what_a_hero_wears()
     {
         using var game = Enter("Alden", "Bela");
-        ResourcesUtil.Instance.AddResource(TypeResources.Accessory, 0, 1);
-        Device.listPlayerCreated[1].IdAccessory[1] = ResourcesUtil.Instance.GetResourceAccessory[0].idOnInventory;
+        Ledger.AddResource(TypeResources.Accessory, 0, 1);
+        Device.listPlayerCreated[1].IdAccessory[1] = Ledger.GetResourceAccessory[0].idOnInventory;
         game.Keys(">");
         Assert.Equal([false, true, false], Scenes.Find<ControlUpgradeSelect>()!.accessories.Select(jewel => jewel.Object.On));
     }
@@ -228,7 +228,7 @@ public class CampTests
         Press(game, "New");
         Assert.True(Camp.createWindow.On);
         Press(game, Controls.Back);
-        GameManager.Instance.CreateHero(0, "The last");
+        Hub.CreateHero(0, "The last");
         Press(game, "New");
         Assert.Equal((false, Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT)), (Camp.createWindow.On, Notice.txtDes.Text));
     }
@@ -241,19 +241,19 @@ public class CampTests
         Press(game, "Horizontal+");
         Assert.Equal((1, false, true), (Creation.heroId, Creation.btnNext.On, Creation.btnTry.On));
         var buy = Creation.purchaseCharacter.btnBuyGem;
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Soul, Price);
-        var gems = ResourcesUtil.Instance.GetResourceSoul;
+        Ledger.AddResource(TypeResources.Resources, Soul, Price);
+        var gems = Ledger.GetResourceSoul;
         Click(game, buy);
-        Assert.Equal((true, gems), (Creation.unlock.On, ResourcesUtil.Instance.GetResourceSoul));
+        Assert.Equal((true, gems), (Creation.unlock.On, Ledger.GetResourceSoul));
 
         Device.listDataMap = [new() { listDataState = [new() { mapLevel = 4, star = 1 }] }];
         Click(game, buy);
-        Assert.Equal(gems, ResourcesUtil.Instance.GetResourceSoul);
+        Assert.Equal(gems, Ledger.GetResourceSoul);
         Press(game, Controls.Confirm);
-        Assert.Equal(gems, ResourcesUtil.Instance.GetResourceSoul);
+        Assert.Equal(gems, Ledger.GetResourceSoul);
         Click(game, buy);
         game.Press("Yes");
-        Assert.Equal(gems - Price, ResourcesUtil.Instance.GetResourceSoul);
+        Assert.Equal(gems - Price, Ledger.GetResourceSoul);
         Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Berta")));
         // Pressing on names nobody: he is asked for a name.
         foreach (var _ in (int[])[1, 2, 3])
@@ -273,14 +273,14 @@ public class CampTests
     {
         using var game = Enter("Alden");
         Device.listDataMap = [new() { listDataState = [new() { mapLevel = 4, star = 1 }] }];
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Soul, Price);
+        Ledger.AddResource(TypeResources.Resources, Soul, Price);
         Press(game, "New");
         Press(game, "Horizontal+");
         Click(game, Creation.purchaseCharacter.btnBuyGem);
-        var gems = ResourcesUtil.Instance.GetResourceSoul;
-        ResourcesUtil.Instance.ReceiveHero(1, isSpendMoney: false);
+        var gems = Ledger.GetResourceSoul;
+        Ledger.ReceiveHero(1, isSpendMoney: false);
         Press(game, Controls.Confirm);
-        Assert.Equal((gems, false), (ResourcesUtil.Instance.GetResourceSoul, Notice.IsOpen));
+        Assert.Equal((gems, false), (Ledger.GetResourceSoul, Notice.IsOpen));
     }
 
     [Fact]
@@ -293,7 +293,7 @@ public class CampTests
         game.RunUntil(() => Scenes.Current == "gameplayHeroTryingMode", 5);
         Assert.Equal(1, ManagerModeBase.Instance.mController!.id);
         Back(game);
-        Assert.Equal((true, 1, false), (Camp.createWindow.On, Creation.heroId, GameManager.Instance.isTryingHero));
+        Assert.Equal((true, 1, false), (Camp.createWindow.On, Creation.heroId, Hub.isTryingHero));
     }
 
     /// <summary>Of whatever had begun, the player sees the end when he comes back.</summary>

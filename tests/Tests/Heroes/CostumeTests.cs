@@ -1,8 +1,6 @@
 /// <summary>What heroes wear over their gear, and how they begin again.</summary>
 public class CostumeTests
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     static Player At(TypeWindowInMainMenu window, int soul, int level = 20, int gear = 10)
     {
         var player = Player.InMenu(level + 1, heroes: 2);

@@ -6,8 +6,6 @@ public class BagWindowTests
 {
     const int Bootlace = 0, Knife = 4, Soup = 7, Brooch = 61, Ember = 70;
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     static InventoryUIController Bags => Scenes.Find<InventoryUIController>()!;
 
     /// <summary>In the menu, with these jewels.</summary>
@@ -127,7 +125,7 @@ public class BagWindowTests
         if (thing.IsCanStack) Menu.popupInventoryController!.slider.Value = more / (count - 1f);
         Menu.popupInventoryController!.OnClickSell();
         // The price holds, also when the feast ends meanwhile. The journey would pay at its end.
-        GameManager.Instance.dataAccount!.dataEventNewJourney.isValidEvent = false;
+        Hub.dataAccount!.dataEventNewJourney.isValidEvent = false;
         player.Game.Later(TimeSpan.FromDays(30));
         player.Game.Press("Yes");
         player.Return();

@@ -3,8 +3,6 @@ using static Game.TypeResources;
 /// <summary>A player of level 50 in the main menu, with things in his bags.</summary>
 static class InMenu
 {
-    public static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     public static Player With(params Item[] things)
     {
         var player = Player.InMenu(level: 50);

@@ -14,8 +14,8 @@ public class DoorTests
             ("UI/Mail", () => Kit.Window(new Window(), "shop", 400, 300))), .. GameContent.Sources]);
         SceneLoadData.BringUpServices();
         Player.GiftsOpen(false);
-        GameManager.Instance.CreateHero(0, "Alden");
-        GameManager.Instance.SelectPlayerStartGame(0);
+        Hub.CreateHero(0, "Alden");
+        Hub.SelectPlayerStartGame(0);
         game.Load("mainMenu");
         game.Run(1);
         return game;

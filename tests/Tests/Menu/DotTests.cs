@@ -4,8 +4,6 @@ using static Game.TypeWindowInMainMenu;
 /// <summary>A dot promises something, keeps its word, and goes.</summary>
 public class DotTests
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     static bool IsOn(TypeWindowInMainMenu window) => window switch
     {
         Update => Menu.controlUIBottom.notiUpdate!.On,

@@ -3,8 +3,6 @@ using static Game.TypeResourcesValue;
 /// <summary>What the main menu does when the player comes there, and where its ways lead.</summary>
 public class MainMenuTests
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     static Player AtTheSignpost(int stages = 0)
     {
         var player = new Player();

@@ -10,8 +10,8 @@ public class SatchelTests
     {
         var game = Headless.Start(1, [.. GameContent.Sources, new AllWindows()]);
         SceneLoadData.BringUpServices();
-        GameManager.Instance.CreateHero(0, "Alden");
-        GameManager.Instance.SelectPlayerStartGame(0);
+        Hub.CreateHero(0, "Alden");
+        Hub.SelectPlayerStartGame(0);
         game.Load("mainMenu");
         game.Run(0.5);
         foreach (var button in Bar.buttons.Values) button.Object.On = false;

@@ -4,7 +4,7 @@ using static Quester;
 /// <summary>Six pages of quests, one a night, and a road with chests.</summary>
 public class JourneyTests
 {
-    static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
+    static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
     static NewJourneyManager Window => Navigator.GetPanelControl<NewJourneyManager>(TypeWindowInMainMenu.NewJourneyPopup)!;
     static ButtonWithNotificationAndTime Way => Menu.controlPanelRight.buttonNewJourney!;
 

@@ -3,8 +3,6 @@ using static Game.TypeResources;
 /// <summary>What players do for their quests.</summary>
 static class Quester
 {
-    public static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     /// <summary>On his first day, before he has seen the menu.</summary>
     public static Player New()
     {

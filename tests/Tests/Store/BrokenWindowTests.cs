@@ -7,7 +7,7 @@ using static Game.TypeResources;
 /// </summary>
 public sealed class BrokenWindowTests
 {
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
 
     public static TheoryData<string> All => [.. PaidDeeds.All.Keys];
 

@@ -16,7 +16,6 @@ public sealed class MemberTests : IDisposable
         File.Delete(receipts);
     }
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
     void Become(int tier)
@@ -237,8 +236,8 @@ public sealed class MemberTests : IDisposable
     static readonly Dictionary<string, (Action Take, Func<bool> IsMarked)> Takes = new()
     {
         ["savings"] = (
-            () => GameManager.Instance.ClaimInvestment(GameManager.Instance.KnownInvestments.First()),
-            () => !GameManager.Instance.IsHaveInvestmentCanClaim()),
+            () => Hub.ClaimInvestment(Hub.KnownInvestments.First()),
+            () => !Hub.IsHaveInvestmentCanClaim()),
         ["spending"] = (
             () => SpendLadder.Normal.Receive(Data.listAccumulateSpendData[0]),
             () => SpendLadder.Normal.IsRewarded(Data.listAccumulateSpendData[0])),

@@ -4,9 +4,8 @@ public class NightShopTests
 {
     const int Money = 10000;
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
     static ControlUIBlackMarket Market => Scenes.Find<ControlUIBlackMarket>()!;
-    static DataBlackMarketUser Saved => GameManager.Instance.dataAccount!.dataBlackMarket;
+    static DataBlackMarketUser Saved => Hub.dataAccount!.dataBlackMarket;
 
     static Player AtNight()
     {

@@ -18,8 +18,6 @@ public sealed class OfferCalendarTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     /// <summary>
     /// Days are those of his visits. What opens by itself follows: never two in three days, however often he comes,
     /// and none when he comes back after weeks.

@@ -144,7 +144,7 @@ public sealed class OfferTests : IDisposable
         TurnTo(window, () => window.several[0].Shown);
         Focus.GoTo(window.several[0].price.money);
         for (var press = 0; press < 12; press++) player.Game.Keys("!");
-        Assert.Empty(GameManager.Instance.dataAccount!.limitedOffer.listBought);
+        Assert.Empty(Hub.dataAccount!.limitedOffer.listBought);
     }
 
     /// <summary>All that money buys ends it.</summary>

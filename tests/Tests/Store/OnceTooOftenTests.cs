@@ -34,7 +34,7 @@ public sealed class OnceTooOftenTests : IDisposable
     public static TheoryData<Window> All =>
         [.. Enum.GetValues<Window>().Except(OpenedByOthers).Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)))];
 
-    static UserTrackingData Spent => GameManager.Instance.dataAccount!.userTrackingData;
+    static UserTrackingData Spent => Hub.dataAccount!.userTrackingData;
 
     (long Gems, long Purchases, int Level, int Heroes) Now =>
         (Spent.GemSpend, Spent.IapCount, player.Hero.Level, player.Device.listPlayerCreated.Count);

@@ -6,8 +6,7 @@ static class PaidDeeds
 {
     public const int Soup = 7;
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-    static DataBlackMarketUser NightShop => GameManager.Instance.dataAccount!.dataBlackMarket;
+    static DataBlackMarketUser NightShop => Hub.dataAccount!.dataBlackMarket;
 
     public static readonly Dictionary<string, Action<Player>> All = new()
     {

@@ -6,8 +6,6 @@ public sealed class SavingsTests : IDisposable
     readonly Player player = Player.InMenu();
     readonly string receipts = Path.GetTempFileName();
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     public void Dispose()
     {
         player.Dispose();

@@ -3,8 +3,6 @@ using Window = Game.TypeWindowInMainMenu;
 
 public class ShopTests
 {
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     static Player AtTheShop(TypeTabShop tab, int gems = 1000, bool hasBags = true)
     {
         var player = Player.InMenu();

@@ -5,8 +5,6 @@ public sealed class SpendingStepTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static ControlUIMainMenu Menu => SceneMainMenu.Instance.controlsUI;
-
     UIAccumulateSpend Open(float spent = 0)
     {
         player.Device.accumulateSpendLocal = spent;

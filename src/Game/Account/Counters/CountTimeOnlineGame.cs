@@ -39,6 +39,6 @@ public sealed class CountTimeOnlineGame : Component
 
     static void IncTimeOnline()
     {
-        if (ResourcesUtil.Instance.IsInitedDataPlayer) Hub.dataAccount!.dataOnlineGift.timeInGameFromLastReceive++;
+        if (Ledger.IsInitedDataPlayer) Hub.dataAccount!.dataOnlineGift.timeInGameFromLastReceive++;
     }
 }

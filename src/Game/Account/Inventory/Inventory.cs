@@ -17,7 +17,7 @@ public sealed partial class Inventory
     public List<ItemDistinc> recipes = [], accessories = [];
     public List<ItemStack> cards = [], crystals = [], keyItem = [], fragmentAccessories = [], fragmentRarityAccessories = [], chestItem = [];
 
-    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+    static DataCreatePlayer Device => Hub.dataCreatePlayer!;
 
     /// <summary>A place holds so many of a kind; the next one needs another.</summary>
     public int GetCount(List<ItemStack> stacks) => ResourcesUtil.GetNumberSlot(stacks);

@@ -24,8 +24,8 @@ public static class Purchase
     static void Take(Item price, string source, string sourceId)
     {
         if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Stamina })
-            GameManager.Instance.SubStatmina(price.value, source, sourceId);
-        else ResourcesUtil.Instance.SubResource(price, source, sourceId);
+            Hub.SubStatmina(price.value, source, sourceId);
+        else Ledger.SubResource(price, source, sourceId);
     }
 
     /// <summary>Asks first, and tests again when he has answered.</summary>
@@ -43,8 +43,8 @@ public static class Purchase
 
     static bool CanPay(Item price)
     {
-        if (ResourcesUtil.Instance.CheckResource(price)) return true;
-        ResourcesUtil.Instance.Offers?.Invoke(price);
+        if (Ledger.CheckResource(price)) return true;
+        Ledger.Offers?.Invoke(price);
         return false;
     }
 }

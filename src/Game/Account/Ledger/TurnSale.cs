@@ -9,7 +9,7 @@ public sealed record TurnSale(Item Price, int Least, int Most, Action<int> Give,
     public long Total(int turns) => (long)turns * Price.value;
 
     public bool CanPay(int turns) =>
-        Total(turns) is >= 0 and <= int.MaxValue and var total && ResourcesUtil.Instance.CheckResource(Price.type, Price.id, total);
+        Total(turns) is >= 0 and <= int.MaxValue and var total && Ledger.CheckResource(Price.type, Price.id, total);
 
     public bool Buy(int turns) => CanPay(turns)
         && Purchase.Try(new(Price.type, Price.id, (int)Total(turns)), ItemSources.ShopGem + "buy_turn", SourceId, () => Give(turns));

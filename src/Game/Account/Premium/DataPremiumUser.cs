@@ -27,7 +27,7 @@ public partial class ObjectDataManager
     /// <summary>The rights of this player.</summary>
     public PremiumUserData MyPremium =>
         GetPremiumUser((TypePremiumUser)Math.Max(
-            (int)GameManager.Instance.dataCreatePlayer!.lastPremiumUser, (int)GameCounter.Instance.LastPremiumUser));
+            (int)Hub.dataCreatePlayer!.lastPremiumUser, (int)GameCounter.Instance.LastPremiumUser));
 
     /// <summary>Beyond the table it is the last tier.</summary>
     public PremiumUserData GetPremiumUser(TypePremiumUser tier) => premiumUserDatas[Math.Clamp((int)tier, 0, premiumUserDatas.Count - 1)];

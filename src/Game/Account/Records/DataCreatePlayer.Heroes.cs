@@ -39,7 +39,7 @@ public partial class DataCreatePlayer
         Preferences.Set(keyUnlockCharacter + idCharacter, UtilityGame.TRUE);
         if (characterUnlocks.Contains(idCharacter)) return;
         characterUnlocks.Add(idCharacter);
-        GameManager.Instance.PostEvent(EventID.OwnHero);
+        Hub.PostEvent(EventID.OwnHero);
     }
 
     public string GetIdAccount() => idGoogle ?? "";
@@ -47,5 +47,5 @@ public partial class DataCreatePlayer
     /// <summary>Names the player towards servers. The paid edition has accounts of its own.</summary>
     public string GetSocialId() => SocialId(GetIdAccount());
 
-    public static string SocialId(string account) => (GameManager.Instance.isBuyVersion ? "b" : "") + account;
+    public static string SocialId(string account) => (Hub.isBuyVersion ? "b" : "") + account;
 }

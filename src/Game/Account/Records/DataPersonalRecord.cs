@@ -4,7 +4,7 @@ namespace Game;
 public sealed partial class DataPersonalRecord
 {
     static AllTimeCounterData Done => GameCounter.Instance.allTimeCounterData;
-    static List<MapDataLevel> Lands => GameManager.Instance.dataCreatePlayer!.listDataMap ?? [];
+    static List<MapDataLevel> Lands => Hub.dataCreatePlayer!.listDataMap ?? [];
 
     public TimeInGame CreateTime => Done.createTime;
     public int TotalPlayedTimeMinutes => Done.totalPlayedTimeMinutes;

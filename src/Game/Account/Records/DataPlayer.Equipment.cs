@@ -28,7 +28,7 @@ public partial class DataPlayer
     public void ResetMixWeapon()
     {
         weaponId = armorId = Nothing;
-        var slot = GameManager.Instance.GetDataCreatePlayerInfo();
+        var slot = Hub.GetDataCreatePlayerInfo();
         slot.LVWeaponMix = slot.LVArmorMix = Nothing;
     }
 }

@@ -45,7 +45,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     void FadeOldVideo()
     {
         for (var i = 0; i < allItems.Count; i++) allReward[i].Show(isTaken: i < Taken.countVideoMainInDay);
-        totalAutoTime.Text = $"{UtilityGame.TotalAutoTime} {TimeText.Short(ResourcesUtil.Instance.TotalTimeAuto)}";
+        totalAutoTime.Text = $"{UtilityGame.TotalAutoTime} {TimeText.Short(Ledger.TotalTimeAuto)}";
         ShowNext();
     }
 

@@ -23,8 +23,8 @@ static class DailyVideos
         for (var time = 0; time < Hub.dataCreatePlayer!.MultiRewardVideo; time++) gift.allItem.AddRange(drawn[index]);
         Taken.lastTimeWatchVideo = new(Today.Now);
         Taken.countVideoMainInDay = index + 1;
-        ResourcesUtil.Instance.TotalTimeAuto += ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain[index].autoTime;
-        ResourcesUtil.Instance.ReceiveItem(gift, ItemSources.AdsReward, $"{index + 1}", isBuy: false);
+        Ledger.TotalTimeAuto += ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain[index].autoTime;
+        Ledger.ReceiveItem(gift, ItemSources.AdsReward, $"{index + 1}", isBuy: false);
         Hub.ClaimGift();
         return gift;
     }
@@ -32,7 +32,7 @@ static class DailyVideos
     /// <summary>A gift after a battle. What he has learned goes to the hero who still fights.</summary>
     public static void TakeBonus(Item gift, string source, string sourceId, ManagerModeBase? battle = null)
     {
-        if (battle?.AddExpToHero(gift) != true) ResourcesUtil.Instance.AddResource(gift, source, sourceId, isBuy: false);
+        if (battle?.AddExpToHero(gift) != true) Ledger.AddResource(gift, source, sourceId, isBuy: false);
         Taken.countVideoBonus++;
     }
 }

@@ -16,7 +16,7 @@ public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
 
     public bool IsReady => Answer == true;
 
-    public static bool IsValidTracking => !GameManager.Instance.isTest;
+    public static bool IsValidTracking => !Hub.isTest;
 
     /// <summary>The start may come here again, after a restore.</summary>
     public void Init()
@@ -25,7 +25,7 @@ public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
         isAsked = true;
         var game = Application.Current;
         Analytics.Prepare(ready => game.Post(() => SetReady(ready)));
-        ResourcesUtil.Instance.Tracked.Add(this, firebase.Track);
+        Ledger.Tracked.Add(this, firebase.Track);
     }
 
     void SetReady(bool ready)

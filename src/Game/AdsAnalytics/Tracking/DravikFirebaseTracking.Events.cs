@@ -33,7 +33,7 @@ public sealed partial class DravikFirebaseTracking
 
     public void LogLevelUp(int level)
     {
-        var hub = GameManager.Instance;
+        var hub = Hub;
         if (hub.isTryingHero || hub.dataAccount is not { userTrackingData: var tracked }) return;
         if (tracked.LevelMax < level) tracked.LevelMax = level;
         LogEvent("level_up", new("level", level), new("character", $"{hub.selectedHeroId}"));

@@ -31,7 +31,7 @@ public sealed partial class ControlUIDuelMode
     void ShowNear()
     {
         var asked = ++question;
-        Server.GetListByName(GameManager.Instance.currentDataPlayer!.GetPVPId(), "", 0, (_, _, near) =>
+        Server.GetListByName(Hub.currentDataPlayer!.GetPVPId(), "", 0, (_, _, near) =>
         {
             if (asked != question || near.Count == 0) return;
             (notHaveResult.Text, numberSearchResult.Text) = ("", Localize.Text("duel_near"));
@@ -53,7 +53,7 @@ public sealed partial class ControlUIDuelMode
     /// <summary>Only the last question counts.</summary>
     void Ask()
     {
-        var (asked, me) = (++question, GameManager.Instance.currentDataPlayer!.GetPVPId());
+        var (asked, me) = (++question, Hub.currentDataPlayer!.GetPVPId());
         waitingResult = true;
         Server.GetListByName(me, nameSearch.Value.Trim(), currentPage, (code, count, found) =>
         {

@@ -24,7 +24,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
     /// <summary>The keys have no place yet.</summary>
     bool arrives;
 
-    static UserDuelMode Duels => GameManager.Instance.dataAccount!.duelMode;
+    static UserDuelMode Duels => Hub.dataAccount!.duelMode;
     static ServerModuleFriend Server => ServerManager.Instance.ModuleFriend;
 
     protected override void OnCreated()
@@ -43,7 +43,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
 
     protected override void OnOpen()
     {
-        buttonAdmin.On = GameManager.Instance is { IsAdmin: true } or { isTest: true };
+        buttonAdmin.On = Hub is { IsAdmin: true } or { isTest: true };
         FightTabOnClick();
         ShowAll();
         arrives = true;

@@ -72,7 +72,7 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
     /// <summary>Only the last question counts.</summary>
     void Ask(int page)
     {
-        var (asked, me) = (++question, GameManager.Instance.currentDataPlayer!.GetPVPId());
+        var (asked, me) = (++question, Hub.currentDataPlayer!.GetPVPId());
         waitingResult = true;
         ServerManager.Instance.ModuleFriend.GetListByName(me, nameInput, page, (code, total, heroes) =>
         {

@@ -52,7 +52,7 @@ public sealed class ControlUIFightData : AnimatorPanel
         txtName.Text = hero.n;
         level.Text = NumberText.Level(hero.l);
         ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
-        var stats = GameManager.Instance.GetStatsByDataPlayerInGame(hero);
+        var stats = Hub.GetStatsByDataPlayerInGame(hero);
         atk.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDamage]);
         armor.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDefense]);
         health.Text = UtilityGame.ConvertKMT(stats[StatType.Health]);

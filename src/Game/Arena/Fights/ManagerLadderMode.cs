@@ -59,7 +59,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         After(UntilInterstitial, ShowInterstitialAds, real: true);
     }
 
-    static void Pay(int points, string outcome) => ResourcesUtil.Instance.AddResource(
+    static void Pay(int points, string outcome) => Ledger.AddResource(
         TypeResources.Resources, (int)TypeResourcesValue.LadderPoint, points, ItemSources.PlayLadder,
         $"{outcome}{Wins.CurrentWinLadderWeek}", isBuy: false);
 

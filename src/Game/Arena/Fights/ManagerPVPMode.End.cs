@@ -102,7 +102,7 @@ public partial class ManagerPVPMode
     static void Earn(TypeResourcesValue currency, long amount, string source, string sourceId = "")
     {
         if (amount <= 0) return;
-        ResourcesUtil.Instance.AddResource(
+        Ledger.AddResource(
             TypeResources.Resources, (int)currency, amount, source, sourceId, isBuy: false);
     }
 

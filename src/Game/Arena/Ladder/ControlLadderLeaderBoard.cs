@@ -61,7 +61,7 @@ public sealed class ControlLadderLeaderBoard : Component
         for (var i = 0; i < allButtonTab.Length; i++) allButtonTab[i].Value = i == (int)tab;
         var entries = CurrentData.dt;
         // The server may know him by an older name.
-        if (Array.Find(entries, IsOwn) is { } line) line.na = GameManager.Instance.currentDataPlayer!.namePVP;
+        if (Array.Find(entries, IsOwn) is { } line) line.na = Hub.currentDataPlayer!.namePVP;
         list.Fill = (row, _, entry) =>
             row.Get<LadderLeaderBoardRow>()!.FillData(entries[-entry], Place(-entry), tab, IsOwn(entries[-entry]));
         list.Range(1 - entries.Length, 0);
@@ -70,11 +70,11 @@ public sealed class ControlLadderLeaderBoard : Component
         FillPlayerData();
     }
 
-    static bool IsOwn(LadderDataJsonLadder entry) => entry.id == GameManager.Instance.currentDataPlayer!.GetPVPId();
+    static bool IsOwn(LadderDataJsonLadder entry) => entry.id == Hub.currentDataPlayer!.GetPVPId();
 
     void FillPlayerData()
     {
-        var (hero, standing) = (GameManager.Instance.currentDataPlayer!, ladder.Standing);
+        var (hero, standing) = (Hub.currentDataPlayer!, ladder.Standing);
         var line = Array.Find(CurrentData.dt, IsOwn) ?? new()
         {
             na = hero.namePVP, lv = hero.Level, rk = standing.rk, tw = standing.tw, poh = standing.poh, poch = standing.poch,

@@ -26,7 +26,7 @@ public sealed class LadderPrizeRow : Component
     public void FillData(LadderRank data, bool isFocus)
     {
         focusObj.On = isFocus;
-        face.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+        face.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
         icon.Sprite = ControlUILadderReward.SpriteOf(data.id);
         prizeRank.Text = data.rankName;
         prizeValue.Text = $"+{data.rankReward}";

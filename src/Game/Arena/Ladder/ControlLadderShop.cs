@@ -13,7 +13,7 @@ public sealed class ControlLadderShop : Component
 
     protected override void OnCreated() => this.When(EventID.ChangeLadderPoint, FillLadderPoint);
 
-    void FillLadderPoint() => ladderPoint.Text = UtilityGame.ConvertKMT(ResourcesUtil.Instance.GetResourceLadderPoint);
+    void FillLadderPoint() => ladderPoint.Text = UtilityGame.ConvertKMT(Ledger.GetResourceLadderPoint);
 
     protected override void OnShown()
     {

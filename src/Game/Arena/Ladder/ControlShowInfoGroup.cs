@@ -9,7 +9,7 @@ public sealed class ControlShowInfoGroup : Component
 
     protected override void OnShown()
     {
-        var (group, hero) = (ladder.AllGroupDataLadder, GameManager.Instance.currentDataPlayer!);
+        var (group, hero) = (ladder.AllGroupDataLadder, Hub.currentDataPlayer!);
         list.Fill = (row, _, entry) =>
         {
             var member = group.ldtu[-entry];
@@ -18,7 +18,7 @@ public sealed class ControlShowInfoGroup : Component
         list.Range(1 - group.ldtu.Count, 0);
         list.Reload();
         list.GoTo(ladder.Chosen);
-        var snapshot = new DataPlayerInGamePlay { n = hero.Name, l = hero.Level, po = GameManager.Instance.GetBattlePoint() };
+        var snapshot = new DataPlayerInGamePlay { n = hero.Name, l = hero.Level, po = Hub.GetBattlePoint() };
         own.FillData(new() { dt = snapshot, dtl = group.pdt }, isDefeat: false, isSelect: true, 0);
         if (list.Object.Children.FirstOrDefault(static row => row.Get<LadderInfoRow>() is { IsSelected: true }) is { } chosen)
             Focus.GoTo(chosen.Get<Button>()!);

@@ -50,7 +50,7 @@ public sealed partial class ControlUILadder : AnimatorPanel
 
     public void OpenNotice() => Menu.OpenInfoPopup(UtilityGame.LadderRuleTitle, UtilityGame.LadderRule, TextSpacing);
 
-    void ShowPoints() => ladderPoint.Text = UtilityGame.ConvertKMT(ResourcesUtil.Instance.GetResourceLadderPoint);
+    void ShowPoints() => ladderPoint.Text = UtilityGame.ConvertKMT(Ledger.GetResourceLadderPoint);
 
     void FillTurn() => turnLeft.Text = $"{Hero.NumberTurnLadderAvailable}";
 

@@ -3,12 +3,12 @@ namespace Game;
 /// <summary>The hero's way from one season of the ladder into the next.</summary>
 static class LadderSeason
 {
-    static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
 
     /// <summary>Points and mark are one step: the server would tell it again. False while there is no room.</summary>
     public static bool Take(PlayerRewardLadder reward, int season)
     {
-        var isPaid = ResourcesUtil.Instance.AddResource(
+        var isPaid = Ledger.AddResource(
             new(TypeResourcesValue.LadderPoint, reward.lp), ItemSources.LadderSeasonReward, $"{reward.cr}", isBuy: false);
         if (!isPaid) return false;
         Hero.numTurnBattleLadderBuyOnSeason = 0;

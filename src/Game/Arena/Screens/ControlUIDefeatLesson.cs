@@ -40,7 +40,7 @@ public sealed class DefeatSide
 
     public void Show(DataPlayerInGamePlay hero, DataPlayerInGamePlay against)
     {
-        var hub = GameManager.Instance;
+        var hub = Hub;
         name.Text = $"{hero.n} {NumberText.Level(hero.l)}";
         var (stats, theirs) = (hub.GetStatsByDataPlayerInGame(hero), hub.GetStatsByDataPlayerInGame(against));
         ControlUIDefeatLesson.Compare(power, hub.GetBattlePoint(hero), hub.GetBattlePoint(against));

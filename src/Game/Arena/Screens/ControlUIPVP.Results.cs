@@ -20,7 +20,7 @@ public partial class ControlUIPVP
     {
         var score = scoreData ?? new() { id_1 = player.id, id_2 = friend.id };
         if (idWin == player.id || idWin == friend.id) score.AddWin(idWin);
-        if (scoreData != null) GameManager.Instance.dataAccount!.duelMode.ReplaceResultNoti(score);
+        if (scoreData != null) Hub.dataAccount!.duelMode.ReplaceResultNoti(score);
         var (me, other) = score.id_1 == friend.id ? (score.win_2, score.win_1) : (score.win_1, score.win_2);
         Open(controlWinLoseAutoMode, new DataWinLoseDuel(idWin, player, friend, me, other));
     }

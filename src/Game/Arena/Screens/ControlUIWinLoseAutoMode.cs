@@ -32,8 +32,8 @@ public sealed class DuelSide : Component
         level.Text = NumberText.Level(hero.l);
         ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
         result.Text = $"{wins}";
-        battlePoint.Text = UtilityGame.ConvertKMT(GameManager.Instance.GetBattlePoint(hero));
-        var stats = GameManager.Instance.GetStatsByDataPlayerInGame(hero);
+        battlePoint.Text = UtilityGame.ConvertKMT(Hub.GetBattlePoint(hero));
+        var stats = Hub.GetStatsByDataPlayerInGame(hero);
         attack.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDamage]);
         defense.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDefense]);
         health.Text = UtilityGame.ConvertKMT(stats[StatType.Health]);

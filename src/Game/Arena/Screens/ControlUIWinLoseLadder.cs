@@ -10,7 +10,7 @@ public sealed class ControlUIWinLoseLadder : VersusResult
     public override void UpdateUI(DataWinLose data)
     {
         var result = (DataWinLoseLadder)data;
-        var turns = GameManager.Instance.currentDataPlayer?.NumberTurnLadderAvailable ?? 0;
+        var turns = Hub.currentDataPlayer?.NumberTurnLadderAvailable ?? 0;
         Show(result.isWin);
         ShowHero(result.isWin);
         valueLadderPoint.Text = valueAfterDefeat.Text = $"+{result.points}";

@@ -39,7 +39,7 @@ public sealed record DefeatLesson(string Text, string Door = "", TypeEventScene 
 
     /// <summary>Without what he wears: that counts by itself.</summary>
     static float Power(DataPlayerInGamePlay hero, int level, Func<Func<DataPlayerInGamePlay, int>, int> gear) =>
-        GameManager.Instance.GetBattlePoint(new()
+        Hub.GetBattlePoint(new()
         {
             h = hero.h, l = level, sl = hero.sl, lr = hero.lr, ps = hero.ps,
             w = gear(one => one.w), a = gear(one => one.a), r = gear(one => one.r), v = gear(one => one.v),

@@ -25,7 +25,7 @@ public sealed class ControlUIItemVsPVP : Component
         lbTotalBattle.Text = $"{side.battleCount}";
         lbWinRating.Text = NumberText.WonShare(side.winRating, side.battleCount);
         ControlUIModeBase.UpdateRebirthData(nameRebirth, hero.lr);
-        var stats = GameManager.Instance.GetStatsByDataPlayerInGame(hero);
+        var stats = Hub.GetStatsByDataPlayerInGame(hero);
         lbAtk.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDamage]);
         lbDef.Text = UtilityGame.ConvertKMT(stats[StatType.PhysicalDefense]);
         lbHp.Text = UtilityGame.ConvertKMT(stats[StatType.Health]);

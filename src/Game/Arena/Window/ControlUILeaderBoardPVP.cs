@@ -28,7 +28,7 @@ public sealed class ControlUILeaderBoardPVP : Component
 
     static BaseUserLeaderBoard Own(int rank)
     {
-        var hero = GameManager.Instance.currentDataPlayer!;
+        var hero = Hub.currentDataPlayer!;
         return new() { rk = rank, bc = hero.BattleCount, el = hero.EloWeek, lv = hero.Level, na = hero.namePVP, wr = hero.WinRating };
     }
 

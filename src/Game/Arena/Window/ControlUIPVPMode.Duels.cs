@@ -6,7 +6,7 @@ public sealed partial class ControlUIPVPMode
     /// <summary>When the scores begin anew, and after which of these times the next one was asked for.</summary>
     DateTime timeReset, asked;
 
-    static UserDuelMode Duels => GameManager.Instance.dataAccount!.duelMode;
+    static UserDuelMode Duels => Hub.dataAccount!.duelMode;
     static ServerManager Server => ServerManager.Instance;
 
     void ShowDuels()
@@ -34,7 +34,7 @@ public sealed partial class ControlUIPVPMode
 
     public void PlayAutoMode()
     {
-        if (GameManager.Instance.NotLogged())
+        if (Hub.NotLogged())
         {
             JoinHandshake.AskForProfile(PlayAutoMode);
             return;

@@ -8,7 +8,7 @@ public sealed partial class ControlUIPVPMode : AnimatorPanel
     /// <summary>What the arena's points go by, and how long the duels' scores last.</summary>
     public Label pvpRule = null!, timeResetFriend = null!;
 
-    static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
     static ModeManager Modes => ModeManager.Instance;
 
     protected override void OnOpen()

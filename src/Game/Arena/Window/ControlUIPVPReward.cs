@@ -46,7 +46,7 @@ public sealed class ControlUIPVPReward : AnimatorPanel
         var shown = rank > LastRank ? $"+{LastRank}" : $"{rank}";
         lbTitle.Text = UtilityGame.Format(UtilityGame.TopReward, shown);
         lbDescription.Text = UtilityGame.Format(
-            GameManager.Instance.currentDataPlayer!.BattleCount > 0 ? UtilityGame.RewardDescription : Localize.Text("arena_looked_in"), shown);
+            Hub.currentDataPlayer!.BattleCount > 0 ? UtilityGame.RewardDescription : Localize.Text("arena_looked_in"), shown);
         lbTime.Text = week != null && TimeText.TryRead(week.timeStart, out var now)
             ? Days(now.AddDays(-DaysAWeek * weeks), now.AddDays(-DaysAWeek * (weeks - 1))) : "";
         lbElo.Text = $"{eloWeek}";

@@ -56,7 +56,7 @@ public sealed partial class ControlUIVsPVP
     public void AddBetGold()
     {
         if (goldBet >= maxGold) return;
-        if (ResourcesUtil.Instance.GetResourceGold < goldBet + Rules.stepGold)
+        if (Ledger.GetResourceGold < goldBet + Rules.stepGold)
             Menu.controlPVPMainMenu!.OpenShop();
         else BetGold(Math.Min(goldBet + Rules.stepGold, maxGold));
     }
@@ -64,7 +64,7 @@ public sealed partial class ControlUIVsPVP
     public void AddBetSoul()
     {
         if (soulBet >= maxSoul) return;
-        if (ResourcesUtil.Instance.GetResourceSoul < soulBet + Rules.stepSoul)
+        if (Ledger.GetResourceSoul < soulBet + Rules.stepSoul)
             Menu.OpenNotificationLackResource(TypeTabShop.Soul, soulBet + Rules.stepSoul);
         else BetSoul(soulBet + Rules.stepSoul);
     }

@@ -100,7 +100,7 @@ public sealed partial class ControlUIVsPVP : Component
             return false;
         }
         agreed = SoulFindNext;
-        if (ResourcesUtil.Instance.GetResourceSoul >= agreed) return true;
+        if (Ledger.GetResourceSoul >= agreed) return true;
         PopupManager.Instance.OpenBuyItems(TypeResources.Resources, (int)TypeResourcesValue.Soul, SoulFindNext);
         return false;
     }

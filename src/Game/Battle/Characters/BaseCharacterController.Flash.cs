@@ -22,7 +22,7 @@ public partial class BaseCharacterController
     /// <summary>Who tests looks at the figure itself.</summary>
     public virtual void GetHurtColor()
     {
-        if (skeletonAnimation is not { } figure || GameManager.Instance is { isTest: true }) return;
+        if (skeletonAnimation is not { } figure || Hub is { isTest: true }) return;
         if (isTintBlack) Restart(ref shade, Shade(figure));
         else figure.Flash(InSide(getHurtColor), FlashTime);
     }

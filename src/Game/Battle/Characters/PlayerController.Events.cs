@@ -26,6 +26,6 @@ public partial class PlayerController
     /// <summary>A hero on trial knows no monsters.</summary>
     void PostSawEnemy(EnemyController monster)
     {
-        if (!GameManager.Instance.isTryingHero) this.PostEvent(EventID.SawEnemy, monster);
+        if (!Hub.isTryingHero) this.PostEvent(EventID.SawEnemy, monster);
     }
 }

@@ -29,7 +29,7 @@ public partial class PlayerController
     void BringCompanion(int pet)
     {
         if (petSupportController is { } earlier) SmartPool.Despawn(earlier.Object);
-        petSupportController = pet > 0 ? GameManager.Instance.InstancePetSupport(pet)?.Get<PetSupportController>() : null;
+        petSupportController = pet > 0 ? Hub.InstancePetSupport(pet)?.Get<PetSupportController>() : null;
         if (petSupportController is not { } companion) return;
         companion.id = pet;
         companion.Object.Scale = new(CompanionSize);

@@ -35,7 +35,7 @@ public partial class ManagerModeBase
     /// <param name="soon">Seconds that the battle will still run.</param>
     protected void SubAutoTime(int soon = 0)
     {
-        var (purse, played) = (ResourcesUtil.Instance, Math.Max(totalTimeInGame + soon, autoPaid));
+        var (purse, played) = (Ledger, Math.Max(totalTimeInGame + soon, autoPaid));
         purse.TotalTimeAuto = Math.Max(purse.TotalTimeAuto - (played - autoPaid), 0);
         autoPaid = played;
     }

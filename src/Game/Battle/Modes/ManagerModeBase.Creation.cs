@@ -15,7 +15,7 @@ public partial class ManagerModeBase
         InitBattleData();
         InitMap();
         InitPlayer();
-        After(UntilCounted, static () => GameManager.Instance.managerFeatureMain.PlayGame(ModeManager.Instance.CurrentModePlay));
+        After(UntilCounted, static () => Hub.managerFeatureMain.PlayGame(ModeManager.Instance.CurrentModePlay));
         this.StartDelayMethod(UntilPools, InitPoolEnemy);
         this.StartDelayMethod(UntilTexts, InitItems);
         UpdateUI();

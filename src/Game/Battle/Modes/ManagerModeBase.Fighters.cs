@@ -46,7 +46,7 @@ public partial class ManagerModeBase
 
     protected static PlayerController? InitHero(DataPlayerInGamePlay data)
     {
-        if (GameManager.Instance.InstanceHero(data.h) is not { } hero) return null;
+        if (Hub.InstanceHero(data.h) is not { } hero) return null;
         hero.On = true;
         return hero.Get<PlayerController>();
     }

@@ -116,6 +116,6 @@ public partial class ManagerModeBase
     /// <summary>After the last stage of a map the menu asks once how the player likes the game.</summary>
     protected static void ShowRate(int stageId)
     {
-        if (stageId == UtilityGame.MAX_STAGE_ID && !Preferences.Has(UtilityGame.RatedGame)) GameManager.Instance.isShowRate = true;
+        if (stageId == UtilityGame.MAX_STAGE_ID && !Preferences.Has(UtilityGame.RatedGame)) Hub.isShowRate = true;
     }
 }

@@ -69,12 +69,12 @@ public partial class ManagerModeBase
     public abstract void ReplayGame();
 
     /// <summary>The player's own hero fights, so his experience is saved.</summary>
-    protected virtual bool IsOwnHero => !GameManager.Instance.isTryingHero;
+    protected virtual bool IsOwnHero => !Hub.isTryingHero;
 
     /// <summary>Keeps what the hero has learned. Nothing is kept of heroes on trial or in the arena.</summary>
     public void SaveDataPlayerInGamePlay()
     {
         if (!IsOwnHero || ModeManager.Instance.IsFightingMode) Cancel(SaveDataPlayerInGamePlay);
-        else if (mController is { Level: var level }) GameManager.Instance.UpdateLevelPlayer(level.Lv, Math.Floor(level.ExpCurrent));
+        else if (mController is { Level: var level }) Hub.UpdateLevelPlayer(level.Lv, Math.Floor(level.ExpCurrent));
     }
 }

@@ -15,7 +15,7 @@ public partial class ManagerModeBase
     /// <summary>Who may not let the game play by itself any more, doesn't.</summary>
     protected static void SetAutoStateMode()
     {
-        var (hub, mode) = (GameManager.Instance, ModeManager.Instance.CurrentModePlay);
+        var (hub, mode) = (Hub, ModeManager.Instance.CurrentModePlay);
         if (hub.IsActiveAutoMode && hub.IsEnableAutoButton) return;
         hub.SetAutoAttack(mode, false);
         hub.SetAutoSkill(mode, false);

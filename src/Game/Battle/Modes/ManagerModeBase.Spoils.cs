@@ -46,21 +46,21 @@ public partial class ManagerModeBase
 
     protected void CheckResourceChangeByPet()
     {
-        if (GameManager.Instance.currentDataPlayer is not { activePetSupportId: > 0 } hero) return;
+        if (Hub.currentDataPlayer is not { activePetSupportId: > 0 } hero) return;
         spoils.Share(ObjectDataManager.Instance.GetPetSuportData(hero.activePetSupportId)?.bonusSoulEndGame ?? 1);
     }
 
     /// <summary>All of it in one frame, so that it is on the disk together with the stage's result. Later once more what has come since.</summary>
     public void SaveBonusPlayer()
     {
-        if (GameManager.Instance.isTryingHero) return;
+        if (Hub.isTryingHero) return;
         CheckResourceChangeByPet();
         if (HasPrize)
         {
             AddExpToPlayer(bonusEXP - expPaid, false);
             expPaid = bonusEXP;
         }
-        ResourcesUtil.Instance.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)EXP, expTracking, Source, SourceId));
+        Ledger.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)EXP, expTracking, Source, SourceId));
         expTracking = 0;
         SaveDataPlayerInGamePlay();
         if (spoils.Pay(Source, SourceId, HasPrize)) fieldLoot?.OnPaid(spoils);

@@ -43,8 +43,8 @@ public partial class ManagerModeBase
     {
         if (!AdsManager.Instance.ShowInterstialAds()) return;
         PopupManager.Instance.isNotiReceiveSoulAds = true;
-        GameManager.Instance.dataAccount!.userTrackingData.InterstitialAdsWatch++;
-        ResourcesUtil.Instance.AddResource(
+        Hub.dataAccount!.userTrackingData.InterstitialAdsWatch++;
+        Ledger.AddResource(
             new(TypeResourcesValue.Soul, InterstitialSouls), ItemSources.InterstitialAdsReward, SourceId, isBuy: false);
     }
 }

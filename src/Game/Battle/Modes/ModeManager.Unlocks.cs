@@ -49,5 +49,5 @@ public partial class ModeManager
 
     static bool IsWon(int feature) => Row(feature).IsWon;
 
-    static bool HasLevel(int shownLevel) => GameManager.Instance.HeroLv.IsUnlockRequiredLevel(shownLevel - 1);
+    static bool HasLevel(int shownLevel) => Hub.HeroLv.IsUnlockRequiredLevel(shownLevel - 1);
 }

@@ -72,7 +72,7 @@ public sealed class Spoils
     /// </summary>
     public bool Pay(string mode, string stage, bool withPrize = true)
     {
-        var (purse, source) = (ResourcesUtil.Instance, ItemSources.EndGame + mode);
+        var (purse, source) = (Ledger, ItemSources.EndGame + mode);
         isRefused |= !purse.ReceiveLoot(ObjectDataManager.Instance.MyPremium.Loot(unpaid), ItemSources.EndPVE, stage);
         unpaid.Clear();
         Receive(Gold, ValueChecking.CheckedAdd(OwnGold, withPrize ? BonusGold : 0));

@@ -6,7 +6,7 @@ public partial class FieldLoot
     const float InsideGate = 1;
 
     /// <summary>The bag of materials has room for more; nobody finds anything on trial.</summary>
-    protected static bool HasRoom => GameManager.Instance.dataCreatePlayer?.Inventory.IsDropInGame == true;
+    protected static bool HasRoom => Hub.dataCreatePlayer?.Inventory.IsDropInGame == true;
 
     /// <summary>Materials and recipes, by the monster's own tables.</summary>
     protected virtual void DropAccessory(EnemyController monster)

@@ -72,7 +72,7 @@ public partial class FieldLoot : Component
     public void ThrowEventCoin(EnemyController monster)
     {
         const int special = 3, boss = 5;
-        if (GameManager.Instance.isTryingHero || RandNumber.Random01() >= Battle.rateDropEventCoin) return;
+        if (Hub.isTryingHero || RandNumber.Random01() >= Battle.rateDropEventCoin) return;
         ThrowEventCoin(monster.LostHpPlace, monster.isSpecial ? special : monster.isBoss ? boss : 1);
     }
 

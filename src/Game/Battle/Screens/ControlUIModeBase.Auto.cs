@@ -74,7 +74,7 @@ public abstract partial class ControlUIModeBase
     public void ShowAutoRemainingTime(int secondPlayed)
     {
         if (timeAutoRemaining == null) return;
-        var left = Math.Max(ResourcesUtil.Instance.TotalTimeAuto - secondPlayed, 0);
+        var left = Math.Max(Ledger.TotalTimeAuto - secondPlayed, 0);
         timeAutoRemaining.Text = TimeText.Short(left);
     }
 }

@@ -57,7 +57,7 @@ public abstract partial class ControlUIModeBase
         Open(dialogFinishTutorialTryHero);
         if (isOffer) return;
         var price = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(Battle.mController!.id)?.gem;
-        if (price > ResourcesUtil.Instance.GetResourceSoul) Focus.GoTo(trialLater);
+        if (price > Ledger.GetResourceSoul) Focus.GoTo(trialLater);
     }
 
     public void CloseFinishTutorialTryHero() => Close(dialogFinishTutorialTryHero);

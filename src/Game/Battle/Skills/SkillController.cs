@@ -75,7 +75,7 @@ public abstract partial class SkillController : Component
 
     protected void CountUse(SkillDataInGame skill)
     {
-        if (!control.isEnemy && !GameManager.Instance.isTryingHero)
+        if (!control.isEnemy && !Hub.isTryingHero)
             GameCounter.Instance.AddUsedSkillTime(skill.SkillId.ToString(CultureInfo.InvariantCulture), 1);
     }
 

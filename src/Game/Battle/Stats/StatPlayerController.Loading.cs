@@ -10,7 +10,7 @@ public partial class StatPlayerController
 
     public void LoadBaseStats(DataLevel row, DataPlayerInGamePlay snapshot)
     {
-        var main = GameManager.Instance.GetStatsByDataPlayerInGame(snapshot, ModeManager.Instance.IsFightingMode);
+        var main = Hub.GetStatsByDataPlayerInGame(snapshot, ModeManager.Instance.IsFightingMode);
         var amulet = ObjectDataManager.Instance.equipmentCollection.GetDataLevel(snapshot.v);
         physicalDamage = new PlayerPhysicalDamage(main[StatType.PhysicalDamage], 0);
         physicalDefense = new(main[StatType.PhysicalDefense], 0);

@@ -5,7 +5,7 @@ public partial class StatPlayerController(PlayerController hero) : StatControlle
 {
     /// <summary>The player's companion finds more, whoever fights.</summary>
     static float CompanionGold =>
-        GameManager.Instance.currentDataPlayer is { activePetSupportId: > 0 and var pet }
+        Hub.currentDataPlayer is { activePetSupportId: > 0 and var pet }
             ? ObjectDataManager.Instance.GetPetSuportData(pet)?.bonusGoldEndGame ?? 1
             : 1;
 

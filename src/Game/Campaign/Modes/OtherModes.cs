@@ -59,7 +59,7 @@ public sealed class ControlUnlockRaidMode : ControlUnlockMode
 
     static string GetTurnMode(int indexMode)
     {
-        var account = GameManager.Instance.dataCreatePlayer!;
+        var account = Hub.dataCreatePlayer!;
         return $"{account.TurnRaid[indexMode]}/{UtilityGame.FreeTurnRaid + account.TurnRaidBuy[indexMode]}";
     }
 }

@@ -35,7 +35,7 @@ public partial class MapLevelManager
     /// </summary>
     public StageOnOffer WhereHeGoesOn()
     {
-        if (GameManager.Instance.GetHeroStat() is not { } hero || !IsAtTheEnd && !IsLeftBehind)
+        if (Hub.GetHeroStat() is not { } hero || !IsAtTheEnd && !IsLeftBehind)
             return new(Normal, mapProcessing, stageProcessing);
         List<StageOnOffer> reached = [..
             from difficulty in UtilityGame.listTypeMap
@@ -59,7 +59,7 @@ public partial class MapLevelManager
     static float After(float defence, float blow) => new PhysicalDefense(defence, 0).GetFinal(blow);
 
     float BlowsHeStands(TypeLevelMap difficulty, int mapId, int stageId) =>
-        GameManager.Instance.GetHeroStat() is { } hero ? BlowsHeStands(hero, MonsterOf(difficulty, mapId, stageId)) : float.PositiveInfinity;
+        Hub.GetHeroStat() is { } hero ? BlowsHeStands(hero, MonsterOf(difficulty, mapId, stageId)) : float.PositiveInfinity;
 
     readonly record struct Strength(float Attack, float Defence, float Health);
 

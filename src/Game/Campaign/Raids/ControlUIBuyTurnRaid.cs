@@ -40,7 +40,7 @@ public sealed class ControlUIBuyTurnRaid : AnimatorPanel
     public void Buy()
     {
         if (!IsOpened || valueBuy < 1) return;
-        if (!ResourcesUtil.Instance.Has(Soul, PriceResource))
+        if (!Ledger.Has(Soul, PriceResource))
         {
             SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
             Menu.OpenNotificationLackResource(TypeTabShop.Soul, PriceResource);

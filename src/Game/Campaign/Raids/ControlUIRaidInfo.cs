@@ -86,8 +86,8 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     bool CanStart(bool isSkip)
     {
         if (Turns.Left < 1) ShowPopupBuyTurn();
-        else if (isSkip && !ResourcesUtil.Instance.CheckResource(RaidTurns.Ticket)) Menu.OpenNotificationLackResource(TypeTabShop.Skip, RaidTurns.Ticket.value);
-        else if (!ResourcesUtil.Instance.CheckResource(RaidTurns.Stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, RaidTurns.Stamina.value);
+        else if (isSkip && !Ledger.CheckResource(RaidTurns.Ticket)) Menu.OpenNotificationLackResource(TypeTabShop.Skip, RaidTurns.Ticket.value);
+        else if (!Ledger.CheckResource(RaidTurns.Stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, RaidTurns.Stamina.value);
         else if (FullBag() is { } bag) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, bag));
         else return true;
         return false;

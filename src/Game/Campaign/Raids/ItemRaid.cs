@@ -25,7 +25,7 @@ public sealed class ItemRaid : Component
         lbBattleP.Text = UtilityGame.ConvertKMT(raidLevel.battleP);
         lbStamina.Text = $"{UtilityGame.STAMINA_RAID}";
         lbLevelRequier.Text = NumberText.Level(raidLevel.levelRequier - 1);
-        var isWon = GameManager.Instance.dataCreatePlayer!.GetBestTimeRaid(mapId)[stageId] > 0;
+        var isWon = Hub.dataCreatePlayer!.GetBestTimeRaid(mapId)[stageId] > 0;
         btnPlay.Object.On = raidLevel.IsOpen;
         btnSkip.Object.On = raidLevel.IsOpen && isWon;
         btnRequier.On = !raidLevel.IsOpen;

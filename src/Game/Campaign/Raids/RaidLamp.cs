@@ -23,7 +23,7 @@ public sealed class RaidLamp : Component
         light.On = isWon || isChosen;
         icon.Sprite = isWon || isChosen && isOpen ? "clear_map" : "clear_map_dark";
         icon.Colour = Colour.Of(isOpen ? 0xffffff : 0x8a90b8);
-        face.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+        face.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
     }
 
     public void OnClick()

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How often a raid may be played today: some turns are free, some cost gems.</summary>
 public readonly record struct RaidTurns(int Raid)
 {
-    static DataCreatePlayer Account => GameManager.Instance.dataCreatePlayer!;
+    static DataCreatePlayer Account => Hub.dataCreatePlayer!;
 
     static PremiumUserData Premium => ObjectDataManager.Instance.MyPremium;
 
@@ -40,7 +40,7 @@ public readonly record struct RaidTurns(int Raid)
         {
             raid.Take();
             DataSceneManager.Instance.KeepWonRaid(raid.Raid, stage);
-            GameManager.Instance.managerFeatureMain.SkipRaid();
+            Hub.managerFeatureMain.SkipRaid();
         });
     }
 

@@ -119,7 +119,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     /// <summary>For developers.</summary>
     public void CheatPassStage()
     {
-        if (GameManager.Instance.isTest)
+        if (Hub.isTest)
             Campaign.DoneLevelStateGame(typeMap, indexMap, stageId, MapLevelManager.MostStars, 180, 180, 1000, 100);
     }
 }

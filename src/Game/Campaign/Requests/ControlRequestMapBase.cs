@@ -40,9 +40,9 @@ public abstract partial class ControlRequestMapBase : AnimatorPanel
     /// <summary>Tells the player what is missing. With a full bag he may still choose to play.</summary>
     protected void CheckPlayCondition(Action play, int soul = 0)
     {
-        if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, stamina);
-        else if (!ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, soul)) LackResource(soul);
-        else if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial)
+        if (!Ledger.Has(TypeResourcesValue.Stamina, stamina)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, stamina);
+        else if (!Ledger.Has(TypeResourcesValue.Soul, soul)) LackResource(soul);
+        else if (Hub.dataCreatePlayer!.Inventory.isFullMaterial)
             this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(play, TypeResources.Materials));
         else play();
     }

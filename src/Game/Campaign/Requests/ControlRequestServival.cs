@@ -16,7 +16,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
     /// <summary>The time to beat.</summary>
     public Label txtBestTime = null!;
 
-    static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
 
     protected override TypeMode Mode => TypeMode.SurvivalMode;
 

@@ -19,7 +19,7 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
     /// <summary>The round to beat.</summary>
     public Label txtBestRound = null!;
 
-    static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
 
     protected override TypeMode Mode => TypeMode.TrickMode;
 

@@ -12,7 +12,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
 
     public int soulRequire, staminaRequire, skipRequire;
 
-    protected static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+    protected static DataPlayer Hero => Hub.currentDataPlayer!;
 
     protected void SetValueDialog(long vGold, long vExp, int soulRequire, int staminaRequire, int skipRequire)
     {
@@ -28,7 +28,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
     public void OnClickSkip()
     {
         if (!CanPay()) return;
-        if (GameManager.Instance.dataCreatePlayer!.Inventory.isFullMaterial)
+        if (Hub.dataCreatePlayer!.Inventory.isFullMaterial)
             this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(SkipExecute, TypeResources.Materials));
         else SkipExecute();
     }
@@ -36,7 +36,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
     /// <summary>If not, the player is told what is missing.</summary>
     bool CanPay()
     {
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         if (!ledger.Has(Skip, skipRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Skip, skipRequire);
         else if (!ledger.Has(Soul, soulRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Soul, soulRequire);
         else if (!ledger.Has(Stamina, staminaRequire)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, staminaRequire);

@@ -12,10 +12,10 @@ static class InterruptedRun
     {
         Pay(Gold, run.exitSurTrickGold);
         Pay(Soul, run.exitSurTrickSoul);
-        ResourcesUtil.Instance.ReceiveLoot(new() { allItem = run.exitSurTrickItems }, ItemSources.EndGame, Source);
+        Ledger.ReceiveLoot(new() { allItem = run.exitSurTrickItems }, ItemSources.EndGame, Source);
         run.exitSurTrickTimeOrRound = 0;
     }
 
-    static void Pay(TypeResourcesValue currency, long amount) => ResourcesUtil.Instance.AddResource(
+    static void Pay(TypeResourcesValue currency, long amount) => Ledger.AddResource(
         TypeResources.Resources, (int)currency, amount, ItemSources.EndGame, Source, isBuy: false);
 }

@@ -5,7 +5,7 @@ public static class SurvivalTurns
 {
     public const int Free = 3;
 
-    static DataPlayer Hero => GameManager.Instance.currentDataPlayer!;
+    static DataPlayer Hero => Hub.currentDataPlayer!;
 
     public static int Left => Hero.turnSurvivalBuy + Free - Hero.turnSurvivalWasPlay;
 
@@ -19,7 +19,7 @@ public static class SurvivalTurns
         Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlaySurvival, "", () =>
         {
             Hero.turnSurvivalWasPlay++;
-            GameManager.Instance.UpdatePlaySurvival();
+            Hub.UpdatePlaySurvival();
             MapLevelManager.Instance.StartSurvival(powerUps);
         });
 

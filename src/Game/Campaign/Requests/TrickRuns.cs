@@ -9,8 +9,8 @@ public static class TrickRuns
     public static bool Begin(int stamina, int soul, bool[] powerUps) =>
         Purchase.TryAll([new(Stamina, stamina), new(Soul, soul)], ItemSources.PlayTrickMode, "", () =>
         {
-            GameManager.Instance.currentDataPlayer!.isPlayedTrickMode = true;
-            GameManager.Instance.UpdatePlayTrickMode(1);
+            Hub.currentDataPlayer!.isPlayedTrickMode = true;
+            Hub.UpdatePlayTrickMode(1);
             MapLevelManager.Instance.StartTrickMode(powerUps);
         });
 

@@ -71,7 +71,7 @@ public sealed partial class ControlMapLevel : AnimatorPanel
     /// <summary>Shows the first land up to this one that is open on the difficulty and not yet won on it; without one, this land.</summary>
     public void LoadAndCheckCanPlayMap(TypeLevelMap difficulty, int mapId)
     {
-        if (!GameManager.Instance.isTest)
+        if (!Hub.isTest)
             for (var map = 0; map <= mapId; map++)
             {
                 if (Campaign.IsCompletedMap(difficulty, map)) continue;

@@ -48,7 +48,7 @@ public sealed class LevelMapSelect : Component
         this.isSpecial = isSpecial;
         txtNameState.Text = StageNames.Number(mapId, stageId);
         SetNumStar(stars, difficulty);
-        Get<Button>()!.On = unlocked || GameManager.Instance.isTest;
+        Get<Button>()!.On = unlocked || Hub.isTest;
         Get<TapArea>()!.Control = IsHere ? Controls.Confirm : "";
         Shine(unlocked);
         lineConnect?.On = !isLastMap;
@@ -77,7 +77,7 @@ public sealed class LevelMapSelect : Component
     void CheckShowPoint(bool on)
     {
         lbPoint.On = on && IsHere;
-        hero.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+        hero.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
     }
 
     /// <summary>The light comes along the stones from the stage before, and the lamp begins to burn.</summary>
@@ -108,7 +108,7 @@ public sealed class LevelMapSelect : Component
 
     public void ClickStart()
     {
-        if (!isUnlock && !GameManager.Instance.isTest) return;
+        if (!isUnlock && !Hub.isTest) return;
         var difficulty = Campaign.GetLevelMapMaxPass(mapId, stageId);
         Menu.controlRequestMap?.RequestSelectMap(difficulty, mapId, stageId);
     }

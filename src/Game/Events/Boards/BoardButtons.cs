@@ -78,7 +78,7 @@ public sealed class BoardButtons : Component
     /// <summary>If a bag is full, the player is told which one.</summary>
     public static bool HasRoom()
     {
-        var bags = GameManager.Instance.dataCreatePlayer!.Inventory;
+        var bags = Hub.dataCreatePlayer!.Inventory;
         if (!bags.isFullMaterial && !bags.isFullCard) return true;
         var full = bags.isFullMaterial ? TypeResources.Materials : TypeResources.Cards;
         Ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, full));

@@ -8,7 +8,7 @@ public sealed record BoardTurn(int Place, ItemGroup Prize, ItemGroup? Extra);
 public abstract class PrizeBoard(LimitedEventType kind)
 {
     protected static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
-    protected static DataAccount Account => GameManager.Instance.dataAccount!;
+    protected static DataAccount Account => Hub.dataAccount!;
 
     public abstract UserDataBoard Progress { get; }
     public abstract IReadOnlyList<BoardPrize> Prizes { get; }

@@ -42,7 +42,7 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
     /// <summary>The points may grow while the page is open, as time in the game earns some.</summary>
     public void Refresh()
     {
-        textScore.Text = $"{Localize.Text("score")}: {GameManager.Instance.dataAccount!.dataEventAmazing.score}";
+        textScore.Text = $"{Localize.Text("score")}: {Hub.dataAccount!.dataEventAmazing.score}";
         foreach (var item in listItem)
             if (item.Object.On) item.InitButton();
     }
@@ -73,7 +73,7 @@ public sealed class ItemUIEventAmazing : Component
     {
         this.offer = offer;
         itemView.SetItem(offer.rewardItems.allItem[0], false, 0);
-        var taken = GameManager.Instance.dataAccount!.dataEventAmazing.GetValueListChangeList(offer.id);
+        var taken = Hub.dataAccount!.dataEventAmazing.GetValueListChangeList(offer.id);
         textCount.Text = offer.max >= 1 ? $"{taken}/{offer.max}" : "";
         textScore.Text = $"{offer.score}";
     }

@@ -24,7 +24,7 @@ public static class Encore
     };
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
-    static UserDataEventAmazing Progress => GameManager.Instance.dataAccount!.dataEventAmazing;
+    static UserDataEventAmazing Progress => Hub.dataAccount!.dataEventAmazing;
 
     public static List<EventAmazingData> Rules => Now(Data.listEventAmazingPack);
     public static List<EventAmazingRewardsData> Offers => Now(Data.listEventAmazingPackReward);
@@ -57,6 +57,6 @@ public static class Encore
     [Command("sets the points for the fiddler")]
     static void scoreTest(int points)
     {
-        if (GameManager.Instance.isTest) Progress.score = points;
+        if (Hub.isTest) Progress.score = points;
     }
 }

@@ -95,7 +95,7 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     public void Buy(Event7ChallengeDaysShopPack pack)
     {
         if (Errands.IsSoldOut(pack) || Progress.curPoint < pack.pointExchange) return;
-        if (!pack.rewardItems.allItem.Exists(GameManager.Instance.IsOwned)) Exchange(pack);
+        if (!pack.rewardItems.allItem.Exists(Hub.IsOwned)) Exchange(pack);
         else PopupManager.Instance.OpenNotification(Localize.Text("you_already_have_item_in_pack"), () => Exchange(pack));
     }
 

@@ -22,7 +22,7 @@ static class ErrandCommands
 
     static void Test(Action step)
     {
-        if (!GameManager.Instance.isTest) return;
+        if (!Hub.isTest) return;
         step();
         Scenes.Find<ControlUITabLimitedEvent7ChallengeDays>()?.ShowItem();
     }

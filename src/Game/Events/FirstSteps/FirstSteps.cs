@@ -19,7 +19,7 @@ public sealed class FirstSteps : EventSteps
     {
         Title = "event_stage_title",
         StageWon = Win,
-        Ends = static () => GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
+        Ends = static () => Hub.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
             ? first.DateTime.AddDays(Days)
             : default,
     }.Gives(new FirstSteps());

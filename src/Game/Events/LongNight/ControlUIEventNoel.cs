@@ -27,7 +27,7 @@ public sealed class ControlUIEventNoel : AnimatorPanel
         this.When(EventID.ChangeEventCoin, FillEventCoin);
         foreach (var change in (EventID[])[EventID.SpendMoney, EventID.UpdateNotiEvent, EventID.UpdateNotiEventNoel])
             this.When(change, TryShowNoti);
-        moreCoins.Object.On = GameManager.Instance.isTest;
+        moreCoins.Object.On = Hub.isTest;
         FillEventCoin();
         controlUiTab.Init();
         TryShowNoti();
@@ -49,7 +49,7 @@ public sealed class ControlUIEventNoel : AnimatorPanel
     protected override void OnOpen()
     {
         base.OnOpen();
-        GameManager.Instance.managerFeatureMain.See(Row.Seen);
+        Hub.managerFeatureMain.See(Row.Seen);
         this.PostEvent(EventID.UpdateNotiEvent);
         Cancel(CountDown);
         Every(0, 1, CountDown);
@@ -77,12 +77,12 @@ public sealed class ControlUIEventNoel : AnimatorPanel
         controlUiTab.TrySetNotifacation(AccumulateSpend, LongNight.Ladder.HasGift);
     }
 
-    public void FillEventCoin() => eventCointCount.Text = UtilityGame.ConvertKMT(ResourcesUtil.Instance.GetResourceEventCoin);
+    public void FillEventCoin() => eventCointCount.Text = UtilityGame.ConvertKMT(Ledger.GetResourceEventCoin);
 
     public void CheatEventCoin()
     {
-        if (!GameManager.Instance.isTest) return;
-        ResourcesUtil.Instance.AddResource(
+        if (!Hub.isTest) return;
+        Ledger.AddResource(
             TypeResources.Resources, (int)TypeResourcesValue.EventCoin, TestCoins, ItemSources.Test, "", isBuy: false);
         FillEventCoin();
     }

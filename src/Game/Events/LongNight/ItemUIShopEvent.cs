@@ -35,9 +35,9 @@ public sealed class ItemUIShopEvent : Component
     public void OnClickBuyItem()
     {
         var reward = goods.Reward;
-        if (ResourcesUtil.Instance.GetResourceEventCoin < goods.Row.price.value)
+        if (Ledger.GetResourceEventCoin < goods.Row.price.value)
             PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
-        else if (reward.type == TypeResources.Skin && !GameManager.Instance.dataCreatePlayer!.IsUnlockedHero(reward.id))
+        else if (reward.type == TypeResources.Skin && !Hub.dataCreatePlayer!.IsUnlockedHero(reward.id))
             PopupManager.Instance.OpenNotification(Localize.Text("ask_buy_skin_without_hero"), Buy);
         else Buy();
     }

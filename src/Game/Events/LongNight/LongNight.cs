@@ -23,13 +23,13 @@ public static partial class LongNight
         static () => Data.spendNoelEventData, static () => Progress.currentMoney, static () => Progress.rewardedListSpend);
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
-    static UserDataEventNoel Progress => GameManager.Instance.dataAccount!.dataEventNoel;
+    static UserDataEventNoel Progress => Hub.dataAccount!.dataEventNoel;
 
-    public static bool HasQuest => GameManager.Instance.questManager!.IsCanRewardDailyQuest(DailyQuestType.Noel);
+    public static bool HasQuest => Hub.questManager!.IsCanRewardDailyQuest(DailyQuestType.Noel);
 
     public static bool HasInterest => Interest > 0;
 
-    public static bool HasKey => ResourcesUtil.Instance.GetResourceKey.Exists(static key => key.idItem == Key && key.count > 0);
+    public static bool HasKey => Ledger.GetResourceKey.Exists(static key => key.idItem == Key && key.count > 0);
 
     /// <summary>What was spent since it began, in dollars. 0 when no price tells what a dollar is worth.</summary>
     public static float Dollars => Rate is > 0 and var rate ? Progress.currentMoney / rate : 0;

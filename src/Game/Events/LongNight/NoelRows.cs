@@ -55,5 +55,5 @@ public sealed class EventShopData(TableRow row)
 
     /// <summary>A costume without a hero is one for the selected hero.</summary>
     public Item RewardAfterPreprocess() =>
-        reward is { type: TypeResources.Skin, id: < 0 } ? new(TypeResources.Skin, GameManager.Instance.selectedHeroId, reward.value) : reward;
+        reward is { type: TypeResources.Skin, id: < 0 } ? new(TypeResources.Skin, Hub.selectedHeroId, reward.value) : reward;
 }

@@ -12,7 +12,7 @@ public sealed class TabBank : BaseTabContent
     /// <summary>A row for each band.</summary>
     public List<BankElementView> listBankView = [];
 
-    static UserDataEventNoel Progress => GameManager.Instance.dataAccount!.dataEventNoel;
+    static UserDataEventNoel Progress => Hub.dataAccount!.dataEventNoel;
 
     public override bool IsNotification => LongNight.HasInterest;
 

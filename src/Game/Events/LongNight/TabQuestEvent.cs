@@ -23,7 +23,7 @@ public sealed class TabQuestEvent : BaseTabContent
 
 public sealed class LongNightQuests : QuestCards
 {
-    protected override IEnumerable<UserQuestState> Quests => GameManager.Instance.dataAccount!.dataEventNoel.questData.allQuestState;
+    protected override IEnumerable<UserQuestState> Quests => Hub.dataAccount!.dataEventNoel.questData.allQuestState;
 
     protected override Button Rest =>
         Menu.controlNoel!.controlUiTab.allTabButton[(int)UiTabNoel.Quest].Get<Button>()!;

@@ -34,7 +34,7 @@ public sealed class TabSpin : BaseTabContent
 
     void ShowCoins()
     {
-        var (coins, price) = (ResourcesUtil.Instance.GetResourceEventCoin, WinterWheel.Price.value);
+        var (coins, price) = (Ledger.GetResourceEventCoin, WinterWheel.Price.value);
         txtCoin.Text = $"{coins}";
         txtPrice.Text = $"{price}";
         btnRotate.On = coins >= price && !block.Object.On;
@@ -43,7 +43,7 @@ public sealed class TabSpin : BaseTabContent
     public void OnClickSpin()
     {
         if (block.Object.On) return;
-        if (ResourcesUtil.Instance.GetResourceEventCoin < WinterWheel.Price.value)
+        if (Ledger.GetResourceEventCoin < WinterWheel.Price.value)
             PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
         else if (BoardButtons.HasRoom() && WinterWheel.Turn() is { } turn) Show(turn);
     }

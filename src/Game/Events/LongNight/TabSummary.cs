@@ -6,7 +6,7 @@ public sealed class TabSummary : BaseTabContent
     public Label labelTimeEvent = null!;
     public List<Toggle> nights = [];
 
-    static TimeEvent? Time => GameManager.Instance.dataAccount!.dataEventNoel.timeEvent;
+    static TimeEvent? Time => Hub.dataAccount!.dataEventNoel.timeEvent;
 
     public override void Init()
     {

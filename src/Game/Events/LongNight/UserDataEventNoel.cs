@@ -17,7 +17,7 @@ public sealed class UserDataEventNoel : EventRecord
     public void ClearData()
     {
         (currentMoney, moneyBankLastReceive, numberSpin, rewardedListSpend) = (0, 0, 0, []);
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         ledger.SubResource(
             TypeResources.Resources, (int)TypeResourcesValue.EventCoin, ledger.GetResourceEventCoin, ItemSources.ResetEvent, "noel");
     }

@@ -27,14 +27,14 @@ public sealed record WinterGoods(int Place, EventShopData Row)
         return Purchase.Try(Row.price, Source, $"{Place}", () =>
         {
             AddNoelShopItemBuyTime(Place);
-            ResourcesUtil.Instance.ReceiveItem(goods, Source, $"{Place}", isBuy: false);
+            Ledger.ReceiveItem(goods, Source, $"{Place}", isBuy: false);
         }) ? goods : null;
     }
 
     ItemGroup? BuyHero()
     {
         var isBought = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(Reward.id) is { } hero
-            && ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(hero, Row.price, Source + "_");
+            && Ledger.BuyItembyIngameMoneySuccess(hero, Row.price, Source + "_");
         if (!isBought) return null;
         AddNoelShopItemBuyTime(Place);
         return new() { allItem = [Reward] };

@@ -43,7 +43,7 @@ public static class WinterWheel
         {
             allItem = [apology == "" ? prize : new(TypeResourcesValue.EventCoin, InsteadOfOwned)],
         });
-        ResourcesUtil.Instance.ReceiveItem(gift, ItemSources.Noel + "spin", "", isBuy: false);
+        Ledger.ReceiveItem(gift, ItemSources.Noel + "spin", "", isBuy: false);
         SaveCloudManager.Instance.AutoBackupData();
         return new(slot, gift, apology);
     }

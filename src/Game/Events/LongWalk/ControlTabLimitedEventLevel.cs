@@ -22,7 +22,7 @@ public sealed class ControlTabLimitedEventLevel : ControlTabLimitedEventSteps
     public override void ShowItem()
     {
         LongWalk.Reach();
-        ruleObject.On = Preferences.Whole(KeyRule) == 0 && GameManager.Instance.dataAccount!.dataEventLevelChallenges.historyChallenges.Count == 0;
+        ruleObject.On = Preferences.Whole(KeyRule) == 0 && Hub.dataAccount!.dataEventLevelChallenges.historyChallenges.Count == 0;
         eventObject.On = !ruleObject.On;
         base.ShowItem();
         RefreshButtonHero();
@@ -64,7 +64,7 @@ public sealed class ButtonSelectHero : Component
 
     public void Show(int chosen)
     {
-        var walk = GameManager.Instance.dataAccount!.dataEventLevelChallenges.GetEventData(idHero);
+        var walk = Hub.dataAccount!.dataEventLevelChallenges.GetEventData(idHero);
         effectSelected.On = idHero == chosen;
         tick.On = walk is { isEnd: true } && LongWalk.HasArrived(walk);
         failed.On = walk is { isEnd: true } && !LongWalk.HasArrived(walk);

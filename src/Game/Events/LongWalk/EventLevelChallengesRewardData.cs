@@ -16,7 +16,7 @@ public sealed class EventLevelChallengesRewardData(TableRow row) : EventRow(row,
     readonly Item? overrideSkin = row.Text("overideSkin") is { Length: > 0 } item ? new(item) : null;
 
     public ItemGroup Rewards(ChallengesEventSelected? walk) =>
-        overrideSkin == null || walk?.rewardedSkinIds.Contains(id) == true || !rewardItems.allItem.Exists(GameManager.Instance.IsOwned)
+        overrideSkin == null || walk?.rewardedSkinIds.Contains(id) == true || !rewardItems.allItem.Exists(Hub.IsOwned)
             ? rewardItems
-            : new() { allItem = [.. rewardItems.allItem.Select(item => GameManager.Instance.IsOwned(item) ? overrideSkin : item)] };
+            : new() { allItem = [.. rewardItems.allItem.Select(item => Hub.IsOwned(item) ? overrideSkin : item)] };
 }

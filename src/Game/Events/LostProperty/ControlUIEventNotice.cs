@@ -11,7 +11,7 @@ public sealed class ControlUIEventNotice : AnimatorPanel
     /// <summary>Who has been there today hears of it only while there is something left for him.</summary>
     public static bool IsDue =>
         Preferences.Whole(KeyKnown) == 0 && MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, 0, OpenStage)
-        && (!GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay.wasNotiLimitedEventSale
+        && (!Hub.managerFeatureMain.dataDaiLyResetOnDay.wasNotiLimitedEventSale
             || LostProperty.Offers.Any(static offer => !offer.IsBought));
 
     public override void Close()

@@ -15,7 +15,7 @@ public static class LostProperty
     };
 
     static List<List<EventSaleItemData>> Packs => DynamicDataLoader.Instance.EventData.listEventSalePack;
-    static UserDataEventSale Progress => GameManager.Instance.dataAccount!.dataEventSale;
+    static UserDataEventSale Progress => Hub.dataAccount!.dataEventSale;
     static int Planned => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventSale, Packs.Count);
 
     public static IEnumerable<EventSaleItemData> Offers

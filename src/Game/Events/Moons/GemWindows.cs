@@ -46,11 +46,11 @@ public abstract class GemWindow : AnimatorPanel
 public sealed class ControlUIEventSaleGem : GemWindow
 {
     protected override LimitedEventType Market => LimitedEventType.EventSaleGem;
-    protected override void Tick() => GameManager.Instance.TickSaleGemDaily();
+    protected override void Tick() => Hub.TickSaleGemDaily();
 }
 
 public sealed class ControlUIEventBonusGem : GemWindow
 {
     protected override LimitedEventType Market => LimitedEventType.EventBonusGem;
-    protected override void Tick() => GameManager.Instance.TickBonusGemDaily();
+    protected override void Tick() => Hub.TickBonusGemDaily();
 }

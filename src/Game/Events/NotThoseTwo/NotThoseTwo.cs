@@ -73,7 +73,7 @@ public sealed class NotThoseTwo : PrizeBoard
         {
             gift = AccessoriesHelper.Drawn(Gift.Of(extra.rewardItems.allItem));
             Record.idClaim.Add(extra.id);
-            ResourcesUtil.Instance.ReceiveItem(gift, ItemSources.EventSpecialAccumulate, $"{extra.id}", isBuy: false);
+            Ledger.ReceiveItem(gift, ItemSources.EventSpecialAccumulate, $"{extra.id}", isBuy: false);
         }
         return gift;
     }

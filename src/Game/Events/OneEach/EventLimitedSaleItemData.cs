@@ -48,10 +48,10 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     {
         if (IsBought || IsOver) return;
         var goods = Goods;
-        if (!ResourcesUtil.Instance.CanAddResource(goods.allItem)) return;
+        if (!Ledger.CanAddResource(goods.allItem)) return;
         var isPaid = Purchase.Try(new(TypeResourcesValue.Soul, cost), Gem, $"{id}", () =>
         {
-            ResourcesUtil.Instance.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true);
+            Ledger.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true);
             Deliver(goods);
         });
         if (isPaid) SaveCloudManager.Instance.AutoBackupData();

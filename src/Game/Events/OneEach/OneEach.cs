@@ -25,13 +25,13 @@ public static class OneEach
     [Command("lets others have taken so many of an offer that is there once")]
     static void subCountServer(int offer, int taken)
     {
-        if (GameManager.Instance.isTest && Row.IsHere) ServerManager.Instance.ModuleEvent.AddEventCount(Kind, offer, taken, static _ => { });
+        if (Hub.isTest && Row.IsHere) ServerManager.Instance.ModuleEvent.AddEventCount(Kind, offer, taken, static _ => { });
     }
 
     [Command("lets the player have taken so many of such an offer")]
     static void cheatBuyData(int offer, int taken)
     {
-        if (!GameManager.Instance.isTest) return;
-        for (var purchase = 0; purchase < taken; purchase++) GameManager.Instance.dataAccount!.dataEventLimitedSale.AddBuyComplete(offer);
+        if (!Hub.isTest) return;
+        for (var purchase = 0; purchase < taken; purchase++) Hub.dataAccount!.dataEventLimitedSale.AddBuyComplete(offer);
     }
 }

@@ -29,7 +29,7 @@ public sealed class ControlUIHalloween : AnimatorPanel
         foreach (var button in buttons) button.lit.Value = button == current;
         LoadTab(tab).On = true;
         Steps?.ShowItem();
-        GameManager.Instance.managerFeatureMain.See(current.Page.Seen);
+        Hub.managerFeatureMain.See(current.Page.Seen);
         this.PostEvent(EventID.UpdateNotiEventHalloween);
         CheckNotiTab();
     }

@@ -20,5 +20,5 @@ public sealed record HalloweenPage(HalloweenTab Tab, SeenOf Seen, HalloweenSteps
 
     /// <summary>Something waits, or the player hasn't looked in today.</summary>
     public bool HasNews =>
-        IsThere && (!Seen(GameManager.Instance.managerFeatureMain.dataDaiLyResetOnDay) || Steps is { HasGift: true });
+        IsThere && (!Seen(Hub.managerFeatureMain.dataDaiLyResetOnDay) || Steps is { HasGift: true });
 }

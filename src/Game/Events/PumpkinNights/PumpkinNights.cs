@@ -16,7 +16,7 @@ public static class PumpkinNights
         Fault = static () => HalloweenPage.All.Select(static page => page.IsThere ? page.Steps?.Fault() ?? "" : "").FirstOrDefault(static fault => fault != "", ""),
         // With nothing to give there is no feast.
         Ends = static () => HalloweenPage.All.Any(static page => page.IsThere)
-            ? GameManager.Instance.dataAccount!.dataEventHalloween.timeEvent?.EndTime ?? default
+            ? Hub.dataAccount!.dataEventHalloween.timeEvent?.EndTime ?? default
             : default,
     };
 

@@ -21,7 +21,7 @@ public static class PuppetShow
     };
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
-    static UserDataEventRaidBot Progress => GameManager.Instance.dataAccount!.dataEventRaidBot;
+    static UserDataEventRaidBot Progress => Hub.dataAccount!.dataEventRaidBot;
     static EventRaidBotData Pack => Data.GetDataEventRaidBot(Progress.eventPackage);
 
     /// <summary>Who has paid goes to the end.</summary>
@@ -35,7 +35,7 @@ public static class PuppetShow
     public static bool CanClaim(EventRaidBotRow bot) => IsPassed(bot) && !IsClaimed(bot);
 
     public static bool CanFight(EventRaidBotRow bot) =>
-        !IsPassed(bot) && GameManager.Instance.HeroLv.IsUnlockRequiredLevel(bot.levelRequired);
+        !IsPassed(bot) && Hub.HeroLv.IsUnlockRequiredLevel(bot.levelRequired);
 
     public static void Fight(EventRaidBotRow bot)
     {

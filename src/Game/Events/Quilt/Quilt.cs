@@ -24,12 +24,12 @@ public sealed class Quilt : EventSteps
     public static List<EventPuzzleRank> Places => LimitedEventData.Pack(Data.listEventPuzzleRank, Progress.idPack);
 
     /// <summary>Whoever tests needs no errands.</summary>
-    static bool IsTest => GameManager.Instance.isTest;
+    static bool IsTest => Hub.isTest;
 
     /// <summary>Behind the patches stands the whole quilt.</summary>
     static int Whole => Patches.Count;
 
-    static string Name => GameManager.Instance.dataCreatePlayer!.GetSocialId();
+    static string Name => Hub.dataCreatePlayer!.GetSocialId();
 
     /// <summary>Without one nobody can tell who was early.</summary>
     public static bool HasName => Name != "";

@@ -19,7 +19,7 @@ public sealed class SevenLamps : EventSteps
 
     /// <summary>Before the schedule is known, the one that was here last.</summary>
     static bool IsSecond => Module.GetTimeStartEvent(LimitedEventType.EventLogin, null) == null
-        ? GameManager.Instance.dataAccount is { } account && account.dataEventLogin2.timeEvent?.CompareTo(account.dataEventLogin.timeEvent) > 0
+        ? Hub.dataAccount is { } account && account.dataEventLogin2.timeEvent?.CompareTo(account.dataEventLogin.timeEvent) > 0
         : Module.GetIdEvent(LimitedEventType.EventLogin, 2) != 0;
 
     static UserDataEventLogin Progress(DataAccount account) => IsSecond ? account.dataEventLogin2 : account.dataEventLogin;

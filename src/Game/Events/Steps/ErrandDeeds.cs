@@ -14,7 +14,7 @@ public static class ErrandDeeds
         Played = (mode, times) =>
         {
             count(errand => errand.IsFor(PlayGame, (int)mode), times);
-            if (mode == TypeMode.PVEMode) count(static errand => errand.IsFor(UseCharacter, GameManager.Instance.selectedHeroId), times);
+            if (mode == TypeMode.PVEMode) count(static errand => errand.IsFor(UseCharacter, Hub.selectedHeroId), times);
         },
         Deed = deed =>
         {

@@ -50,7 +50,7 @@ public abstract class EventSteps
 
     protected static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     protected static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
-    protected static DataAccount Account => GameManager.Instance.dataAccount!;
+    protected static DataAccount Account => Hub.dataAccount!;
 
     protected bool IsTaken(EventRow row) => IsTaken(row.id);
 

@@ -56,7 +56,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     {
         lanternObj.On = SwapTable.Money != null;
         if (SwapTable.Money is not { } money) return;
-        var has = ResourcesUtil.Instance.GetCountItemByIdItem(money.type, money.id);
+        var has = Ledger.GetCountItemByIdItem(money.type, money.id);
         itemLatern.Sprite = UtilityGame.GetSpriteNameResources(money.id, 1);
         textLantern.Text = UtilityGame.ConvertKMT(has);
     }
@@ -112,7 +112,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
 
     static List<ItemAccessories> Candidates(Item price)
     {
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         if (price.type != TypeResources.RarityItem) return ledger.GetItemsByIdItem(price.type, price.id);
         var wanted = AccessoriesHelper.GetRarityItemData(price.id);
         return ledger.GetItemsByRarityItem(wanted.typeItem, wanted.rarity);

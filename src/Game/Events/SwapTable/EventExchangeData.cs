@@ -16,12 +16,12 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
 
     public bool IsSound => maxClaim > 0 && prices.Count > 0 && prices.TrueForAll(static price => price.value > 0);
 
-    static UserDataEventExchange Progress => GameManager.Instance.dataAccount!.dataEventExchange;
+    static UserDataEventExchange Progress => Hub.dataAccount!.dataEventExchange;
 
     public int Claimed => Progress.NumberTimesClaim(id);
 
     /// <summary>There is no more of it, or no use for it.</summary>
-    public bool IsDone => Claimed >= maxClaim || GameManager.Instance.IsOwned(rewardItems.allItem[0]);
+    public bool IsDone => Claimed >= maxClaim || Hub.IsOwned(rewardItems.allItem[0]);
 
     /// <summary>These are no two alike: the player says which he gives.</summary>
     public static bool IsPicked(Item price) => UtilityGame.IsUnixWithSameId(price.type);
@@ -29,7 +29,7 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
     /// <summary>What lies there for it, or what he has.</summary>
     public long Has(int place) => IsPicked(prices[place])
         ? PickedThings.Now.Of(id, place).Count
-        : ResourcesUtil.Instance.GetCountItemByIdItem(prices[place].type, prices[place].id);
+        : Ledger.GetCountItemByIdItem(prices[place].type, prices[place].id);
 
     public bool IsPaid => prices.Index().All(price => Has(price.Index) >= price.Item.value);
 
@@ -38,13 +38,13 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
 
     /// <summary>The first place where he has to lay something down, and can; below 0 there is none.</summary>
     public int PlaceToFill => prices.FindIndex(price =>
-        IsPicked(price) && Has(prices.IndexOf(price)) < price.value && ResourcesUtil.Instance.CheckResource(price));
+        IsPicked(price) && Has(prices.IndexOf(price)) < price.value && Ledger.CheckResource(price));
 
     /// <summary>All of it in one step, or nothing.</summary>
     public ItemGroup? Swap()
     {
         PickedThings.Now.Prune();
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         var (gift, things) = (AccessoriesHelper.Drawn(rewardItems), PickedThings.Now.Of(id));
         if (IsDone || !IsPaid || !ledger.CanAddResource(gift.allItem)) return null;
         var done = Purchase.TryAll([.. prices.Where(price => !IsPicked(price))], ItemSources.EventExchange, $"{id}", () =>

@@ -36,7 +36,7 @@ public sealed class ItemViewEventExchange : ItemGiftCode
     {
         var (price, has) = (offer.prices[place], offer.Has(place));
         (index, isPicked) = (place, EventExchangeData.IsPicked(price) && !offer.IsDone);
-        fade.On = !offer.IsDone && !ResourcesUtil.Instance.CheckResource(price);
+        fade.On = !offer.IsDone && !Ledger.CheckResource(price);
         txtValue.Text = offer.IsDone ? $"{price.value}" : $"{UtilityGame.ConvertKMT(has)}/{UtilityGame.ConvertKMT(price.value)}";
     }
 

@@ -20,8 +20,8 @@ public sealed class PickedThings
     }
 
     static bool IsThere(ItemAccessories thing) =>
-        ResourcesUtil.Instance.GetItemByIdOnInventory(thing.type, thing.idOnInventory)?.idItem == thing.idItem
-        && GameManager.Instance.WearerOf(thing) < 0;
+        Ledger.GetItemByIdOnInventory(thing.type, thing.idOnInventory)?.idItem == thing.idItem
+        && Hub.WearerOf(thing) < 0;
 
     public void Clear() => picks.Clear();
 }

@@ -16,7 +16,7 @@ public static class SwapTable
         // Who finds no pumpkins has nothing to swap.
         Ends = static () => IsFeast && !LimitedEvents.Now.IsHere(LimitedEventType.Halloween)
             ? default
-            : GameManager.Instance.dataAccount!.dataEventExchange.timeEvent!.EndTime,
+            : Hub.dataAccount!.dataEventExchange.timeEvent!.EndTime,
     };
 
     static List<List<EventExchangeData>> Packs => DynamicDataLoader.Instance.EventData.allDataEventExchange;
@@ -32,7 +32,7 @@ public static class SwapTable
     /// <summary>What is left of the last feast's money is worth nothing at this one.</summary>
     static void Reset(DataAccount account)
     {
-        var (ledger, money) = (ResourcesUtil.Instance, Offers[0].prices[0]);
+        var (ledger, money) = (Ledger, Offers[0].prices[0]);
         if (IsFeast)
             ledger.SubResource(money.type, money.id, ledger.GetCountItemByIdItem(money.type, money.id),
                 ItemSources.ResetEvent, $"{(TypeResourcesValue)money.id}".ToLowerInvariant());

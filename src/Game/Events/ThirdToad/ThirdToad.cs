@@ -68,6 +68,6 @@ public sealed class ThirdToad : EventSteps
     [Command("lets others have bought so many things, for the toads")]
     static void cheatTogether(int purchases)
     {
-        if (GameManager.Instance.isTest && Row.IsHere) Module.AddEventCount(Kind, 0, purchases, static _ => { });
+        if (Hub.isTest && Row.IsHere) Module.AddEventCount(Kind, 0, purchases, static _ => { });
     }
 }

@@ -24,7 +24,7 @@ public static class Umbrella
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     static List<List<EventWeekendOfferData>> Packs => Data.listEventWeekendPackOffer;
 
-    public static UserDataEventWeekendOffer Progress => GameManager.Instance.dataAccount!.dataEventWeekendOffer;
+    public static UserDataEventWeekendOffer Progress => Hub.dataAccount!.dataEventWeekendOffer;
 
     /// <summary>For who has got what is in the others.</summary>
     public static List<EventWeekendOfferData> Overrides => Data.eventWeenkendPackOfferOverride;
@@ -70,7 +70,7 @@ public static class Umbrella
     [Command("turns the umbrella to what it shall offer")]
     static void packIdTest(int place)
     {
-        if (!GameManager.Instance.isTest) return;
+        if (!Hub.isTest) return;
         StopAt(place);
         Scenes.Find<ControlUITabLimitedEventWeekendOffer>()?.ShowItem();
     }

@@ -47,7 +47,7 @@ public sealed class ItemFreeTurn : Component
         this.tier = tier;
         lbType.Text = UtilityGame.GetLocalizeMember(tier);
         lbValue.Text = $"{keeper.Gifts.FreeTurns(tier)}";
-        sprSelected.On = GameManager.Instance.GetMaxPremiumUser() == tier;
+        sprSelected.On = Hub.GetMaxPremiumUser() == tier;
         objTick.On = keeper.IsTierTaken(tier);
         buttonClaim?.On = keeper.IsTierReady(tier);
     }

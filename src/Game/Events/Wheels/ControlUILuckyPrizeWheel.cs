@@ -185,7 +185,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     public void OnClickBuyCoin()
     {
         if (IsSpinning || type == TypeLuckyPrize.Royal) return;
-        var (price, gems) = (Data.normalCoinPrice, ResourcesUtil.Instance.GetResourceSoul);
+        var (price, gems) = (Data.normalCoinPrice, Ledger.GetResourceSoul);
         var most = (int)Math.Clamp(gems / price, 1, int.MaxValue / price);
         PopupManager.Instance.OpenBuyTurnHaveAds(new(new(TypeResourcesValue.Soul, price), 1, most, LuckyWheel.AddCoins, Wheel.Source, UpdateUI));
     }

@@ -22,7 +22,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     public int Slots => Rows.Count;
     public string Source => ItemSources.Spin + Kind;
     public TypeResourcesValue Coin => IsRoyal ? CoinVip : CoinNormal;
-    public long Coins => ResourcesUtil.Instance.GetCountItemByIdItem(TypeResources.Resources, (int)Coin);
+    public long Coins => Ledger.GetCountItemByIdItem(TypeResources.Resources, (int)Coin);
 
     /// <summary>For one turn, or for ten.</summary>
     public static int Price(bool isMulti) => isMulti ? Data.coinMultiCost : 1;
@@ -81,13 +81,13 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     {
         get
         {
-            var bags = ResourcesUtil.Instance.Inventory;
+            var bags = Ledger.Inventory;
             return Rows.Select(PrizeOf).Select(static prize => prize.type).FirstOrDefault(bags.IsFullSlot, TypeResources.None);
         }
     }
 
     /// <summary>Bought, or for a video.</summary>
-    public static void AddCoins(int coins) => ResourcesUtil.Instance.AddResource(
+    public static void AddCoins(int coins) => Ledger.AddResource(
         TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, coins, ItemSources.ShopGem + ItemSources.Spin, "", isBuy: false);
 
     /// <summary>Paid, drawn, given and saved at once: the picture turns after that. Nothing when he lacks coins.</summary>
@@ -102,7 +102,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     {
         var (slots, prizes) = Draw(times);
         var gift = AccessoriesHelper.Drawn(new() { allItem = prizes });
-        ResourcesUtil.Instance.ReceiveItem(gift, Source, "", isBuy: false);
+        Ledger.ReceiveItem(gift, Source, "", isBuy: false);
         var account = Hub.dataAccount!;
         if (IsRoyal) account.dataEventSuperWheel.roll += times;
         else account.dataEventWheel.roll += times;

@@ -29,7 +29,7 @@ public abstract class WheelKeeper : EventSteps
     /// <summary>Leads to the place where he turns.</summary>
     protected abstract void GoTurn();
 
-    protected static TypePremiumUser Tier => GameManager.Instance.GetMaxPremiumUser();
+    protected static TypePremiumUser Tier => Hub.GetMaxPremiumUser();
 
     /// <summary>For its coins nothing more can be taken.</summary>
     public abstract bool IsTierTaken(TypePremiumUser tier);

@@ -56,7 +56,7 @@ public class ControlUILimitedEvent : AnimatorPanel
     public void OnClickTab(LimitedEventType kind)
     {
         OpenTab(kind);
-        GameManager.Instance.managerFeatureMain.See(current!.Row!.Seen);
+        Hub.managerFeatureMain.See(current!.Row!.Seen);
         this.PostEvent(EventID.UpdateNotiEvent);
         CheckNotiTab();
     }
@@ -126,7 +126,7 @@ public class ControlUILimitedEvent : AnimatorPanel
     {
         controlDict.GetValueOrDefault(button.type)?.SetActive(false);
         button.Object.On = false;
-        if (button.Row!.Over is { } over) over(GameManager.Instance.dataAccount!);
+        if (button.Row!.Over is { } over) over(Hub.dataAccount!);
         gridButtonLeft.LayOut();
         this.PostEvent(EventID.UpdateNotiEvent);
     }

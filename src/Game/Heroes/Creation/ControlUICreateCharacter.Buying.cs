@@ -35,7 +35,7 @@ public partial class ControlUICreateCharacter
             () =>
             {
                 // He may have come for money while the question stood there.
-                if (IsForSale(row.heroId)) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(row, price, ShopSource);
+                if (IsForSale(row.heroId)) Ledger.BuyItembyIngameMoneySuccess(row, price, ShopSource);
             });
     }
 

@@ -33,7 +33,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     protected override void OnCreated()
     {
         base.OnCreated();
-        GameManager.Instance.purchaseHeroFinish.Add(BuyCompleteHero);
+        Hub.purchaseHeroFinish.Add(BuyCompleteHero);
         playerDataIndex.changeIndex.Add(UpdateInfoCharacter);
         UpdateInfoCharacter();
     }
@@ -82,7 +82,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     public static bool IsForSale(int heroId) =>
         ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(heroId) is { } row
         && (row.dola > 0 || row.gem > 0 || !row.isUnlocked)
-        && !GameManager.Instance.dataCreatePlayer!.CheckUnlockCharacter(heroId);
+        && !Hub.dataCreatePlayer!.CheckUnlockCharacter(heroId);
 
     public void OnClickRandomButton()
     {
@@ -107,9 +107,9 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
             PopupManager.Instance.OpenNotification(UtilityGame.NotificationInputName);
             return;
         }
-        if (GameManager.Instance.dataCreatePlayer!.characterUnlocks.Count == 0) NoteFirstDay();
+        if (Hub.dataCreatePlayer!.characterUnlocks.Count == 0) NoteFirstDay();
         CreatePlayer(heroId, name);
-        BaseTracking.Instance.firebase.ButtonClick("Character", "Create", GameManager.Instance.selectedHeroId);
+        BaseTracking.Instance.firebase.ButtonClick("Character", "Create", Hub.selectedHeroId);
         camp.PlayGamePlayer(camp.dataCreatePlayerInfos.Count - 1);
     }
 
@@ -118,7 +118,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
 
     static void CreatePlayer(int characterId, string namePlayer)
     {
-        var hub = GameManager.Instance;
+        var hub = Hub;
         hub.CreateHero(characterId, namePlayer);
         if (!hub.dataCreatePlayer!.CheckUnlockCharacter(characterId)) hub.dataCreatePlayer.UnLockCharacter(characterId);
     }

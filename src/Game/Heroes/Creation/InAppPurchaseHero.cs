@@ -38,7 +38,7 @@ public sealed class PurchaseHeroData
     public bool isUnlock => Unlock is { x: 0, y: 0 };
 
     /// <summary>The stage that comes first is won.</summary>
-    public bool isUnlocked => isUnlock || GameManager.Instance.dataCreatePlayer!.GetStarStage(TypeLevelMap.Normal, idMapUnlock, idStageUnlock) > 0;
+    public bool isUnlocked => isUnlock || Hub.dataCreatePlayer!.GetStarStage(TypeLevelMap.Normal, idMapUnlock, idStageUnlock) > 0;
 
     public string TextUnlock => Localize.Text("pass_stage_unlock_feature", idMapUnlock + 1, idStageUnlock + 1);
 
@@ -46,7 +46,7 @@ public sealed class PurchaseHeroData
     public Product? Product => keyAndroid == "" ? null : new(
         keyAndroid, () => ObjectDataManager.Instance.GetHero(heroId).Name, dola, Product.Always(new(TypeResources.Hero, heroId, 1)), "hero", "0")
     {
-        IsOwned = () => GameManager.Instance.dataCreatePlayer!.CheckUnlockCharacter(heroId),
+        IsOwned = () => Hub.dataCreatePlayer!.CheckUnlockCharacter(heroId),
         IsGone = () => dola <= 0,
     };
 

@@ -80,6 +80,6 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     [Command("sets the level of a piece of gear")]
     public void ChestLevel(EquipmentType type, int level)
     {
-        if (GameManager.Instance.isTest && Gear.TryGetValue(type, out var item)) item.LevelEquip.SetLevel(level - 1);
+        if (Hub.isTest && Gear.TryGetValue(type, out var item)) item.LevelEquip.SetLevel(level - 1);
     }
 }

@@ -6,7 +6,7 @@ namespace Game;
 public abstract partial class EquipmentStat
 {
     /// <summary>How many levels the hero's own allows now.</summary>
-    public int LevelsAllowed => Math.Max(Math.Min(GameManager.Instance.HeroLv.Lv, MAX_EQUIPMENT_LEVEL) - LevelEquip.Lv, 0);
+    public int LevelsAllowed => Math.Max(Math.Min(Hub.HeroLv.Lv, MAX_EQUIPMENT_LEVEL) - LevelEquip.Lv, 0);
 
     public bool IsAllowed => LevelsAllowed > 0;
 

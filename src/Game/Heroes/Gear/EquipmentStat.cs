@@ -51,7 +51,7 @@ public abstract partial class EquipmentStat
         Stat.BaseValue = Worth(row);
         StatsNext.BaseValue = Worth(Table.GetDataLevel(LevelAfter(1)));
         IconId = row.IconId;
-        if (GameManager.Instance is { currentDataPlayer: { } hero } hub)
+        if (Hub is { currentDataPlayer: { } hero } hub)
             Write(hero, hub.GetDataCreatePlayerInfo(), args.NewLevel);
         updateUI.Send(this);
     }

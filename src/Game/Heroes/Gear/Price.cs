@@ -23,5 +23,5 @@ public sealed class Price : Component
     void Check() => Get<Label>()!.Colour = ColourOf(currency, amount);
 
     public static Colour ColourOf(TypeResourcesValue currency, long amount) =>
-        ResourcesUtil.Instance.Has(currency, amount) ? Colour.White : Tints.Lacking;
+        Ledger.Has(currency, amount) ? Colour.White : Tints.Lacking;
 }

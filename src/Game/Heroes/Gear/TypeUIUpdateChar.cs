@@ -37,7 +37,7 @@ public sealed class TypeUIUpdateChar : Component
     public void UpdateUI(EquipmentStat item)
     {
         Item = item;
-        ImgType.Sprite = GameManager.Instance.GetIcon(equipmentType, item.IconId);
+        ImgType.Sprite = Hub.GetIcon(equipmentType, item.IconId);
         txtLevel.Text = NumberText.Level(item.LevelEquip.Lv);
         txtValue.Text = Gain(item.Stat.BaseValue);
         txtValueNext.Text = item.LevelEquip.Lv >= MAX_EQUIPMENT_LEVEL

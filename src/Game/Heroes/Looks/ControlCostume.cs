@@ -39,7 +39,7 @@ public sealed partial class ControlCostume : AnimatorPanel
         var price = new Item(TypeResources.Resources, (int)TypeResourcesValue.Soul, (int)skin.soul);
         Purchase.Ask(UtilityGame.Format(UtilityGame.NotificationWantToBuySkin, skin.SkinName), price, () =>
         {
-            if (skin.IsForSale) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(skin.playerId, skin, price);
+            if (skin.IsForSale) Ledger.BuyItembyIngameMoneySuccess(skin.playerId, skin, price);
         });
     }
 

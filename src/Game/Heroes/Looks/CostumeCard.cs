@@ -19,8 +19,8 @@ public sealed class CostumeCard : Component
         skinData = skin;
         hero.Show(skin);
         txtName.Text = skin.SkinName;
-        var own = skin.playerId == GameManager.Instance.selectedHeroId;
-        var worn = GameManager.Instance.currentDataPlayer?.activeSkinId == skin.id;
+        var own = skin.playerId == Hub.selectedHeroId;
+        var worn = Hub.currentDataPlayer?.activeSkinId == skin.id;
         var inWardrobe = shelf.page == CostumePage.Wardrobe && own;
         price.Object.On = shelf.page == CostumePage.Store && skin.IsForSale;
         equipButton.Object.On = inWardrobe && !worn;

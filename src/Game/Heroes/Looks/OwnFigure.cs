@@ -12,7 +12,7 @@ public sealed class OwnFigure : Component
         if (!isNew) skin.Dress();
         else
         {
-            skin.Become(GameManager.Instance.selectedHeroId);
+            skin.Become(Hub.selectedHeroId);
             skin.UpdateInfoSkin(0, 0, false, -1);
         }
     }

@@ -6,7 +6,7 @@ public sealed partial class SkinPlayer
     /// <summary>The hero that is played.</summary>
     public void Dress()
     {
-        if (GameManager.Instance is not { currentDataPlayer: { } hero } hub) return;
+        if (Hub is not { currentDataPlayer: { } hero } hub) return;
         Become(hub.selectedHeroId);
         UpdateInfoSkinNew2(
             hero.itemWeapon.level, hero.itemArmor.level, hero.activeSkinId >= 0, hero.activeSkinId, hero.weaponId, hero.armorId);

@@ -14,7 +14,7 @@ public sealed class ControlPanelRight : BaseTabContent
 
     public override void Refresh()
     {
-        var hero = GameManager.Instance.selectedHeroId;
+        var hero = Hub.selectedHeroId;
         info.Reload(hero);
         stats.Reload(hero);
     }

@@ -22,7 +22,7 @@ public sealed class ControlUIUnlockHero : BasePopup
     PurchaseHeroData? dataIap;
 
     /// <summary>Whoever is bought later is none of its business.</summary>
-    protected override void OnCreated() => GameManager.Instance.purchaseHeroFinish.Add(this, _ =>
+    protected override void OnCreated() => Hub.purchaseHeroFinish.Add(this, _ =>
     {
         if (IsOpen) Close();
     });

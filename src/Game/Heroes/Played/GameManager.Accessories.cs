@@ -47,7 +47,7 @@ public partial class GameManager
     /// <summary>A place whose accessory is gone would stay taken for good, and one that is there twice would count twice.</summary>
     void FreeLostPlaces()
     {
-        var owned = ResourcesUtil.Instance.GetResourceAccessory.Select(item => item.idOnInventory).ToHashSet();
+        var owned = Ledger.GetResourceAccessory.Select(item => item.idOnInventory).ToHashSet();
         foreach (var slot in Slots)
         {
             HashSet<int> worn = [];

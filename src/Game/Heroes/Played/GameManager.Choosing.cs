@@ -59,7 +59,7 @@ public partial class GameManager
 
     void LoadDataPlayer()
     {
-        ResourcesUtil.Instance.InitCharacter();
+        Ledger.InitCharacter();
         ResetListSkillData();
     }
 

@@ -35,7 +35,7 @@ public partial class GameManager
         PopupManager.Instance.OpenBonusLevelUp(before, after, bonus.gem * levels, bonus.stamina * levels);
 
         void Pay(TypeResourcesValue currency, int amount) =>
-            ResourcesUtil.Instance.AddResource(
+            Ledger.AddResource(
                 TypeResources.Resources, (int)currency, amount, ItemSources.LevelUp, source, isBuy: false);
     }
 }

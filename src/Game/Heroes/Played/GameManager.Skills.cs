@@ -22,7 +22,7 @@ public partial class GameManager
             skills.Where(skill => skill.isEquip).Sum(skill => (long)GetGoldRefundForSkill(skill.indexSkill)),
             int.MaxValue);
         skills.Clear();
-        ResourcesUtil.Instance.AddResource(
+        Ledger.AddResource(
             TypeResources.Resources, (int)TypeResourcesValue.Gold, goldRefund, ItemSources.ResetSkill, "", isBuy: false);
     }
 

@@ -13,7 +13,7 @@ public partial class GameManager
         snapshot.id = hero.GetPVPId();
         snapshot.ms = hero.weaponId * 10 + hero.armorId + 1;
         snapshot.n = hero.namePVP;
-        snapshot.e = ResourcesUtil.Instance.GetResourceEXP;
+        snapshot.e = Ledger.GetResourceEXP;
         snapshot.sn = hero.activeSkinId;
         return snapshot;
     }
@@ -54,7 +54,7 @@ public partial class GameManager
     /// <summary>The accessories that the hero of a slot wears, in order.</summary>
     List<ItemDistinc> Worn(int indexSlot)
     {
-        var owned = ResourcesUtil.Instance.GetResourceAccessory;
+        var owned = Ledger.GetResourceAccessory;
         return [.. (SlotAt(indexSlot)?.IdAccessory ?? [])
             .Select(id => id < 0 ? null : owned.Find(item => item.idOnInventory == id))
             .OfType<ItemDistinc>()];

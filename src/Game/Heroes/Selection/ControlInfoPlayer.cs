@@ -14,7 +14,7 @@ public sealed class ControlInfoPlayer : Component
 
     public void UpdateInfo()
     {
-        var (hub, place) = (GameManager.Instance, SelectCharacterData.Instance.dataPlayer.Index);
+        var (hub, place) = (Hub, SelectCharacterData.Instance.dataPlayer.Index);
         var slot = SelectCharacterManager.Instance.dataCreatePlayerInfos[place];
         if (hub.GetHeroStat(slot.idPlayer, hub.GetDataPlayer(place), hub.GetAccessoryIdAndLevelEquipped(place)) is not { } stats)
         {

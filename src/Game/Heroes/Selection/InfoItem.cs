@@ -20,12 +20,12 @@ public class InfoItem : Component
 
         // A look that was chosen apart from the gear wins.
         void Show(ItemUpdradeSelect cell, EquipmentType type, int level, int look = -1) =>
-            cell.UpdateInfo(GameManager.Instance.GetIcon(type, slot.idPlayer, look >= 0 ? look : Gear.GetDataLevel(level).IconId), level);
+            cell.UpdateInfo(Hub.GetIcon(type, slot.idPlayer, look >= 0 ? look : Gear.GetDataLevel(level).IconId), level);
     }
 
     static void Wear(Picture icon, int idOnInventory)
     {
-        var worn = ResourcesUtil.Instance.GetResourceAccessory.Find(item => item.idOnInventory == idOnInventory);
+        var worn = Ledger.GetResourceAccessory.Find(item => item.idOnInventory == idOnInventory);
         icon.Object.On = worn != null;
         if (worn != null) icon.Sprite = AccessoriesHelper.GetAccessoryData(worn.idItem).spriteName;
     }

@@ -29,7 +29,7 @@ public sealed class ItemSlotPlayer : ItemEquip
         nameRebirth.Text = rebirths > 0
             ? Localize.Text(ObjectDataManager.Instance.rebirthData.GetRebirthLeveData(rebirths).title)
             : "";
-        eventlabel.On = GameManager.Instance.dataAccount?.dataEventLevelChallenges.GetCurrentData()?.IsWalkedBy(slot) == true;
+        eventlabel.On = Hub.dataAccount?.dataEventLevelChallenges.GetCurrentData()?.IsWalkedBy(slot) == true;
         banner.Sprite = $"banner_hero{slot.idPlayer}";
         avata.Sprite = UtilityGame.GetSpriteHeroName(slot.idPlayer);
     }

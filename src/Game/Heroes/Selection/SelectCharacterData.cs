@@ -13,7 +13,7 @@ public sealed class SelectCharacterData : SingletonMono<SelectCharacterData>
 
     public void ButtonStart()
     {
-        BaseTracking.Instance.firebase.ButtonClick("Character", "Start", GameManager.Instance.selectedHeroId);
+        BaseTracking.Instance.firebase.ButtonClick("Character", "Start", Hub.selectedHeroId);
         Manager.PlayGamePlayer(dataPlayer.Index);
     }
 

@@ -10,7 +10,7 @@ public partial class SelectCharacterManager
     {
         if (IsLeaving) return;
         IsLeaving = true;
-        var hub = GameManager.Instance;
+        var hub = Hub;
         ControlSlotPlayer.idSlotOld = indexPlayer;
         hub.SelectPlayerStartGame(indexPlayer);
         hub.StartTimeSlotPlay();
@@ -38,7 +38,7 @@ public partial class SelectCharacterManager
 
     void RemovePlayer(int indexSelectSlot)
     {
-        GameManager.Instance.RemovePlayer(dataCreatePlayerInfos[indexSelectSlot].indexCreate);
+        Hub.RemovePlayer(dataCreatePlayerInfos[indexSelectSlot].indexCreate);
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.DeleteChar);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     /// <summary>Told when a hero has gone while others stay.</summary>
     public readonly Notice changeData = new();
 
-    public List<DataCreatePlayerInfo> dataCreatePlayerInfos => GameManager.Instance.dataCreatePlayer?.listPlayerCreated ?? [];
+    public List<DataCreatePlayerInfo> dataCreatePlayerInfos => Hub.dataCreatePlayer?.listPlayerCreated ?? [];
 
     // After all other components of the scene.
     [Order(100)]
@@ -65,7 +65,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     IEnumerator<Wait> Teach()
     {
         yield return Wait.Until(PopupManager.Instance.IsAllPopupClose);
-        if (GameManager.Instance.isFirstGame) tutorialSelectCharacter?.Active();
+        if (Hub.isFirstGame) tutorialSelectCharacter?.Active();
     }
 
     public void UpdateNumberSlot() => numberCharCurrent.Text = $"{dataCreatePlayerInfos.Count}/{UtilityGame.MAX_NUMBER_SLOT}";

@@ -26,7 +26,7 @@ public sealed partial class ControlUISKillUpPlayer
     void GoOn()
     {
         var raisable = controlTreeSkill.listSkill.FindAll(node => node.Skill.IsAllowed && node.Skill.CanUpdate());
-        var next = raisable.Find(node => ResourcesUtil.Instance.Has(TypeResourcesValue.Gold, node.Skill.GoldUpgrade))
+        var next = raisable.Find(node => Ledger.Has(TypeResourcesValue.Gold, node.Skill.GoldUpgrade))
             ?? raisable.FirstOrDefault();
         if (next == null) return;
         SetInfoSelectedSkill(next.skillIndex);

@@ -27,7 +27,7 @@ public sealed class SkillInfo : Component
 
     public void Reload()
     {
-        icon.Init(GameManager.Instance.selectedHeroId);
+        icon.Init(Hub.selectedHeroId);
         (nameSkill.Text, txtDes.Text) = (icon.skill?.Name ?? "", icon.Description);
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class SkillPlayer
 {
     public void UpdateSkillDataPlayer()
     {
-        if (GameManager.Instance.currentDataPlayer is not { } hero) return;
+        if (Hub.currentDataPlayer is not { } hero) return;
         if (hero.skillData.Find(skill => skill.indexSkill == SkillIndex) is { } known) (known.level, known.isEquip) = (Level.Lv, true);
         else
         {
@@ -18,7 +18,7 @@ public sealed partial class SkillPlayer
     /// <summary>The child raised last is the way that its parents have taken.</summary>
     public void UpdateNoteData(int idSkillP, int idSkillC)
     {
-        if (GameManager.Instance.currentDataPlayer is not { } hero) return;
+        if (Hub.currentDataPlayer is not { } hero) return;
         var parent = tree[idSkillP];
         parent.IndexSelectLineSkill = idSkillC;
         parent.IsSelectIndex = true;

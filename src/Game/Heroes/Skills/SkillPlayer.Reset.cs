@@ -26,7 +26,7 @@ public sealed partial class SkillPlayer
     {
         var gold = (int)(Hub.GetGoldRefundForSkill(SkillIndex) * Refund);
         ForgetRecord();
-        ResourcesUtil.Instance.AddResource(TypeResources.Resources, Gold, gold, ItemSources.ResetSkill, "", isBuy: false);
+        Ledger.AddResource(TypeResources.Resources, Gold, gold, ItemSources.ResetSkill, "", isBuy: false);
         PopupManager.Instance.OpenNotification(Format(NotificationRemoveSkillSuccess, ConvertKMT(gold), GoldSymbol));
     }
 

@@ -10,7 +10,7 @@ public sealed partial class SkillPlayer
 
     const int Gold = (int)TypeResourcesValue.Gold, Soul = (int)TypeResourcesValue.Soul, NoPrice = 9999;
 
-    readonly int hero = GameManager.Instance.selectedHeroId;
+    readonly int hero = Hub.selectedHeroId;
 
     /// <summary>All skills of the hero, by their index.</summary>
     readonly SkillPlayer[] tree;
@@ -71,10 +71,10 @@ public sealed partial class SkillPlayer
     public int GetPriceUpgrade(int id) => id switch { Soul => SoulUpgrade, Gold => GoldUpgrade, _ => NoPrice };
 
     public bool CheckResourceUpdate(TypeResources resource, int id) =>
-        ResourcesUtil.Instance.CheckResource(resource, id, id switch { Gold => GoldUpgrade, Soul => SoulUpgrade, _ => 0 });
+        Ledger.CheckResource(resource, id, id switch { Gold => GoldUpgrade, Soul => SoulUpgrade, _ => 0 });
 
     /// <summary>The hero is far enough for the next step.</summary>
-    public bool CheckLevelUpdateByGold() => GetDataSkillCurrentLevel() is { } row && GameManager.Instance.HeroLv.UILevel >= row.nextlv;
+    public bool CheckLevelUpdateByGold() => GetDataSkillCurrentLevel() is { } row && Hub.HeroLv.UILevel >= row.nextlv;
     public bool CheckLevelUpdateBySoul() => CheckLevelUpdateByGold();
 
     public bool CanUpdate() =>

@@ -17,7 +17,7 @@ public sealed class Bag
 
     Bag(string name, params TypeResources[] kinds) => (this.name, this.kinds) = (name, kinds);
 
-    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+    static DataCreatePlayer Device => Hub.dataCreatePlayer!;
 
     /// <summary>The bag whose places a kind fills. Chest items lie among the others and fill none.</summary>
     public static Bag? Of(TypeResources kind) =>
@@ -70,5 +70,5 @@ public sealed class Bag
     public static int LevelOfNext => AccessoriesHelper.GetLevelUnlock(Device.slotInventoryUnlockFree + 1);
 
     /// <summary>What lies in it now.</summary>
-    public List<ItemAccessories> Read() => [.. kinds.SelectMany(ResourcesUtil.Instance.GetItems)];
+    public List<ItemAccessories> Read() => [.. kinds.SelectMany(Ledger.GetItems)];
 }

@@ -16,6 +16,6 @@ public partial class ItemAccessories
     int Worth(TypeResources kind, long times)
     {
         var gold = AccessoriesHelper.GetItemData(kind, idItem)!.priceSell.value * times;
-        return (int)Math.Min(GameManager.Instance.IsEndNoelEvent ? gold : gold / UtilityGame.RATE_GOLD_TO_EVENT_COIN, int.MaxValue);
+        return (int)Math.Min(Hub.IsEndNoelEvent ? gold : gold / UtilityGame.RATE_GOLD_TO_EVENT_COIN, int.MaxValue);
     }
 }

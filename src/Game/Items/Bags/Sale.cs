@@ -8,7 +8,7 @@ public sealed class Sale
     const float NoticeDelay = 0.3f;
 
     readonly (ItemAccessories Item, int Worth)[] goods;
-    readonly TypeResourcesValue currency = GameManager.Instance.IsEndNoelEvent ? Gold : TypeResourcesValue.EventCoin;
+    readonly TypeResourcesValue currency = Hub.IsEndNoelEvent ? Gold : TypeResourcesValue.EventCoin;
 
     public Sale(IEnumerable<ItemAccessories> items) => goods = [.. items.Select(item => (item, item.GetGoldSell(item.type)))];
 
@@ -50,7 +50,7 @@ public sealed class Sale
     static bool Take(ItemAccessories item)
     {
         var there = Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory);
-        if (there?.idItem != item.idItem || there.count < item.count || GameManager.Instance.WearerOf(item) >= 0) return false;
+        if (there?.idItem != item.idItem || there.count < item.count || Hub.WearerOf(item) >= 0) return false;
         Ledger.SubResource(item.type, item.idOnInventory, item.count, ItemSources.SellItem, "");
         return true;
     }

@@ -26,7 +26,7 @@ public static class ChestDraws
         box.found = new() { allItem = box.isMultiChest ? RandomMultiItem(chest) : [RandomSingleItem(chest)] };
         Deeds.Tell(QuestType.OpenChest, box.Count, chest.id);
         if ((uint)chest.id < (uint)Quests.Length) Deeds.Tell(Quests[chest.id], box.Count);
-        ResourcesUtil.Instance.Inventory.SortAll();
+        Ledger.Inventory.SortAll();
         SaveCloudManager.Instance.AutoBackupData();
     }
 
@@ -69,5 +69,5 @@ public static class ChestDraws
         drop.itemRange.type == Recipes && AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id) == RarityType.RELIC;
 
     static void Receive(List<Item> items) =>
-        ResourcesUtil.Instance.ReceiveItem(new() { allItem = items }, ItemSources.OpenChestByKey, "", isBuy: false);
+        Ledger.ReceiveItem(new() { allItem = items }, ItemSources.OpenChestByKey, "", isBuy: false);
 }

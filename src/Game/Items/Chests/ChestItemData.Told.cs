@@ -5,7 +5,7 @@ public partial class ChestItemData
     /// <summary>How much is in it now, where that is no surprise.</summary>
     public override string GetStat(int level) =>
         ObjectDataManager.Instance.accessoriesData.ChestItemRateData.Find(chest => chest.id == id) is { itemAndRate: [var only] }
-            ? Amount(only.itemRange.GetValueGrowUp(GameManager.Instance.dataCreatePlayer?.bonusLevelUp ?? 0))
+            ? Amount(only.itemRange.GetValueGrowUp(Hub.dataCreatePlayer?.bonusLevelUp ?? 0))
             : "";
 
     static string Amount(Item item) => Currencies.Amount(item.id, item.value);

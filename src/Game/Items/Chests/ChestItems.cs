@@ -20,12 +20,12 @@ public static class ChestItems
     /// <summary>Drawn, paid with the chests and given in one step. Nothing without room, or without so many chests.</summary>
     public static ItemGroup? Open(int id, int count)
     {
-        var (drops, ledger, found) = (Drops(id), ResourcesUtil.Instance, new ItemGroup());
+        var (drops, ledger, found) = (Drops(id), Ledger, new ItemGroup());
         for (var chest = 0; chest < count; chest++)
         {
             var roll = RandNumber.Random01();
             var drop = drops.Find(drop => drop.rate >= roll) ?? drops[^1];
-            found.allItem.Add(drop.itemRange.GetValueGrowUp(GameManager.Instance.dataCreatePlayer!.bonusLevelUp));
+            found.allItem.Add(drop.itemRange.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp));
         }
         if (!ledger.CanAddResource(found.allItem)) return null;
         var isOpen = Purchase.Try(new(ChestItem, id, count), ItemSources.OpenItemChest, $"{id}",

@@ -8,7 +8,7 @@ public sealed class TabUiChest : Component
     /// <summary>Not opened here.</summary>
     public List<int> allIdIgnore = [CrateData.Christmas];
 
-    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+    static DataCreatePlayer Device => Hub.dataCreatePlayer!;
 
     protected override void OnCreated() => this.When(EventID.OpenChest, InitData);
 

@@ -24,7 +24,7 @@ public sealed partial class UIItemChest : Component
     Button MultiButton => buttonOpenMultiByKey.Object.On ? buttonOpenMultiByKey : buttonOpenMultiByGem;
 
     string TimerKey => UtilityGame.KeyTimeToChestFree + Data.id;
-    long Keys => ResourcesUtil.Instance.GetCountItemByIdItem(TypeResources.KeyItem, Data.id);
+    long Keys => Ledger.GetCountItemByIdItem(TypeResources.KeyItem, Data.id);
 
     public void FillData(CrateData data, DateTime currentTimeServer, bool isEnableFree)
     {

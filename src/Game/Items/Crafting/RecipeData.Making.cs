@@ -7,13 +7,13 @@ public partial class RecipeData
     {
         if (!AccessoriesHelper.IsKnown(TypeResources.Recipes, recipe.idItem)) return false;
         var row = AccessoriesHelper.GetRecipesData(recipe.idItem);
-        return ResourcesUtil.Instance.Has(TypeResourcesValue.Gold, row.craftPriceGold) && !row.Lacking.Any();
+        return Ledger.Has(TypeResourcesValue.Gold, row.craftPriceGold) && !row.Lacking.Any();
     }
 
     /// <summary>The materials of which the player hasn't enough.</summary>
     public IEnumerable<int> Lacking =>
         from needed in materialsRequired
         group needed.count by needed.idMat into material
-        where !ResourcesUtil.Instance.CheckResource(TypeResources.Materials, material.Key, material.Sum())
+        where !Ledger.CheckResource(TypeResources.Materials, material.Key, material.Sum())
         select material.Key;
 }

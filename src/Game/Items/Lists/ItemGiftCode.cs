@@ -50,7 +50,7 @@ public class ItemGiftCode : ItemviewEndGameBase
         if (box != null) Menu.showItemRandomBox?.OpenBoxRandom(box);
         else if (ItemData is { type: TypeResources.Hero, id: var hero }) ShowHero(hero);
         else if (ItemData is { type: TypeResources.Skin, id: var wearer, value: var skin })
-            ShowCostume(wearer < 0 ? GameManager.Instance.selectedHeroId : wearer, skin);
+            ShowCostume(wearer < 0 ? Hub.selectedHeroId : wearer, skin);
         else base.OnClick();
     }
 

@@ -32,7 +32,7 @@ public sealed class PetSupportButtons : Component
         var wanted = pet;
         Purchase.Ask(UtilityGame.Format(UtilityGame.NotificationWantToBuyPetSupport, wanted.NameLocalize), wanted.cost, () =>
         {
-            if (!wanted.IsOwned) ResourcesUtil.Instance.BuyItembyIngameMoneySuccess(wanted);
+            if (!wanted.IsOwned) Ledger.BuyItembyIngameMoneySuccess(wanted);
         });
     }
 
@@ -44,14 +44,14 @@ public sealed class PetSupportButtons : Component
     /// <summary>One at a time: whoever was with the hero goes home.</summary>
     void TakeAlong(int id)
     {
-        GameManager.Instance.SetEquipPetSupport(id);
+        Hub.SetEquipPetSupport(id);
         this.PostEvent(EventID.ChangeAccessoryEquipped);
     }
 
     /// <summary>How one comes by it. In test mode the store has it.</summary>
     public void ShowInfo()
     {
-        if (GameManager.Instance.isTest) BuyByIAP();
+        if (Hub.isTest) BuyByIAP();
         else PopupManager.Instance.OpenNotification(Localize.Text(pet.MoreInfo), isYesNo: false);
     }
 }

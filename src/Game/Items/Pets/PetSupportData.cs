@@ -27,22 +27,22 @@ public sealed class PetSupportData
 
     public string NameLocalize => Localize.Text(petSupportName);
 
-    public bool IsOwned => GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Contains(id);
+    public bool IsOwned => Hub.dataCreatePlayer!.ownedPetSupport.Contains(id);
 
     /// <summary>Nothing where money doesn't buy it. In test mode the store has those, too, that cost nothing.</summary>
-    public Product? Product => androidIdStore == "" || price <= 0 && !GameManager.Instance.isTest ? null : new(
+    public Product? Product => androidIdStore == "" || price <= 0 && !Hub.isTest ? null : new(
         androidIdStore, () => NameLocalize, price, Product.Always(new(TypeResources.PetSupport, id, 1)), "shop", "0")
     {
         IsOwned = () => IsOwned,
         Bought = _ =>
         {
-            GameManager.Instance.WelcomeCompanion(id);
+            Hub.WelcomeCompanion(id);
             PopupManager.Instance.PostEvent(EventID.BuyPetSupportSuccess);
         },
     };
 
     /// <summary>The selected hero has it with him.</summary>
-    public bool IsActive => GameManager.Instance.currentDataPlayer?.activePetSupportId == id;
+    public bool IsActive => Hub.currentDataPlayer?.activePetSupportId == id;
 
     /// <summary>All that the player reads about it.</summary>
     public string Story =>

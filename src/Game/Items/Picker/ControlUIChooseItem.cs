@@ -50,7 +50,7 @@ public sealed class ControlUIChooseItem : AnimatorPanel
     }
 
     static bool IsWornHere(ItemAccessories item) =>
-        item.type == TypeResources.Accessory && GameManager.Instance.GetDataCreatePlayerInfo().IdAccessory.Contains(item.idOnInventory);
+        item.type == TypeResources.Accessory && Hub.GetDataCreatePlayerInfo().IdAccessory.Contains(item.idOnInventory);
 
     public bool IsCanChoose(ItemAccessories item) => allItemChoose.Contains(item) || !cannotChoose.Contains(item);
 
@@ -86,5 +86,5 @@ public sealed class ControlUIChooseItem : AnimatorPanel
 
     static bool IsThere(ItemAccessories item) => Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory)?.idItem == item.idItem;
 
-    static bool IsWorn(ItemAccessories item) => GameManager.Instance.WearerOf(item) >= 0;
+    static bool IsWorn(ItemAccessories item) => Hub.WearerOf(item) >= 0;
 }

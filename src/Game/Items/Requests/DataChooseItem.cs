@@ -24,9 +24,9 @@ public sealed class DataChooseItem
     /// <summary>What any hero wears is no choice.</summary>
     public void CheckCurrentChooseAndEquipped()
     {
-        foreach (var hero in GameManager.Instance.dataCreatePlayer!.listPlayerCreated)
+        foreach (var hero in Hub.dataCreatePlayer!.listPlayerCreated)
             foreach (var place in hero.IdAccessory.Where(place => place >= 0))
-                if (ResourcesUtil.Instance.GetItemByIdOnInventory(TypeResources.Accessory, place) is { } worn) cannotChoose.Add(worn);
+                if (Ledger.GetItemByIdOnInventory(TypeResources.Accessory, place) is { } worn) cannotChoose.Add(worn);
     }
 
     /// <summary>What can be chosen first, then low levels, then high ids.</summary>

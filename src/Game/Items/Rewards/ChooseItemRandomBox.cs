@@ -36,7 +36,7 @@ public sealed class ChooseItemRandomBox : RewardPanel
         var mark = icon.Object.Below<ElementChooseRandomBox>(hidden: true)!;
         if (place == listChoose.Count) listChoose.Add(mark);
         mark.Init(place, this);
-        mark.Object.On = icon.ItemData is { } item && !GameManager.Instance.IsOwned(item);
+        mark.Object.On = icon.ItemData is { } item && !Hub.IsOwned(item);
     }
 
     public void WhenClick(int id)

@@ -25,7 +25,7 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     public override void Open()
     {
         // Before its pages read the bags.
-        if (!IsOpened) GameManager.Instance.dataCreatePlayer!.Inventory.SortAll();
+        if (!IsOpened) Hub.dataCreatePlayer!.Inventory.SortAll();
         base.Open();
     }
 
@@ -33,9 +33,9 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     protected override void OnOpen()
     {
         isCrafting = isComining = false;
-        tabCheat?.Object.On = GameManager.Instance.isTest;
-        var jewels = ResourcesUtil.Instance.GetItems(TypeResources.Accessory);
-        var now = (Make: CraftNotice.Waiting, Wear: jewels.Count(item => GameManager.Instance.ObstacleToWear(item) == ""));
+        tabCheat?.Object.On = Hub.isTest;
+        var jewels = Ledger.GetItems(TypeResources.Accessory);
+        var now = (Make: CraftNotice.Waiting, Wear: jewels.Count(item => Hub.ObstacleToWear(item) == ""));
         if (now.Make > seen.Make) OnClickTabCraft();
         else if (now.Wear > seen.Wear) OnClickTabInventory();
         seen = now;

@@ -53,8 +53,8 @@ public sealed partial class InventoryUIController : Component
 
     public void LoadItemEquip()
     {
-        var worn = GameManager.Instance.GetCurrDataPlayerCreated().IdAccessory;
-        var ledger = ResourcesUtil.Instance;
+        var worn = Hub.GetCurrDataPlayerCreated().IdAccessory;
+        var ledger = Ledger;
         for (var i = 0; i < slotEquipAccessoryUI.Length; i++)
             slotEquipAccessoryUI[i].Init(worn[i] < 0 ? null : ledger.GetItemByIdOnInventory(TypeResources.Accessory, worn[i]));
     }

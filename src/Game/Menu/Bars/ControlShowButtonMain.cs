@@ -5,8 +5,8 @@ public static partial class ControlShowButtonMain
 {
     public static void TryShowButtonNewJourney()
     {
-        var journey = GameManager.Instance.dataAccount!.dataEventNewJourney;
-        GameManager.Instance.questManager!.OpenJourneyPages();
+        var journey = Hub.dataAccount!.dataEventNewJourney;
+        Hub.questManager!.OpenJourneyPages();
         var shown = journey.isValidEvent || journey.timeEvent.isInTime(Today.Now);
         Menu.controlPanelRight.SetActiveNewJourneyButton(shown);
         if (shown) Menu.ShowTimeNewJourneyEvent();

@@ -54,7 +54,7 @@ public sealed partial class ControlUIPanelRight : Component
     public void QuestAchievementOnClick()
     {
         Go(DailyQuestAchievement);
-        var (menu, quests) = (SceneMainMenu.Instance, GameManager.Instance.questManager!);
+        var (menu, quests) = (SceneMainMenu.Instance, Hub.questManager!);
         var window = menu.controlsUI.controlUIQuestAchievement;
         if (menu.isCanRewardDaAchievement && !quests.IsCanRewardDailyQuest(DailyQuestType.Normal)) window?.OpenAchievement();
         else window?.OpenQuest();

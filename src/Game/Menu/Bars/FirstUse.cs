@@ -12,7 +12,7 @@ static class FirstUse
     public static bool HasCome(string way, Func<bool> hasUse)
     {
         if (Preferences.Has(KeyCame + way)) return true;
-        if (GameManager.Instance.currentDataPlayer == null || !hasUse()) return false;
+        if (Hub.currentDataPlayer == null || !hasUse()) return false;
         Preferences.Set(KeyCame + way, 1);
         return true;
     }
@@ -34,5 +34,5 @@ static class FirstUse
     /// <summary>He has come as far as the first thing that is for sale, or has bought something before.</summary>
     public static bool MayBuy() =>
         ObjectDataManager.Instance.firstpurchaseData.firstPurchaseData.HasComeUp
-        || GameManager.Instance.dataCreatePlayer!.accumulateSpendLocal > 0;
+        || Hub.dataCreatePlayer!.accumulateSpendLocal > 0;
 }

@@ -41,7 +41,7 @@ public sealed class ThingDetail : Component
         icon.SetNativeSizeSprite(Size, Size);
         (name.Text, says.Text) = (row.NameLocalize, row.GetDescription());
         owned.Text = UtilityGame.Format(
-            Localize.Text("in_your_bag"), ResourcesUtil.Instance.GetCountItemByIdItem(chosen.Kind, chosen.Id));
+            Localize.Text("in_your_bag"), Ledger.GetCountItemByIdItem(chosen.Kind, chosen.Id));
     }
 
     public void WhereFrom() => Menu.controlUIOptain?.Open(chosen.Kind, chosen.Id);

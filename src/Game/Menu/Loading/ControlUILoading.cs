@@ -37,7 +37,7 @@ public sealed class ControlUILoading : Component
     /// <summary>In the first game the cover has no tip.</summary>
     public void TurnOnLoading()
     {
-        ShowTip(GameManager.Instance.isFirstGame ? "" : textShow = GetRandomTip());
+        ShowTip(Hub.isFirstGame ? "" : textShow = GetRandomTip());
         Fade(0, 1);
     }
 

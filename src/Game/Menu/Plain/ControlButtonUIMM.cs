@@ -14,7 +14,7 @@ public sealed class ControlButtonUIMM : ButtonWithNotification
     IEnumerator<Wait> CheckAds()
     {
         do yield return Wait.RealSeconds(Often);
-        while (GameManager.Instance.cdGift || !AdsManager.Instance.HaveAds());
+        while (Hub.cdGift || !AdsManager.Instance.HaveAds());
         OpenNotificaiton(true);
     }
 

@@ -45,7 +45,7 @@ public sealed class TabTopMainMenu : Component
 
     void UpdateUI()
     {
-        var purse = ResourcesUtil.Instance;
+        var purse = Ledger;
         gold.Text = UtilityGame.ConvertKMT(purse.GetResourceGold);
         gem.Text = UtilityGame.ConvertKMT(purse.GetResourceSoul);
         skip.Text = UtilityGame.ConvertKMT(purse.GetResourceSkip);

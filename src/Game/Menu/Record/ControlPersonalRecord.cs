@@ -50,7 +50,7 @@ public sealed class ControlPersonalRecord : AnimatorPanel
 
     void UpdateData()
     {
-        if (GameManager.Instance is not { currentDataPlayer: { } player } hub) return;
+        if (Hub is not { currentDataPlayer: { } player } hub) return;
         var record = player.dataPersonalRecord;
         hero.Dress();
         title.Text = ObjectDataManager.Instance.GetHero(hub.selectedHeroId).Name;

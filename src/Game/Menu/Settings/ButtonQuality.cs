@@ -16,7 +16,7 @@ public sealed class ButtonQuality : Component
 
     public Label txtQuality = null!;
 
-    static int Now => Array.FindIndex(Steps, step => (int)step.Quality == GameManager.Instance.Quality);
+    static int Now => Array.FindIndex(Steps, step => (int)step.Quality == Hub.Quality);
 
     public void Show()
     {
@@ -25,7 +25,7 @@ public sealed class ButtonQuality : Component
 
     public void ButtonClick()
     {
-        GameManager.Instance.Quality = (int)Steps[(Now + 1) % Steps.Length].Quality;
+        Hub.Quality = (int)Steps[(Now + 1) % Steps.Length].Quality;
         Show();
     }
 }

@@ -52,7 +52,7 @@ public sealed class AchievementCsv
         : Localize.Text(description);
     public Item reward => new(rewardText);
 
-    static UserAchievementData Record => GameManager.Instance.dataAccount!.achievementData;
+    static UserAchievementData Record => Hub.dataAccount!.achievementData;
 
     public bool IsRewarded => Record.claimed.Contains(idString);
     public int CurrentStep => AchievementManager.GetCurrentStepAchievement(this);

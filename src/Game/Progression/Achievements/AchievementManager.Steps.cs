@@ -11,7 +11,7 @@ public partial class AchievementManager
 
     const int NoRank = 1_000_000, Done = 1, NotDone = -1;
 
-    static List<DataCreatePlayerInfo> Heroes => GameManager.Instance.dataCreatePlayer!.listPlayerCreated;
+    static List<DataCreatePlayerInfo> Heroes => Hub.dataCreatePlayer!.listPlayerCreated;
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
     public static int GetCurrentStepAchievement(AchievementCsv row)
@@ -19,7 +19,7 @@ public partial class AchievementManager
         var counts = GameCounter.Instance.allTimeCounterData;
         return row.type switch
         {
-            AchievementType.Level => GameManager.Instance.dataCreatePlayer!.bonusLevelUp,
+            AchievementType.Level => Hub.dataCreatePlayer!.bonusLevelUp,
             Perfectionism => Campaign.GetMapStar(),
             MonsterHunter => GameCounter.Instance.GetAllTimeTypeKilledMonsterCount(),
             Combative => GameCounter.Instance.GetAllTimeKilledMonstersCount(),

@@ -15,11 +15,11 @@ public sealed class ControlUIDailyReward : AnimatorPanel
     /// <summary>Opens on the daily gift while that waits. After the last gift its page is hidden until the gifts begin anew.</summary>
     protected override void OnOpen()
     {
-        var isOver = GameManager.Instance.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count;
+        var isOver = Hub.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count;
         buttonStarterGift.Object.On = !isOver;
         gridLeft.LayOut();
         if (isOver && buttonStarterGift.isSelect) Choose(EventTab.AccumulateSpend);
-        else if (!GameManager.Instance.IsCollectedDailyReward()) Choose(EventTab.StarterGift);
+        else if (!Hub.IsCollectedDailyReward()) Choose(EventTab.StarterGift);
     }
 
     /// <summary>Opens on this page.</summary>

@@ -36,7 +36,7 @@ public sealed class ControlUINewPlayerGift : AnimatorPanel
     /// <summary>Gives the gift and starts the wait for the next one in the same step, so a second press finds nothing to take.</summary>
     public void Claim()
     {
-        var (hub, progress) = (GameManager.Instance, GameManager.Instance.dataAccount!.playGiftData);
+        var (hub, progress) = (Hub, Hub.dataAccount!.playGiftData);
         if (!Menu.isActiveClaimNewPlayerGift || ObjectDataManager.Instance.currentPlayGiftData is not { } row) return;
         var gift = Gift.Of(row.rewards);
         var taken = Gift.Take(gift, ItemSources.NewPlayerGift, $"{progress.currentGift}", () =>

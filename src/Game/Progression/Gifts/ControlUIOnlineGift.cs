@@ -8,7 +8,7 @@ public sealed class ControlUIOnlineGift : AnimatorPanel
     public Button btnClaim = null!, btnClose = null!;
 
     static List<DataOnlineGift> Rows => ObjectDataManager.Instance.onlinegiftData.listDataOnlineGift;
-    static UserDataOnlineGift Progress => GameManager.Instance.dataAccount!.dataOnlineGift;
+    static UserDataOnlineGift Progress => Hub.dataAccount!.dataOnlineGift;
 
     protected override void OnCreated()
     {
@@ -62,7 +62,7 @@ public sealed class ControlUIOnlineGift : AnimatorPanel
         var drops = ObjectDataManager.Instance.accessoriesData.ChestItemRateData[0].itemAndRate;
         var roll = RandNumber.Random01();
         return (drops.Find(drop => drop.rate >= roll) ?? drops.LastOrDefault())
-            ?.itemRange.GetValueGrowUp(GameManager.Instance.dataCreatePlayer!.bonusLevelUp);
+            ?.itemRange.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp);
     }
 }
 

@@ -16,7 +16,7 @@ public static class Gift
     };
 
     public static Item For(Item reward) =>
-        reward.type == PetSupport && GameManager.Instance.dataCreatePlayer!.ownedPetSupport.Contains(reward.id)
+        reward.type == PetSupport && Hub.dataCreatePlayer!.ownedPetSupport.Contains(reward.id)
             ? new(InsteadOfCompanion)
             : reward;
 
@@ -25,13 +25,13 @@ public static class Gift
     /// </summary>
     public static bool Take(ItemGroup gift, string source, string sourceId, Action mark)
     {
-        if (!ResourcesUtil.Instance.ReceiveItem(gift, source, sourceId, isBuy: false)) return false;
+        if (!Ledger.ReceiveItem(gift, source, sourceId, isBuy: false)) return false;
         mark();
         return true;
     }
 
     /// <summary>Shows what the player has got, over the window that gave it.</summary>
-    public static void Tell(ItemGroup gift, string title) => GameManager.Instance.PostEvent(
+    public static void Tell(ItemGroup gift, string title) => Hub.PostEvent(
         EventID.ReceiveItemData,
         new ItemDataPost(
             gift, Localize.Text(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true));

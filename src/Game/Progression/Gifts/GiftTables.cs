@@ -42,7 +42,7 @@ public sealed class DataOnlineGift(TableRow row)
     readonly int timeRequired = row.Int("timeRequired");
 
     /// <summary>Seconds of play since the gift before.</summary>
-    public int TimeRequired => GameManager.Instance.isTest ? timeRequired / Faster : timeRequired;
+    public int TimeRequired => Hub.isTest ? timeRequired / Faster : timeRequired;
 }
 
 /// <summary>The gifts for a new player, in their order.</summary>

@@ -26,7 +26,7 @@ public static class Leftovers
     {
         if (Untold is not { allItem.Count: > 0 } gifts) return;
         Preferences.Delete(Key);
-        GameManager.Instance.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
+        Hub.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
             gifts, Localize.Text("left_over"), Localize.Text("left_over_says"),
             isKeepParent: true, isShowSkinOfAllHero: true));
     }

@@ -13,7 +13,7 @@ public partial class ObjectDataManager
 
     /// <summary>The newcomer's next gift. Nothing when he has had them all.</summary>
     public NewPlayGiftData? currentPlayGiftData =>
-        newplaygiftData?.newPlayGiftData.ElementAtOrDefault(GameManager.Instance.dataAccount!.playGiftData.currentGift);
+        newplaygiftData?.newPlayGiftData.ElementAtOrDefault(Hub.dataAccount!.playGiftData.currentGift);
 }
 
 public sealed partial class LoadResourceController

@@ -32,18 +32,18 @@ public sealed class ControlUINewJourneyAccumulate : Component
 
     protected override void OnShown()
     {
-        buttonCurrency.On = GameManager.Instance.isTest;
-        hero.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+        buttonCurrency.On = Hub.isTest;
+        hero.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
         pin.Place = Init();
     }
 
-    public void OnClickCurrency() => ResourcesUtil.Instance.AddResource(
+    public void OnClickCurrency() => Ledger.AddResource(
         TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint, PointsForTesters, "new_journey_point", "a_new journey", isBuy: false);
 
     /// <summary>Shows chests, stones and points, and returns the place of the pin.</summary>
     Vector3 Init()
     {
-        var points = ResourcesUtil.Instance.GetResourceNewJourneyPoint;
+        var points = Ledger.GetResourceNewJourneyPoint;
         txtCurrency.Text = UtilityGame.ConvertKMT(points);
         for (var i = 0; i < controlUiNewJourneyChests.Length; i++) controlUiNewJourneyChests[i].Init(Chests[i]);
         var place = PlaceOf(points);

@@ -32,9 +32,9 @@ public sealed class NewJourneyAccumulateData(TableRow row)
     /// <summary>A costume without a hero is for the selected one: the next that he lacks, or its worth in gems when he has them all.</summary>
     static Item Costume(Item wanted)
     {
-        var hero = GameManager.Instance.selectedHeroId;
+        var hero = Hub.selectedHeroId;
         var costumes = ObjectDataManager.Instance.GetListSkinData(hero);
-        return costumes.Find(costume => !GameManager.Instance.IsOwnedSkin(hero, costume.id)) is { } lacking
+        return costumes.Find(costume => !Hub.IsOwnedSkin(hero, costume.id)) is { } lacking
             ? new(wanted.type, hero, lacking.id)
             : new(TypeResources.Resources, (int)TypeResourcesValue.Soul, (int)costumes.Find(costume => costume.id == wanted.value)!.soul);
     }

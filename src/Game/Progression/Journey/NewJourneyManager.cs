@@ -73,5 +73,5 @@ public sealed class ControlUINewJourneyQuest : QuestCards
 
     protected override Button Rest => journey.NextWay;
 
-    protected override IEnumerable<UserQuestState> Quests => GameManager.Instance.dataAccount!.dataEventNewJourney.QuestsOf(indexPage);
+    protected override IEnumerable<UserQuestState> Quests => Hub.dataAccount!.dataEventNewJourney.QuestsOf(indexPage);
 }

@@ -13,7 +13,7 @@ public sealed class UINewJourneyPage : Component
     public SceneObject imgLocked = null!, imgNoti = null!;
     public Colour textPlain, textChosen;
 
-    static UserNewJourneyData Journey => GameManager.Instance.dataAccount!.dataEventNewJourney;
+    static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 
     KeyCountTime Key => KeyCountTime.Event_New_Journey_Page_0 + indexPage;
 
@@ -36,7 +36,7 @@ public sealed class UINewJourneyPage : Component
     {
         txtProcess.Text = TimeText.Left(left);
         if (left > TimeSpan.Zero) return;
-        GameManager.Instance.questManager!.OpenJourneyPages();
+        Hub.questManager!.OpenJourneyPages();
         SceneMainMenu.Instance.controlsTimes.ClearCount(Key, id: 0);
         ShowViewPage();
     }
@@ -45,7 +45,7 @@ public sealed class UINewJourneyPage : Component
     {
         var open = Journey.IsOpen(indexPage);
         imgLocked.On = !open;
-        button.On = open || GameManager.Instance.isTest;
+        button.On = open || Hub.isTest;
         imgNoti.On = NewJourneyManager.IsClaimQuest(indexPage);
         if (!open) return;
         var quests = Journey.QuestsOf(indexPage).Where(static state => state.Quest != null).ToArray();

@@ -53,7 +53,7 @@ public sealed class UserNewJourneyData
 
     /// <summary>Points are only counted, never spent.</summary>
     public bool CanOpen(NewJourneyAccumulateData chest) =>
-        !IsOpened(chest) && ResourcesUtil.Instance.GetResourceNewJourneyPoint >= chest.point;
+        !IsOpened(chest) && Ledger.GetResourceNewJourneyPoint >= chest.point;
 
     public bool IsOpened(NewJourneyAccumulateData chest) => rewardedAccumulates.Contains(chest.id);
 }

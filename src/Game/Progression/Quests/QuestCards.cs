@@ -63,7 +63,7 @@ public sealed class ControlUIDailyQuest : QuestCards
     public UIItemQuest allOthers = null!;
     public Button tab = null!;
 
-    protected override IEnumerable<UserQuestState> Quests => GameManager.Instance.dataAccount!.questData.allQuestState;
+    protected override IEnumerable<UserQuestState> Quests => Hub.dataAccount!.questData.allQuestState;
 
     protected override Button Rest => tab;
 

@@ -39,5 +39,5 @@ public sealed class QuestElement
     }
 
     /// <summary>`CompleteAll` asks for all the others.</summary>
-    public int Required() => type == QuestType.CompleteAll ? GameManager.Instance.dataAccount!.questData.allQuestState.Count - 1 : required;
+    public int Required() => type == QuestType.CompleteAll ? Hub.dataAccount!.questData.allQuestState.Count - 1 : required;
 }

@@ -21,7 +21,7 @@ public partial class QuestManager
     void CheckResetEventNewJourney()
     {
         Journey.Start(Today.Now);
-        var (ledger, points) = (ResourcesUtil.Instance, (int)TypeResourcesValue.NewJourneyPoint);
+        var (ledger, points) = (Ledger, (int)TypeResourcesValue.NewJourneyPoint);
         ledger.SubResource(TypeResources.Resources, points, ledger.GetResourceNewJourneyPoint, ItemSources.ResetEvent, "a_new journey");
     }
 
@@ -59,9 +59,9 @@ public partial class QuestManager
     public bool ClaimMilestone(NewJourneyAccumulateData chest)
     {
         var reward = chest.Rewards;
-        if (!Journey.CanOpen(chest) || !ResourcesUtil.Instance.CanAddResource(reward.allItem)) return false;
+        if (!Journey.CanOpen(chest) || !Ledger.CanAddResource(reward.allItem)) return false;
         Journey.rewardedAccumulates.Add(chest.id);
-        ResourcesUtil.Instance.ReceiveItem(reward, ItemSources.NewJourneyAccumulate, $"{chest.id}", isBuy: false);
+        Ledger.ReceiveItem(reward, ItemSources.NewJourneyAccumulate, $"{chest.id}", isBuy: false);
         return true;
     }
 }

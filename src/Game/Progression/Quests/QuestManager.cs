@@ -66,9 +66,9 @@ public partial class QuestManager
         var record = UserDataQuest(list);
         if (record.GetQuest(id) is not { IsClaimable: true, Quest: { } quest }) return false;
         var reward = record.RewardOf(quest);
-        if (!ResourcesUtil.Instance.CanAddResource(reward.allItem)) return false;
+        if (!Ledger.CanAddResource(reward.allItem)) return false;
         record.ClaimQuest(id);
-        ResourcesUtil.Instance.ReceiveItem(reward, $"{ItemSources.Quest}{list}", $"{id}", isBuy: false);
+        Ledger.ReceiveItem(reward, $"{ItemSources.Quest}{list}", $"{id}", isBuy: false);
         AddOrReplaceCanReward(list);
         Claimed.Send(list);
         Hub.PostEvent(EventID.UpdateQuestProcess);

@@ -27,7 +27,7 @@ public sealed class UIItemQuest : Component
     UserQuestState? state;
     Action? way;
 
-    static QuestManager Quests => GameManager.Instance.questManager!;
+    static QuestManager Quests => Hub.questManager!;
 
     public bool IsClaimable => state is { IsClaimable: true };
 

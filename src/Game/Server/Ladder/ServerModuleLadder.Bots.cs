@@ -53,6 +53,7 @@ public sealed partial class ServerModuleLadder
             a = Gear(own.a),
             r = Gear(own.r),
             v = Gear(own.v),
+            // The last hero is never made up.
             h = Dice.Between(0, MAX_HERO_ID),
             sn = Dice.Between(-1, Skins),
             ps = Dice.Between(0, Pets),

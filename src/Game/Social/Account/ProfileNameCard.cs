@@ -24,7 +24,7 @@ public sealed class ProfileNameCard : BasePopup
         name.Suggest();
     }
 
-    public static string HeroName => GameManager.Instance.currentDataPlayer?.Name ?? "";
+    public static string HeroName => Hub.currentDataPlayer?.Name ?? "";
 
     static string Given(TextBox name) => name.Value.Trim() is { Length: > 0 } typed ? typed : HeroName;
 

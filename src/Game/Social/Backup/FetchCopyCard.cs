@@ -17,7 +17,7 @@ public sealed class FetchCopyCard : BasePopup
         number.Value = secret.Value = "";
         number.Focus();
         ShowPlace();
-        if (!GameManager.Instance.dataCreatePlayer!.isLoggedGoogle) SocialManager.Instance.Login(mayAsk: false, Remember);
+        if (!Hub.dataCreatePlayer!.isLoggedGoogle) SocialManager.Instance.Login(mayAsk: false, Remember);
     }
 
     /// <summary>Who has lost his save here needn't type what the machine still knows.</summary>

@@ -102,7 +102,7 @@ public sealed partial class SaveCloudManager
 
     static void Load()
     {
-        ResourcesUtil.Instance.IsInitedDataPlayer = false;
+        Ledger.IsInitedDataPlayer = false;
         Hub.LoadPlayerCreated();
     }
 

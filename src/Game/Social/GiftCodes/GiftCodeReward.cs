@@ -46,7 +46,7 @@ public sealed partial class GiftCodeReward
     /// <summary>All of it is saved together. False when it can't be granted now: then nothing has changed.</summary>
     public bool Receive(string code)
     {
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         ItemGroup all = new() { allItem = [.. gift.allItem, .. offered.allItem], pu = gift.pu };
         // One window tells of all.
         var pack = Hub.dataAccount!.userDataLegendarySquad;
@@ -136,7 +136,7 @@ public sealed partial class GiftCodeReward
     {
         if (!IsSound(item)) LeaveOut(field);
         else if (Gift.For(item) is var due && Hub.IsOwned(due)) notice = Localize.Text("offer_bought");
-        else if (ResourcesUtil.Instance.CanAddResource(due.type, due.id, due.value)) gift.allItem.Add(due);
+        else if (Ledger.CanAddResource(due.type, due.id, due.value)) gift.allItem.Add(due);
         else LeaveOut(field);
     }
 

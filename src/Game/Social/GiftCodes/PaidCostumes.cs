@@ -14,6 +14,6 @@ static class PaidCostumes
     static void Give(int hero, int costume, bool isDue)
     {
         if (isDue && !Hub.IsOwnedSkin(hero, costume))
-            ResourcesUtil.Instance.AddResource(TypeResources.Skin, hero, costume, ItemSources.PaidApp, "", isBuy: false);
+            Ledger.AddResource(TypeResources.Skin, hero, costume, ItemSources.PaidApp, "", isBuy: false);
     }
 }

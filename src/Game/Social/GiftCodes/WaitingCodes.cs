@@ -5,7 +5,7 @@ public static class WaitingCodes
 {
     const string Key = "GiftCodeWaits ";
 
-    public static bool AreNeeded => !ResourcesUtil.Instance.IsInitedDataCharacter;
+    public static bool AreNeeded => !Ledger.IsInitedDataCharacter;
 
     public static void Add(string code, string data) => Preferences.Set(Key + code, data);
 

@@ -17,7 +17,7 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
         PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
         Network.Login(() => PopupManager.Instance.CloseWaiting(() =>
         {
-            GameManager.Instance.dataCreatePlayer!.isLoggedFacebook = true;
+            Hub.dataCreatePlayer!.isLoggedFacebook = true;
             if (this.IsAlive() && IsOpened) Show();
         }), static () => PopupManager.Instance.CloseWaiting(static () =>
             PopupManager.Instance.OpenNotification(Localize.Text("friends_no_login"), isYesNo: false)));
@@ -37,7 +37,7 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
         List([]);
         if (Network.Me is not { } me) return;
         lbName.Text = me.Name;
-        avatar.Sprite = UtilityGame.GetSpriteHeroName(GameManager.Instance.selectedHeroId);
+        avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
         lbScrore.Text = GameCounter.Instance.allTimeCounterData.score.ToString("N0", Writing.Culture);
         countFriends.Text = "";
         Network.LoadFriends((friends, total) =>

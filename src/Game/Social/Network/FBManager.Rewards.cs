@@ -31,7 +31,7 @@ public sealed partial class FBManager
         if (scene != nameof(NameScene.mainMenu)) return;
         CheckReceive();
         Cancel(AskToRate);
-        if (GameManager.Instance.isShowRate && StorePage != "") Every(1, 1, AskToRate, real: true);
+        if (Hub.isShowRate && StorePage != "") Every(1, 1, AskToRate, real: true);
     });
 
     public void SetFacebookCacheReward(string notification, FacebookReward reward, TypeFacebookAction action)
@@ -43,7 +43,7 @@ public sealed partial class FBManager
 
     public void CheckReceive()
     {
-        if (!IsCanReceive || !ResourcesUtil.Instance.IsInitedDataPlayer) return;
+        if (!IsCanReceive || !Ledger.IsInitedDataPlayer) return;
         if (Records.TryRead<FacebookCacheReward>(Preferences.Text(KeyReceived), out var waiting)) ReceiveReward(waiting);
         else Log.Error("facebookCacheReward is null!");
     }
@@ -52,7 +52,7 @@ public sealed partial class FBManager
     void ReceiveReward(FacebookCacheReward cache)
     {
         var reward = cache.facebookReward.reward;
-        if (!ResourcesUtil.Instance.AddResource(reward, "facebook", $"{cache.typeFacebookAction}", isBuy: false)) return;
+        if (!Ledger.AddResource(reward, "facebook", $"{cache.typeFacebookAction}", isBuy: false)) return;
         IsCanReceive = false;
         if (cache.typeFacebookAction == TypeFacebookAction.Like) IsLike = true;
         if (cache.typeFacebookAction == TypeFacebookAction.JoinGroup) IsJoinGroup = true;

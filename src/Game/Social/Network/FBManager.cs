@@ -51,7 +51,7 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     {
         if (SceneMainMenu.IsNull || !Menu.IsQuiet) return;
         Cancel(AskToRate);
-        GameManager.Instance.isShowRate = false;
+        Hub.isShowRate = false;
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRating);
     }
 

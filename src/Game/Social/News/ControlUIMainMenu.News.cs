@@ -9,6 +9,6 @@ public sealed partial class ControlUIMainMenu
 
     static void SkipNewsOfFirstGame()
     {
-        if (GameManager.Instance.isFirstGame) ControlUINewFeed.SetShowed();
+        if (Hub.isFirstGame) ControlUINewFeed.SetShowed();
     }
 }

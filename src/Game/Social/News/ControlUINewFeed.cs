@@ -9,7 +9,7 @@ public sealed class ControlUINewFeed : AnimatorPanel
     static string Key => UtilityGame.NewVersion + UtilityGame.GetVersion();
 
     /// <summary>Newcomers have no use for them.</summary>
-    public static bool IsDue => !GameManager.Instance.isFirstGame && Preferences.Whole(Key) != UtilityGame.TRUE;
+    public static bool IsDue => !Hub.isFirstGame && Preferences.Whole(Key) != UtilityGame.TRUE;
 
     public static void SetShowed() => Preferences.Set(Key, UtilityGame.TRUE);
 

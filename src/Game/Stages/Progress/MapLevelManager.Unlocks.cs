@@ -7,7 +7,7 @@ public partial class MapLevelManager
 {
     /// <summary>On `Normal` a stage opens after the one before it, on others after three stars one step easier.</summary>
     public bool IsUnlocked(TypeLevelMap difficulty, int mapId, int stageId) =>
-        GameManager.Instance.isTest || IsEarned(difficulty, mapId, stageId);
+        Hub.isTest || IsEarned(difficulty, mapId, stageId);
 
     /// <summary>The same without test mode, in which everything is open.</summary>
     public bool IsEarned(TypeLevelMap difficulty, int mapId, int stageId)
@@ -45,7 +45,7 @@ public partial class MapLevelManager
     /// <summary>Says what must be won first.</summary>
     public void ShowNotiStateGame(TypeLevelMap difficulty)
     {
-        if (difficulty <= Normal || GameManager.Instance.isTest) return;
+        if (difficulty <= Normal || Hub.isTest) return;
         PopupManager.Instance.OpenNotification(Localize.Text("notification_must_complete", UtilityGame.GetLocalizeTypeLevelMap(difficulty - 1)));
     }
 }

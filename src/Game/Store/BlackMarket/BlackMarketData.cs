@@ -27,7 +27,7 @@ public sealed class BlackMarketData(TableRow row) : BagOffer(row, row.Read("rewa
 
     protected override void Bought(ItemGroup goods)
     {
-        GameManager.Instance.dataAccount!.dataBlackMarket.Sell(id);
+        Hub.dataAccount!.dataBlackMarket.Sell(id);
         Deeds.Tell(QuestType.BuyBlackMarket, 1);
         var popups = PopupManager.Instance;
         popups.PostEvent(EventID.BuyBlackMarketSuccess, goods);

@@ -15,7 +15,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
     /// <summary>When the next free shelf comes, and how many more gems buy today.</summary>
     public Label timeRemaining = null!, timesResetOnday = null!;
 
-    static DataBlackMarketUser User => GameManager.Instance.dataAccount!.dataBlackMarket;
+    static DataBlackMarketUser User => Hub.dataAccount!.dataBlackMarket;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
     protected override void OnCreated()

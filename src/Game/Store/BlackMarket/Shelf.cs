@@ -7,7 +7,7 @@ public static class Shelf
 
     static List<BlackMarketData> Offers => ObjectDataManager.Instance.blackMarketData.rows;
 
-    static DataBlackMarketUser User => GameManager.Instance.dataAccount!.dataBlackMarket;
+    static DataBlackMarketUser User => Hub.dataAccount!.dataBlackMarket;
 
     public static bool IsFreeByTime => User.NextFree(Today.Now) <= Today.Now;
 

@@ -76,7 +76,7 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
     {
         if (!IsClaimable(reward)) return false;
         const string source = ItemSources.ShopMoney + "grow_up";
-        if (!ResourcesUtil.Instance.AddResource(reward.item, source, $"{id}_{reward.id}", isBuy: true)) return false;
+        if (!Ledger.AddResource(reward.item, source, $"{id}_{reward.id}", isBuy: true)) return false;
         Claimed!.Add(reward.id);
         return true;
     }

@@ -2,7 +2,7 @@ namespace Game;
 
 public static partial class ControlShowButtonMain
 {
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
     public static void TryShowLimitedOffer()
@@ -29,13 +29,13 @@ public static partial class ControlShowButtonMain
             ? !Account.limitedOffer.OpenEndGames[pack.id] && !Account.limitedOffer.BuyEndGames[pack.id]
             : Account.userTrackingData.LevelMax + 1 >= pack.levelRequired
                 && (pack.Stage is not { } stage || MapLevelManager.Instance.IsUnlocked(stage.Difficulty, stage.Map, stage.Stage))
-                && GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
+                && Hub.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
                 && first.DateTime.AddSeconds(pack.timeRequired) < Today.Now;
 
     public static void TryShowButtonLegendarySquad()
     {
         var squad = Account.userDataLegendarySquad;
-        if (GameManager.Instance.HasCompany) squad.Stop();
+        if (Hub.HasCompany) squad.Stop();
         var isOn = squad.isValidEvent && squad.timeEvent.EndTime > Today.Now && Data.dataLegendarySquad.IsOpen;
         Menu.controlPanelRight.SetActiveLegendarySquadButton(isOn);
         if (isOn) Menu.ShowTimeLegendarySquadEvent();

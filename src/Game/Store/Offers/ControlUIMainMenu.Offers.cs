@@ -8,13 +8,13 @@ public sealed partial class ControlUIMainMenu
     static ReadOnlySpan<TypeWindowInMainMenu> StarterWindows => [StarterPackage, StarterPackageVuvovaz, StarterPackageDavove];
     static ReadOnlySpan<KeyCountTime> StarterKeys => [KeyCountTime.StarterPack, KeyCountTime.StarterPackVuvovaz, KeyCountTime.StarterPackDavove];
 
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
     /// <summary>Begins when the server has told its time. The buttons are looked at again after each purchase.</summary>
     public void BeginOffers()
     {
-        GameManager.Instance.CheckEventLegendarySquad();
+        Hub.CheckEventLegendarySquad();
         ShowOffers();
         foreach (var change in (EventID[])[EventID.OwnHero, EventID.OwnSkin, EventID.SpendMoney, EventID.BuyStartedPackageSuccess,
             EventID.BuyAdvancePackageSuccess, EventID.BuyLimitedOfferSuccess, EventID.BuyLegendarySquadSuccess])

@@ -12,7 +12,7 @@ public static class OfferPause
 
     /// <summary>The player's first hour is over.</summary>
     public static bool IsAtHome =>
-        GameManager.Instance.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
+        Hub.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
         && Today.Now - first.DateTime >= TimeSpan.FromHours(1);
 
     /// <summary>True when an offer may open now; the next pause begins with that.</summary>

@@ -14,10 +14,10 @@ public static class MemberPackage
     {
         if (ObjectDataManager.Instance.MyPremium.id < tier.id || IsSold(tier)) return null;
         var goods = AccessoriesHelper.Drawn(new() { allItem = tier.listItem });
-        if (!ResourcesUtil.Instance.CanAddResource(goods.allItem)) return null;
+        if (!Ledger.CanAddResource(goods.allItem)) return null;
         return Purchase.Try(tier.pricePackage!, Source, $"{tier.id}", () =>
         {
-            ResourcesUtil.Instance.ReceiveItem(goods, Source, $"{tier.id}", isBuy: false);
+            Ledger.ReceiveItem(goods, Source, $"{tier.id}", isBuy: false);
             Counter.AddBuyItemPremiumUserData(tier.id);
         }) ? goods : null;
     }

@@ -97,7 +97,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     /// <summary>Counts the money towards the spending rewards.</summary>
     void CountForRewards(Product product)
     {
-        GameManager.Instance.dataAccount!.userTrackingData.IapCount++;
+        Hub.dataAccount!.userTrackingData.IapCount++;
         GameCounter.Instance.AddSpendLocalMoney((float)product.Price);
     }
 

@@ -7,7 +7,7 @@ public sealed class ControlUIInvestmentDaily : AnimatorPanel
 
     protected override void OnOpen()
     {
-        if (GameManager.Instance.KnownInvestments.LastOrDefault() is { } newest) plan.Init(newest);
+        if (Hub.KnownInvestments.LastOrDefault() is { } newest) plan.Init(newest);
     }
 }
 
@@ -21,7 +21,7 @@ public sealed class ControlUIInvestmentDailyMultiPackage : AnimatorPanel
 
     protected override void OnOpen()
     {
-        InvestmentPlayerPrefData[] plans = [.. GameManager.Instance.KnownInvestments];
+        InvestmentPlayerPrefData[] plans = [.. Hub.KnownInvestments];
         while (listItem.Count < plans.Length) listItem.Add(SceneObject.Make(sampleItem, itemGrid.Object));
         for (var i = 0; i < listItem.Count; i++)
         {
@@ -75,7 +75,7 @@ public sealed class UiItemInvestmentClaim : Component
             PopupManager.Instance.OpenNotification(UtilityGame.DisconnectServer);
             return;
         }
-        var gems = GameManager.Instance.ClaimInvestment(plan);
+        var gems = Hub.ClaimInvestment(plan);
         if (gems == 0) return;
         View();
         this.PostEvent(EventID.UpdateNotiEvent);

@@ -7,7 +7,7 @@ public sealed partial class ControlUIMainMenu
     /// <summary>Opens the player's plans. Without one it opens the shop, which sells them.</summary>
     public void OpenSavings()
     {
-        if (GameManager.Instance.KnownInvestments.Any()) Navigator.OpenPopupAndKeepParent(InvestmentDailyMultiPackage);
+        if (Hub.KnownInvestments.Any()) Navigator.OpenPopupAndKeepParent(InvestmentDailyMultiPackage);
         else controlShop?.OpenPanelShopSavings();
     }
 
@@ -15,14 +15,14 @@ public sealed partial class ControlUIMainMenu
     public void OfferSavings()
     {
         var isLater = Preferences.Text(KeyOpenedByItself) == DayOfServer;
-        if (isLater && GameManager.Instance.IsHaveInvestmentCanClaim()) Every(1, 1, OpenSavingsByThemselves, real: true);
+        if (isLater && Hub.IsHaveInvestmentCanClaim()) Every(1, 1, OpenSavingsByThemselves, real: true);
     }
 
     void OpenSavingsByThemselves()
     {
         if (!IsQuiet || IsJourneyDue) return;
         Cancel(OpenSavingsByThemselves);
-        if (GameManager.Instance.IsHaveInvestmentCanClaim() && WindowOfTheDay.Take(InvestmentDaily)) OpenSavings();
+        if (Hub.IsHaveInvestmentCanClaim() && WindowOfTheDay.Take(InvestmentDaily)) OpenSavings();
     }
 
     /// <summary>The plan was bought: its first gems can be taken.</summary>

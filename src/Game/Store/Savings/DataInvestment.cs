@@ -34,7 +34,7 @@ public sealed class InvestmentData(TableRow row)
         new(packages[package].idStore, () => $"{Name}, {packages[package].Title}", price, static () => new(), "invesment", $"{id}_{package}")
         {
             PaysLater = true,
-            Bought = _ => GameManager.Instance.ReceiveInvestment(id, package),
+            Bought = _ => Hub.ReceiveInvestment(id, package),
         };
 }
 

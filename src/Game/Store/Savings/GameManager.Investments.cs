@@ -26,7 +26,7 @@ public partial class GameManager
         if (!plan.IsCanClaim) return 0;
         var gems = plan.Package!.GetDayValue(plan.ClaimDay);
         var item = new Item(TypeResourcesValue.Soul, gems);
-        if (!ResourcesUtil.Instance.AddResource(item, Savings, plan.SourceId, isBuy: true)) return 0;
+        if (!Ledger.AddResource(item, Savings, plan.SourceId, isBuy: true)) return 0;
         plan.Claim();
         return gems;
     }

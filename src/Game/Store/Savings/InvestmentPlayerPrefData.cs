@@ -32,7 +32,7 @@ public sealed class InvestmentPlayerPrefData
     /// <summary>Pays once a day. Turning back the clock brings no second payment.</summary>
     public bool IsCanClaim => Package != null && !IsComplete && (claimedDay < 0 || claimedDate.DateTime.Date < TimeNow.Date);
 
-    static DateTime TimeNow => GameManager.Instance.isTest ? Clock.Local : Today.Latest;
+    static DateTime TimeNow => Hub.isTest ? Clock.Local : Today.Latest;
 
     /// <summary>A day in the future was stamped by a clock that ran ahead: the next payment is due tomorrow.</summary>
     public void ForgetFuture()

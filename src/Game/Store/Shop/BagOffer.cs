@@ -40,7 +40,7 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
 
     public void Buy()
     {
-        var ledger = ResourcesUtil.Instance;
+        var ledger = Ledger;
         if (!Bag.CanUse([reward])) return;
         if (ledger.Inventory.IsFullSlot(reward.type))
             ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, reward.type));
@@ -51,7 +51,7 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
     void GrantForPrice()
     {
         var goods = Goods;
-        ResourcesUtil.Instance.ReceiveItem(goods, ItemSources.ShopGem + Source, $"{id}", isBuy: false);
+        Ledger.ReceiveItem(goods, ItemSources.ShopGem + Source, $"{id}", isBuy: false);
         Bought(goods);
     }
 }

@@ -61,7 +61,7 @@ public sealed class ShopItemValue
         _ => Meals[Math.Min(id, Meals.Length - 1)],
     };
 
-    static DataAccount Account => GameManager.Instance.dataAccount!;
+    static DataAccount Account => Hub.dataAccount!;
 
     /// <summary>It was never bought with money: the first purchase brings twice as much.</summary>
     public bool IsFirstPurchase => IsIAP && Tab switch
@@ -129,7 +129,7 @@ public sealed class ShopItemValue
         var given = Given;
         var isBought = Purchase.Try(cost, source, $"{id}", () =>
         {
-            ResourcesUtil.Instance.AddResource(given, source, $"{id}", isBuy: false);
+            Ledger.AddResource(given, source, $"{id}", isBuy: false);
             if (Tab == TypeTabShop.Stamina) Account.staminaShop.allUserDataStamina.Add(id);
         });
         if (isBought) Tell(given);

@@ -11,7 +11,7 @@ public sealed class TabSkinController : ContentTabShop
 
     void LoadData()
     {
-        var all = ObjectDataManager.Instance.GetListSkinData(GameManager.Instance.selectedHeroId);
+        var all = ObjectDataManager.Instance.GetListSkinData(Hub.selectedHeroId);
         skinsItem.Show([.. all.Where(skin => skin.IsForSale || skin.IsOwned).Order()]);
     }
 }

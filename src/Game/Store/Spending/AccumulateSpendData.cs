@@ -70,10 +70,10 @@ public sealed class AccumulateSpendData : ItemGroup
         Written is { Length: > 0 } price ? IAPManager.Times(price, (decimal)KnownPrice, money / KnownPrice) : IAPManager.InDollars(money);
 
     /// <summary>The player has something in it already.</summary>
-    public bool IsOverride => overrideItem != null && allItem.Exists(GameManager.Instance.IsOwned);
+    public bool IsOverride => overrideItem != null && allItem.Exists(Hub.IsOwned);
 
     /// <summary>The reward as it would be handed out now.</summary>
-    public ItemGroup GetAllReward() => With(GameManager.Instance.IsOwned);
+    public ItemGroup GetAllReward() => With(Hub.IsOwned);
 
     /// <summary>The reward as it was handed out.</summary>
     public ItemGroup GetAllReward(bool isOverride) =>

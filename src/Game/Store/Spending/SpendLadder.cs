@@ -8,7 +8,7 @@ public enum TypeSpend { Normal, EventNoel, EventSpend }
 /// <param name="Claimed">The ids of the steps that were taken.</param>
 public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>> Steps, Func<float> Money, Func<List<int>> Claimed)
 {
-    static DataCreatePlayer Device => GameManager.Instance.dataCreatePlayer!;
+    static DataCreatePlayer Device => Hub.dataCreatePlayer!;
 
     /// <summary>The lasting one of all players; events have their own.</summary>
     public static readonly SpendLadder Normal = new(TypeSpend.Normal,
@@ -47,7 +47,7 @@ public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>>
     public void Receive(AccumulateSpendData step)
     {
         if (Take(step) is not { } reward) return;
-        GameManager.Instance.PostEvent(EventID.UpdateNotiEvent);
+        Hub.PostEvent(EventID.UpdateNotiEvent);
         Gift.Tell(reward, "accumulate_spend");
     }
 }

@@ -6,7 +6,7 @@ class ProductsAreSold : ContentRule
     public override IEnumerable<string> Breaches()
     {
         // What a buyer gets depends on what he has bought before.
-        GameManager.Instance.Init();
+        Hub.Init();
         LanguageManager.Instance.InitLanguage();
         var products = Products.All.ToList();
         return

@@ -41,8 +41,8 @@ public class AutoPlayerController(PlayerController player) : AutoController
     public void CheckAutoPlayer()
     {
         var mode = ModeManager.Instance.CurrentModePlay;
-        ActiveAutoAttack(GameManager.Instance.IsActivedAutoAttack(mode));
-        ActiveAutoSkill(GameManager.Instance.IsActivedAutoSkill(mode));
+        ActiveAutoAttack(Hub.IsActivedAutoAttack(mode));
+        ActiveAutoSkill(Hub.IsActivedAutoSkill(mode));
     }
 
     void Switch(ref bool which, bool active)

@@ -39,7 +39,7 @@ public partial class ManagerPVEMode
 
     void OpenBags() => LeaveFor(TypeEventScene.OpenBags);
 
-    static bool HasStamina(MapLevel stage) => ResourcesUtil.Instance.Has(Stamina, stage.stamina);
+    static bool HasStamina(MapLevel stage) => Ledger.Has(Stamina, stage.stamina);
 
     void AutoReaplayGame()
     {

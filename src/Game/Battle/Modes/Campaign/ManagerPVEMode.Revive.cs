@@ -43,7 +43,7 @@ public partial class ManagerPVEMode
     public override void RevivePlayer()
     {
         var price = PriceRevive;
-        if (!ResourcesUtil.Instance.Has(Soul, price))
+        if (!Ledger.Has(Soul, price))
         {
             BuySoulRevival();
             return;

@@ -51,7 +51,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
         if (item.type != TypeResources.PetSupport) Try(item.id, SourceTryHero.LimitedOffer, item.type == TypeResources.Skin ? item.value : OwnSkin);
         else
         {
-            Try(GameManager.Instance.selectedHeroId, SourceTryHero.LimitedOffer);
+            Try(Hub.selectedHeroId, SourceTryHero.LimitedOffer);
             Setup.SaveCompanionTrying(item.id);
         }
     }
@@ -70,7 +70,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.TryingHero;
         // Not before: the menu lives on for some frames, and asks for the player's own hero.
-        GameManager.Instance.isTryingHero = true;
+        Hub.isTryingHero = true;
         Setup.buyTryHero = false;
         base.OnCreated();
     }
@@ -100,7 +100,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     {
         base.OnDestroyed();
         // Not before: the battle runs on for some frames, and would write this hero's level into the player's own.
-        GameManager.Instance?.isTryingHero = false;
+        Hub?.isTryingHero = false;
         ModeManager.Instance?.CurrentModePlay = TypeMode.PVEMode;
     }
 }

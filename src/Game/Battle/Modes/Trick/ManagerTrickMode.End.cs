@@ -136,7 +136,7 @@ public sealed partial class ManagerTrickMode
 
     void Multiply(TypeResourcesValue currency, long gathered, int bonus)
     {
-        var (purse, source) = (ResourcesUtil.Instance, ItemSources.RewardSpinTrickMode);
+        var (purse, source) = (Ledger, ItemSources.RewardSpinTrickMode);
         for (; bonus > 1; bonus--)
             purse.AddResource(TypeResources.Resources, (int)currency, gathered, source, $"{round}", isBuy: false);
     }
@@ -147,7 +147,7 @@ public sealed partial class ManagerTrickMode
         foreach (var (kind, items) in resourceAccessory)
             foreach (var (id, quantity) in items) things.allItem.Add(new(kind, id, quantity * (bonus - 1)));
         if (bonus > 1 && things.allItem.Count > 0)
-            ResourcesUtil.Instance.ReceiveItem(things, ItemSources.RewardSpinTrickMode, "", isBuy: false);
+            Ledger.ReceiveItem(things, ItemSources.RewardSpinTrickMode, "", isBuy: false);
     }
 
     /// <summary>The wheel has lost: all that was gathered is gone.</summary>

@@ -60,7 +60,7 @@ public sealed class BoxPowerUp : Component
     {
         var button = _listPowerUp[index];
         if (button.Data.total >= button.Data.max) return;
-        if (!ResourcesUtil.Instance.Has(Soul, button.Data.price)) onLackResource();
+        if (!Ledger.Has(Soul, button.Data.price)) onLackResource();
         else if (MapLevelManager.BuyPower(index, button.Data.price)) button.Bought();
     }
 

@@ -19,7 +19,7 @@ public class ControlUIAccessoryWinLose : LootCells
         Sum(itemExp, battle.expEndGame, battle.spoils.OwnExp);
         Sum(itemGem, battle.gemEndGame, battle.gemEndGame);
         things.On = Show(battle.resourceAccessory);
-        full.On = GameManager.Instance.dataCreatePlayer?.Inventory.isFullMaterial == true;
+        full.On = Hub.dataCreatePlayer?.Inventory.isFullMaterial == true;
         nothing.On = !things.On && battle is { goldEndGame: < 1, expEndGame: < 1, gemEndGame: < 1 };
     }
 

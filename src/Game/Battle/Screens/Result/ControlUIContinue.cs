@@ -40,7 +40,7 @@ public class ControlUIContinue : BattleWindow
     void ShowButtons()
     {
         buttons.On = true;
-        var possible = btnWatchVideo.On ? btnWatchVideo : ResourcesUtil.Instance.Has(TypeResourcesValue.Soul, gem) ? btnGem : btnCancel;
+        var possible = btnWatchVideo.On ? btnWatchVideo : Ledger.Has(TypeResourcesValue.Soul, gem) ? btnGem : btnCancel;
         Focus.GoTo(possible.Get<Button>()!);
     }
 

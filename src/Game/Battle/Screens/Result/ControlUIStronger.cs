@@ -27,12 +27,12 @@ public class ControlUIStronger : Component
 
     public void InitStronger()
     {
-        var slot = GameManager.Instance.GetDataCreatePlayerInfo();
+        var slot = Hub.GetDataCreatePlayerInfo();
         notiUpdate.On = growth.CanRaiseGear;
         notiSkill.On = growth.CanRaiseSkill;
         upgrade.On = Math.Min(Math.Min(slot.LvWeapon, slot.LvArmor), Math.Min(slot.LvRing, slot.LvVong)) < UtilityGame.MAX_EQUIPMENT_LEVEL;
         skill.On = CanLearn(DataSceneManager.Instance.dataPlayer.sl);
-        bags.On = GameManager.Instance.dataCreatePlayer?.Inventory.isFullMaterial == true;
+        bags.On = Hub.dataCreatePlayer?.Inventory.isFullMaterial == true;
         accessory.On = !bags.On && ModeManager.Instance.CanUnlockAccessory;
     }
 

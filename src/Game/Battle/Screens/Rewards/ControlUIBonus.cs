@@ -19,7 +19,7 @@ public sealed class ControlUIBonus : BattleWindow
     List<ItemRangeAndRate> itemRangeAndRates = [];
     List<ItemRate> items = [];
 
-    static int GiftsToday => GameManager.Instance.dataAccount!.rewardAdsMain.countVideoBonus;
+    static int GiftsToday => Hub.dataAccount!.rewardAdsMain.countVideoBonus;
 
     static TypeMode Mode => ModeManager.Instance.CurrentModePlay;
 

@@ -31,13 +31,13 @@ public class ControlUISurvival : ControlUIModeBase
     public override void UpdateUI()
     {
         base.UpdateUI();
-        if (GameManager.Instance.IsActiveAutoMode) EnableAutoMode();
+        if (Hub.IsActiveAutoMode) EnableAutoMode();
     }
 
     /// <summary>For the developer console, in test mode.</summary>
     [Command("makes survival runs so many times as fast")]
     public static void setTimeScale(int scale)
     {
-        if (GameManager.Instance.isTest) UtilityGame.SetTimeScale(Math.Clamp(scale, 0, FastestTest));
+        if (Hub.isTest) UtilityGame.SetTimeScale(Math.Clamp(scale, 0, FastestTest));
     }
 }

@@ -9,7 +9,7 @@ public sealed class ControlUITrickMode : ControlUIBossBase
     public override void UpdateUI()
     {
         base.UpdateUI();
-        if (GameManager.Instance.IsActiveAutoMode) EnableAutoMode();
+        if (Hub.IsActiveAutoMode) EnableAutoMode();
     }
 
     /// <summary>In the place of the result, which counts no more.</summary>

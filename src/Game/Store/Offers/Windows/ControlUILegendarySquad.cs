@@ -8,7 +8,7 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
     /// <summary>In the order of the table.</summary>
     public LegendarySquadPack[] listPack = [];
 
-    static UserDataLegendarySquad Squad => GameManager.Instance.dataAccount!.userDataLegendarySquad;
+    static UserDataLegendarySquad Squad => Hub.dataAccount!.userDataLegendarySquad;
 
     protected override void OnCreated()
     {
@@ -27,7 +27,7 @@ public sealed class ControlUILegendarySquad : AnimatorPanel
     void ShowTime()
     {
         txtTime.Text = TimeText.EndsIn(Squad.timeEvent.EndTime - Today.Now);
-        if (GameManager.Instance.HasCompany) Leave();
+        if (Hub.HasCompany) Leave();
     }
 
     void Leave()

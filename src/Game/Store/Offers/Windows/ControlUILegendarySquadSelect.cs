@@ -9,7 +9,7 @@ public sealed class ControlUILegendarySquadSelect : AnimatorPanel
 
     LegendarySquadPackData packData = null!;
 
-    static List<int> Picked => GameManager.Instance.dataAccount!.userDataLegendarySquad.idHeroSelected;
+    static List<int> Picked => Hub.dataAccount!.userDataLegendarySquad.idHeroSelected;
 
     protected override void OnCreated() => this.When(EventID.BuyLegendarySquadSuccess, () =>
     {
@@ -76,7 +76,7 @@ public sealed class LegenadarySquadSelectHero : Component
         picture.Colour = IsOwned ? Colour.White.Fade(0.45f) : Colour.White;
     }
 
-    bool IsOwned => GameManager.Instance.dataCreatePlayer!.IsUnlockedHero(id);
+    bool IsOwned => Hub.dataCreatePlayer!.IsUnlockedHero(id);
 
     public void ClickSelectHero()
     {

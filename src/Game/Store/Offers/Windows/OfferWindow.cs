@@ -30,7 +30,7 @@ public abstract class OfferWindow : AnimatorPanel
     List<OfferPage> pages = [];
     int current;
 
-    protected static DataAccount Account => GameManager.Instance.dataAccount!;
+    protected static DataAccount Account => Hub.dataAccount!;
 
     OfferPage? Page => pages.ElementAtOrDefault(current);
 
