@@ -34,7 +34,7 @@ public partial class Bindings
         var given = others.Where(other => keysOf.GetValueOrDefault(other, []).Contains(key))
             .Select(other => (other, Put(other, key, KeyOf(other, IsPad(key)) == key ? old : "")));
         string[] own = old == ""
-            ? [key, .. keysOf[control]]
+            ? [key, .. keysOf.GetValueOrDefault(control, [])]
             : [.. keysOf[control].Where(held => held != key).Select(held => held == old ? key : held)];
         return new([.. Lines, .. given, (control, own)], Faults);
     }
