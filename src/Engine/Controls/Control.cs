@@ -12,7 +12,7 @@ sealed class Control(string name)
 
     public bool Pressed => PressedAt == Clock.Frame;
 
-    /// <summary>The press has had what it asked for.</summary>
+    /// <summary>What the press asked for has begun, so it no longer counts as asked.</summary>
     public bool Spent { get; set; }
 
     /// <summary>A press shorter than a frame lasts for that frame.</summary>

@@ -36,7 +36,7 @@ public sealed partial class Controls
         return !control.Spent && (control.Held || control.PressedAt >= 0 && Clock.Frame - control.PressedAt <= frames);
     }
 
-    /// <summary>What was asked for has begun: asking once more takes another press.</summary>
+    /// <summary>What was asked for has begun: `Asked` answers no until the next press.</summary>
     public static void Spend(string name) => Now.Find(name).Spent = true;
 
     /// <summary>-1 to 1. Its sides are controls too: "Horizontal-" and "Horizontal+".</summary>

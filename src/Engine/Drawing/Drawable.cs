@@ -46,7 +46,7 @@ public abstract class Drawable : Component
     Matrix3x2 InScene => View.Flat(Object.ToScene);
 
     /// <summary>A hash of how it was drawn last, and for how many pictures that has been the same.</summary>
-    internal int LastPrint, StillFor;
+    internal int LastHash, StillFor;
 
     /// <summary>Where its pictures come from.</summary>
     internal virtual IEnumerable<Atlas> Atlases => [];

@@ -9,7 +9,7 @@ public sealed partial class Painter
     /// <summary>Part of an image that goes on and on sideways, stretched over a box in the own space of the object.</summary>
     internal void Repeat(Image from, SKRect pixels, Vector2 low, Vector2 high, float alpha)
     {
-        if (Notes((from, pixels, low, high, alpha)) || from == Image.Coming) return;
+        if (Hashed((from, pixels, low, high, alpha)) || from == Image.Coming) return;
         Flush();
         var paint = Paint(from);
         (paint.ColorFilter, paint.ColorF) = (filter, Colour.White.Fade(alpha * Alpha).Skia);

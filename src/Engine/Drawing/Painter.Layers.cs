@@ -14,7 +14,7 @@ public sealed partial class Painter
     /// <param name="rim">Goes around the whole piece.</param>
     internal void BeginLayer(Vector2 low, Vector2 high, float alpha, SKImageFilter? rim = null)
     {
-        if (Notes((low, high, alpha, rim))) return;
+        if (Hashed((low, high, alpha, rim))) return;
         Flush();
         layer.Color = SKColors.White.WithAlpha(Byte(alpha));
         layer.ImageFilter = rim;
@@ -25,7 +25,7 @@ public sealed partial class Painter
 
     internal void EndLayer()
     {
-        if (Notes("end")) return;
+        if (Hashed("end")) return;
         Flush();
         canvas.Restore();
         canvas.SetMatrix(below);
@@ -35,7 +35,7 @@ public sealed partial class Painter
     internal void Clip(Panel panel)
     {
         var ((low, high), corner) = (panel.Box, panel.Corner);
-        if (Notes((low, high, corner))) return;
+        if (Hashed((low, high, corner))) return;
         Flush();
         canvas.Save();
         Place(ToScreen);
@@ -50,7 +50,7 @@ public sealed partial class Painter
 
     internal void EndClip()
     {
-        if (Notes("end")) return;
+        if (Hashed("end")) return;
         Flush();
         canvas.Restore();
     }

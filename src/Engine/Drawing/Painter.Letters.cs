@@ -11,7 +11,7 @@ public sealed partial class Painter
     /// <summary>A shaped word. It begins at a place in the own space of the object, and `scale` is one unit of the shaped text there.</summary>
     internal void Write(SKTextBlob word, Vector2 at, float scale, in Pen pen)
     {
-        if (Notes((word, at, scale, pen))) return;
+        if (Hashed((word, at, scale, pen))) return;
         Flush();
         Place(new Matrix3x2(scale, 0, 0, -scale, at.X, at.Y) * ToScreen);
         var paint = pen.Edge > 0 ? letterEdge : letterFill;

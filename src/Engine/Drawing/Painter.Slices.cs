@@ -12,7 +12,7 @@ public sealed partial class Painter
     internal void Slices(Image from, SKRect pixels, Borders borders, float pixelsPerUnit, Vector2 low, Vector2 high, Colour colour,
         FillWay way = FillWay.Whole, float share = 1)
     {
-        if (Notes((from, pixels, borders, pixelsPerUnit, (low, high), colour, (way, share)))) return;
+        if (Hashed((from, pixels, borders, pixelsPerUnit, (low, high), colour, (way, share)))) return;
         if (way != FillWay.Whole && share <= 0) return;
         if (share >= 1) way = FillWay.Whole;
         // The middle of a sliced one may be stretched.

@@ -14,7 +14,7 @@ public sealed partial class Painter
     public void Sprite(Region region, in Matrix3x2 place, Colour tint)
     {
         var image = region.Atlas.Image;
-        if (Notes((image, region.Pixels, region.Origin, place, tint))) return;
+        if (Hashed((image, region.Pixels, region.Origin, place, tint))) return;
         Judge(image, region.Pixels.Width, region.Size.X, place * ToScreen);
         Quad(image, region.Pixels, region.Low, region.Low + region.Size, place * ToScreen, Tint(tint));
     }
@@ -22,14 +22,14 @@ public sealed partial class Painter
     /// <summary>Part of an image (none: plain colour), stretched over a box in the own space of the object.</summary>
     public void Stretch(Image? from, SKRect pixels, Vector2 low, Vector2 high, Colour tint)
     {
-        if (!Notes((from, pixels, low, high, tint))) Quad(from, pixels, low, high, ToScreen, Tint(tint));
+        if (!Hashed((from, pixels, low, high, tint))) Quad(from, pixels, low, high, ToScreen, Tint(tint));
     }
 
     /// <summary>Triangles of plain colours. Places are in the own space of the object.</summary>
     internal void Mesh(ReadOnlySpan<Vector2> at, ReadOnlySpan<Colour> tints, ReadOnlySpan<ushort> triangles)
     {
-        for (var i = 0; i < at.Length; i++) Notes((at[i], tints[i]));
-        if (Notes(at.Length)) return;
+        for (var i = 0; i < at.Length; i++) Hashed((at[i], tints[i]));
+        if (Hashed(at.Length)) return;
         var first = Reserve(null, at.Length, triangles.Length);
         for (var i = 0; i < at.Length; i++) Vertex(Vector2.Transform(at[i], ToScreen), default, Tint(tints[i]));
         foreach (var corner in triangles) corners[cornerCount++] = (ushort)(first + corner);

@@ -25,7 +25,7 @@ sealed class StillParts(Renderer renderer, Painter painter)
     {
         if (screen != (painter.Below, view.Size)) End();
         screen = (painter.Below, view.Size);
-        foreach (var layer in layers) Print(layer, view);
+        foreach (var layer in layers) Hash(layer, view);
     }
 
     /// <summary>Parts that this picture hasn't shown go.</summary>
@@ -40,31 +40,31 @@ sealed class StillParts(Renderer renderer, Painter painter)
             else part.Seen = false;
     }
 
-    int Print(DrawGroup group, in View view)
+    int Hash(DrawGroup group, in View view)
     {
         var all = 0;
         foreach (var item in group.Items)
         {
-            var print = Print(item, view);
+            var hash = Hash(item, view);
             var drawable = item.Drawable;
-            drawable.StillFor = print == drawable.LastPrint ? drawable.StillFor + 1 : 0;
-            drawable.LastPrint = print;
-            all = HashCode.Combine(all, print);
+            drawable.StillFor = hash == drawable.LastHash ? drawable.StillFor + 1 : 0;
+            drawable.LastHash = hash;
+            all = HashCode.Combine(all, hash);
         }
         return all;
     }
 
-    int Print(in DrawItem item, in View view)
+    int Hash(in DrawItem item, in View view)
     {
-        painter.BeginPrint();
+        painter.BeginHash();
         if (item.Group is not { } inner)
         {
             renderer.Draw(item, view);
-            return painter.EndPrint();
+            return painter.EndHash();
         }
         var shown = renderer.Open(item, view);
         if (shown) renderer.Close(item);
-        return HashCode.Combine(painter.EndPrint(), shown ? Print(inner, view) : 0);
+        return HashCode.Combine(painter.EndHash(), shown ? Hash(inner, view) : 0);
     }
 
     /// <summary>Draws the still neighbours that this group begins with. Answers how many they are.</summary>
@@ -74,7 +74,7 @@ sealed class StillParts(Renderer renderer, Painter painter)
         for (; count < group.Length && group[count].Drawable.StillFor >= Patience; count++)
         {
             worth += Worth(group[count]);
-            key = HashCode.Combine(key, group[count].Drawable.LastPrint);
+            key = HashCode.Combine(key, group[count].Drawable.LastHash);
         }
         var still = group[..count];
         if (worth < Fewest) renderer.Draw(still, view);

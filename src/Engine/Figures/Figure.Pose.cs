@@ -16,7 +16,7 @@ public sealed partial class Figure
     readonly List<(FittedClip Clip, float Time)> moment = [];
     /// <summary>All clips that it has played.</summary>
     readonly Dictionary<Clip, FittedClip> fitted = [];
-    /// <summary>What bones do that no clip moves, if the figure has more than its drawing shows at first.</summary>
+    /// <summary>The clip "default", if there is one: the pose of all bones that no other clip moves.</summary>
     FittedClip? unmoved;
     float[] pose = [], shown = [], from = [];
     Matrix3x2[] bones = [];

@@ -18,7 +18,10 @@ public sealed partial class SceneObject
     {
         var here = this;
         foreach (var name in path.AsSpan().Split('/'))
-            if ((here = here.ChildNamed(path.AsSpan(name))) == null) return null;
+        {
+            here = here.ChildNamed(path.AsSpan(name));
+            if (here == null) return null;
+        }
         return here;
     }
 

@@ -4,24 +4,24 @@ namespace Engine;
 sealed class KeptRecord(object record)
 {
     readonly RecordType type = RecordType.Whole(record.GetType());
-    ulong print = Print(RecordType.Whole(record.GetType()), record);
+    ulong hash = Hash(RecordType.Whole(record.GetType()), record);
 
     public object Record => record;
 
     /// <summary>Tells each change once.</summary>
     public bool HasChanged()
     {
-        var now = Print(type, record);
-        if (print == now) return false;
-        print = now;
+        var now = Hash(type, record);
+        if (hash == now) return false;
+        hash = now;
         return true;
     }
 
-    static ulong Print(RecordType type, object record)
+    static ulong Hash(RecordType type, object record)
     {
         try
         {
-            return RecordPrint.Of(type, record, ticks: false);
+            return RecordHash.Of(type, record, ticks: false);
         }
         catch (ArgumentException)
         {

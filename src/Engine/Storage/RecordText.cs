@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 sealed class RecordText
 {
-    readonly record struct Copy(RecordType Type, ulong Print, byte[] Text);
+    readonly record struct Copy(RecordType Type, ulong Hash, byte[] Text);
 
     /// <summary>In the order in which the writer meets them.</summary>
     readonly List<Copy> copies = [];
@@ -66,8 +66,8 @@ sealed class RecordText
     {
         if (next == copies.Count) copies.Add(default);
         ref var copy = ref CollectionsMarshal.AsSpan(copies)[next++];
-        var print = RecordPrint.Of(type, value, ticks: true);
-        if (copy.Type != type || copy.Print != print) copy = new(type, print, Text(type, value));
+        var hash = RecordHash.Of(type, value, ticks: true);
+        if (copy.Type != type || copy.Hash != hash) copy = new(type, hash, Text(type, value));
         json.WriteRawValue(copy.Text, skipInputValidation: true);
     }
 

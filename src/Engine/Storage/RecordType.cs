@@ -20,8 +20,8 @@ sealed class RecordType
     RecordType? itemType;
     bool? isPart;
     bool isWhole;
-    public RecordPrint? Print, StillPrint;
-    public Func<object, ulong, ulong>? PrintOfNumbers;
+    public RecordHash? Hash, StillHash;
+    public Func<object, ulong, ulong>? HashOfNumbers;
 
     RecordType(Type type)
     {

@@ -55,7 +55,9 @@ sealed class TextLayout
             var length = WordLength(text[at..], markup);
             if (length > 0) Add(shaper.Shape(text.Slice(at, length)));
             at += length;
-            if (at < text.Length && text[at] is ' ' or '\n' or ZeroWidthSpace or '\r') EndWord(text[at], shaper, LineEnds.IsHeld(text, at++));
+            if (at == text.Length || text[at] is not (' ' or '\n' or ZeroWidthSpace or '\r')) continue;
+            EndWord(text[at], shaper, LineEnds.IsHeld(text, at));
+            at++;
         }
     }
 

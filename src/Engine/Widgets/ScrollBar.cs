@@ -13,8 +13,9 @@ public class ScrollBar : Slider
         get => share;
         set
         {
-            if (share == (value = Fit(value))) return;
-            share = value;
+            var fitting = Fit(value);
+            if (share == fitting) return;
+            share = fitting;
             Refresh();
         }
     }

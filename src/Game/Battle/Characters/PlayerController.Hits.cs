@@ -7,7 +7,7 @@ public partial class PlayerController
         TagPlayerAttack = "PlayerAttack", TagPetAttack = "PetAttack";
 
     const float PushForce = 1000;
-    /// <summary>Seconds in which the same blow doesn't throw him again: an arrow drives him on before it.</summary>
+    /// <summary>Seconds in which a hit box that has thrown him doesn't hit him again: an arrow would drive him on before it.</summary>
     const float Thrown = 1;
 
     /// <summary>Physics steps until a push is taken off again.</summary>

@@ -18,7 +18,7 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
             case Tracks.Acts: enemy.CheckLoopSkeleton(); break;
             case Tracks.Pain: enemy.CheckFallSkeleton(); break;
             case Tracks.Death:
-                // Nobody stays because a clip forgot to say so.
+                // For death clips without that mark.
                 enemy.StartVanishing();
                 return;
             case Tracks.Arrival: EndEntrance(); break;
@@ -50,7 +50,7 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
 
     protected override void HandleEvent(TrackEntry entry, string mark)
     {
-        // What strikes all the way is heard once, when it begins.
+        // Looping clips let their blow be heard once, when they begin, and not at each mark.
         if (!entry.Loop && (mark == enemy.e_swing || mark == enemy.e_shoot)) enemy.enemySoundController?.PlayBlow(mark == enemy.e_swing);
         if (mark == enemy.e_Die) enemy.StartVanishing();
         else if (mark == enemy.e_shoot) enemy.ShootAction();
@@ -58,7 +58,7 @@ public class EnemySkeletonController(EnemyController enemy, Figure figure) : Ske
         {
             if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.Shake();
         }
-        // Whoever charges is heard all the way.
+        // Steps are heard at each mark, also in a charge.
         else if (mark == enemy.e_FootStep && entry.Track == Tracks.Ground) enemy.enemySoundController?.PlayStep();
     }
 }

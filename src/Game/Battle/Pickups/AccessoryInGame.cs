@@ -74,7 +74,7 @@ public class AccessoryInGame : LootInGame
     protected override void OnFrame(float dt)
     {
         // Flies to the hero only after a victory; until then he must walk over it.
-        if (isGround && !isTake && !isFetched && ManagerModeBase.Instance is { isWinGame: true } && pull.Draw(Object, dt)) Collect(null);
+        if (isGround && !isTake && !isFetched && ManagerModeBase.Instance is { isWinGame: true } && pull.Bring(Object, dt)) Collect(null);
     }
 
     protected override void Credit(PlayerController? hero) => ManagerModeBase.Instance.AddAccessory(type, id, quantity);

@@ -38,7 +38,7 @@ public class CoinInGame : LootInGame
 
     protected override void OnFrame(float dt)
     {
-        if (!isTake && !isFetched && pull.Draw(Object, dt)) Collect(Hero!);
+        if (!isTake && !isFetched && pull.Bring(Object, dt)) Collect(Hero!);
     }
 
     protected override void OnTouch(Shape own, Shape other)

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Draws a pickup to the hero, faster and faster: one at his feet while he fights,
+/// Pulls a pickup to the hero, faster and faster: one at his feet while he fights,
 /// after the last blow all that lies around.
 /// </summary>
 sealed class HeroPull
@@ -18,10 +18,11 @@ sealed class HeroPull
     /// <summary>The hero is still too far away.</summary>
     public bool Waits => on && speed == 0;
 
-    /// <summary>One frame; answers whether it has reached him.</summary>
-    public bool Draw(SceneObject pickup, float dt)
+    /// <summary>One frame of its way; answers whether it has reached him.</summary>
+    public bool Bring(SceneObject pickup, float dt)
     {
-        if (!on || ManagerModeBase.Instance is not { mController: { } hero, IsLost: false } battle || hero.isDead && !battle.isWinGame) return false;
+        if (!on || ManagerModeBase.Instance is not { mController: { } hero, IsLost: false } battle) return false;
+        if (hero.isDead && !battle.isWinGame) return false;
         var way = (hero.heart ?? hero.Object).ScenePlace.Flat() - pickup.ScenePlace.Flat();
         var far = way.Length();
         if (speed == 0 && far > Reach && !battle.isWinGame) return false;

@@ -22,7 +22,8 @@ public sealed partial class PanelController
         if (type == None) return null;
         var window = GetControllerUI(type);
         if (window.IsAlive()) window.Object.On = true;
-        else if ((window = LoadFromResources(type)) == null) return null;
+        else window = LoadFromResources(type);
+        if (window == null) return null;
         controlResource?.Add(window.Object);
         return window;
     }

@@ -17,7 +17,9 @@ public partial class GameManager
 
     public void ResetListSkillData()
     {
-        if (currentDataPlayer is not { skillData: { Count: > 0 } skills } || !(isResetSkill = IsNeedResetSkill(skills))) return;
+        if (currentDataPlayer is not { skillData: { Count: > 0 } skills }) return;
+        isResetSkill = IsNeedResetSkill(skills);
+        if (!isResetSkill) return;
         goldRefund = (int)Math.Min(
             skills.Where(skill => skill.isEquip).Sum(skill => (long)GetGoldRefundForSkill(skill.indexSkill)),
             int.MaxValue);

@@ -51,7 +51,8 @@ public sealed partial class PetSupportController : Component
     {
         var (left, flies2) = (way.X < 0, skeletonAnimation.Has(fly2AnimName));
         Object.Turn = left && !flies2 ? UtilityGame.flipCharacter : default;
-        Play(way.Length() < Near && skeletonAnimation.Has(idleAnimName) ? idleAnimName : left && flies2 ? fly2AnimName : flyAnimName);
+        if (way.Length() < Near && skeletonAnimation.Has(idleAnimName)) Play(idleAnimName);
+        else Play(left && flies2 ? fly2AnimName : flyAnimName);
     }
 
     void Play(string clip)

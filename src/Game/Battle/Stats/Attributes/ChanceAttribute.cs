@@ -10,7 +10,7 @@ public abstract class ChanceAttribute : IndependantAttribute
         set { field = value; Enable = true; }
     }
 
-    /// <summary>What a passive skill gives.</summary>
+    /// <summary>What a passive skill or a treasure gives.</summary>
     public void Learn(float rate, Bonus bonus)
     {
         Rate = rate;

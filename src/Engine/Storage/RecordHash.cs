@@ -5,12 +5,12 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>A number that tells whether a record has changed. Making it takes far less time than making the text.</summary>
-sealed class RecordPrint
+sealed class RecordHash
 {
     readonly Func<object, ulong, ulong> numbers;
     readonly RecordMember[] others;
 
-    RecordPrint(RecordType type, bool ticks)
+    RecordHash(RecordType type, bool ticks)
     {
         var counted = type.Members.Where(member => ticks || !member.Field.IsDefined(typeof(TicksAttribute), inherit: false));
         var plain = counted.ToLookup(static member => IsNumber(member) || member.Type.IsStruct && member.Type.Members.All(IsNumber));
@@ -24,53 +24,53 @@ sealed class RecordPrint
 
     /// <param name="ticks">Whether fields count that change all the time.</param>
     /// <exception cref="ArgumentException">The record holds itself without end.</exception>
-    public static ulong Of(RecordType type, object? value, bool ticks, ulong print = 1, int depth = 0)
+    public static ulong Of(RecordType type, object? value, bool ticks, ulong hash = 1, int depth = 0)
     {
         if (depth > RecordWriter.MaxDepth) throw new ArgumentException($"{type.Type.Name} holds itself without end.");
-        if (value == null) return Mix(print, ulong.MaxValue);
+        if (value == null) return Mix(hash, ulong.MaxValue);
         switch (type.Form)
         {
             case RecordForm.Record:
-                return ((ticks ? ref type.Print : ref type.StillPrint) ??= new(type, ticks)).Of(value, ticks, print, depth);
+                return ((ticks ? ref type.Hash : ref type.StillHash) ??= new(type, ticks)).Of(value, ticks, hash, depth);
             case RecordForm.Text:
-                return Mix(print, ((string)value).AsSpan());
+                return Mix(hash, ((string)value).AsSpan());
             case RecordForm.List when type.Item.Form is RecordForm.Flag or RecordForm.Number:
-                return (type.PrintOfNumbers ??= ListPrint(type.Item.Type))(value, print);
+                return (type.HashOfNumbers ??= ListHash(type.Item.Type))(value, hash);
             case RecordForm.List:
                 var list = (IList)value;
-                print = Mix(print, (ulong)list.Count);
-                for (var i = 0; i < list.Count; i++) print = Of(type.Item, list[i], ticks, print, depth + 1);
-                return print;
+                hash = Mix(hash, (ulong)list.Count);
+                for (var i = 0; i < list.Count; i++) hash = Of(type.Item, list[i], ticks, hash, depth + 1);
+                return hash;
             default:
-                return Mix(print, (ulong)FieldReader.Bits(value));
+                return Mix(hash, (ulong)FieldReader.Bits(value));
         }
     }
 
-    ulong Of(object record, bool ticks, ulong print, int depth)
+    ulong Of(object record, bool ticks, ulong hash, int depth)
     {
-        print = numbers(record, print);
-        foreach (var other in others) print = Of(other.Type, other.ValueOf(record), ticks, print, depth + 1);
-        return print;
+        hash = numbers(record, hash);
+        foreach (var other in others) hash = Of(other.Type, other.ValueOf(record), ticks, hash, depth + 1);
+        return hash;
     }
 
     /// <summary>A loop over `IList` would box each number.</summary>
-    static Func<object, ulong, ulong> ListPrint(Type number) =>
+    static Func<object, ulong, ulong> ListHash(Type number) =>
         ((Func<object, ulong, ulong>)OfNumbers<int>).Method.GetGenericMethodDefinition()
             .MakeGenericMethod(number).CreateDelegate<Func<object, ulong, ulong>>();
 
-    static ulong OfNumbers<T>(object list, ulong print) where T : unmanaged =>
-        Mix(print, list is T[] array ? array.AsSpan() : CollectionsMarshal.AsSpan((List<T>)list));
+    static ulong OfNumbers<T>(object list, ulong hash) where T : unmanaged =>
+        Mix(hash, list is T[] array ? array.AsSpan() : CollectionsMarshal.AsSpan((List<T>)list));
 
-    static ulong Mix<T>(ulong print, ReadOnlySpan<T> values) where T : unmanaged
+    static ulong Mix<T>(ulong hash, ReadOnlySpan<T> values) where T : unmanaged
     {
         var bytes = MemoryMarshal.AsBytes(values);
-        print = Mix(print, (ulong)bytes.Length);
+        hash = Mix(hash, (ulong)bytes.Length);
         var eights = MemoryMarshal.Cast<byte, ulong>(bytes);
-        foreach (var eight in eights) print = Mix(print, eight);
-        foreach (var last in bytes[(eights.Length * sizeof(ulong))..]) print = Mix(print, last);
-        return print;
+        foreach (var eight in eights) hash = Mix(hash, eight);
+        foreach (var last in bytes[(eights.Length * sizeof(ulong))..]) hash = Mix(hash, last);
+        return hash;
     }
 
     /// <summary>No step loses anything, so a single change never stays unseen.</summary>
-    static ulong Mix(ulong print, ulong value) => (BitOperations.RotateLeft(print, 23) ^ value) * 0x9E3779B97F4A7C15;
+    static ulong Mix(ulong hash, ulong value) => (BitOperations.RotateLeft(hash, 23) ^ value) * 0x9E3779B97F4A7C15;
 }
