@@ -116,7 +116,7 @@ static class Ladder
         Sheet("plate", 66, 30,
             Image("feature_duel", 24).At(-19, 0),
             Text(out ladder.winOther, "", TextStyle.Number.Sized(18), width: 36, height: 24).At(11, 0)),
-        Text(out ladder.losedOther, "", TextStyle.Loss.Sized(22), width: 60, height: 28));
+        Text(out ladder.lostOther, "", TextStyle.Loss.Sized(22), width: 60, height: 28));
 
     /// <summary>In place of the fight, while there is no season.</summary>
     static SceneObject UntilStart(ControlUILadder ladder) => ladder.untilStart = Sheet("plate", 250, 68,

@@ -66,23 +66,24 @@ static class MarketLooks
     [Look("shop-full-moon")]
     static Headless FullMoonShop() => Open(EventBonusGem, Menu.Shop);
 
-    static Headless Visit(LimitedEventType kind, int pack = 0)
+    /// <summary>Any guest with a page of his own, as he comes.</summary>
+    public static Headless Visit(LimitedEventType kind, int pack = 0)
     {
-        var game = Open(kind, kind is EventLimitedSale or EventSaleGem or EventBonusGem ? Menu.LimitedShop : Menu.LimitedEvent, pack);
+        var game = Open(kind, window: null, pack);
         Scenes.FindAll<ControlUILimitedEvent>().First(static window => window.IsOpened).OnClickTab(kind);
         game.Run(1);
         return game;
     }
 
-    /// <summary>On the Saturday of his week.</summary>
-    static Headless Open(LimitedEventType kind, Menu window, int pack = 0)
+    /// <summary>On the Saturday of his week. Without a window of its own he shows his page.</summary>
+    static Headless Open(LimitedEventType kind, Menu? window, int pack = 0)
     {
         var game = MainMenuLooks.Start(stages: 6);
         game.Later(ISOWeek.ToDateTime(2026, Visitors.WeekOf(kind, pack), DayOfWeek.Saturday).AddHours(9) - Clock.Utc);
         game.Load("mainMenu");
         game.Run(0.9);
         Hub.dataAccount!.boughtData.listUserDataBuy[1].isFirstBuyGem = false;
-        Navigator.OpenPopupAndCloseParent(window);
+        Navigator.OpenPopupAndCloseParent(window ?? LimitedEvents.Now.All.First(guest => guest.Kind == kind).Window);
         game.Run(1.5);
         return game;
     }

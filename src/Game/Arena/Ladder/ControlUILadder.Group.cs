@@ -16,7 +16,7 @@ public sealed partial class ControlUILadder
     /// <summary>How he stands on the ladder.</summary>
     public SceneObject standingOther = null!;
     public Picture rank = null!;
-    public Label winOther = null!, losedOther = null!, nameRebirth = null!;
+    public Label winOther = null!, lostOther = null!, nameRebirth = null!;
 
     /// <summary>The place of the next one among all.</summary>
     public int Chosen { get; private set; }
@@ -99,7 +99,7 @@ public sealed partial class ControlUILadder
         if (member == null) return;
         rank.Sprite = ControlUILadderReward.SpriteOf(member.dtl.rk);
         winOther.Text = $"{member.dtl.wi}";
-        losedOther.Text = LadderInfoRow.MarksOf(member.dtl);
+        lostOther.Text = LadderInfoRow.MarksOf(member.dtl);
     }
 
     bool IsBeaten(DataUser? member) => member != null && group!.ldid.Contains(member.dtl.id);
