@@ -25,8 +25,8 @@ public partial class Bindings
     }
 
     /// <summary>
-    /// The key works this control in place of the one shown for it. Of the others, whoever had the key gives it away,
-    /// and takes the old one in return when it was the one shown.
+    /// Puts the key in place of the one that is shown for this control. Other controls that had it lose it,
+    /// and get the old key in return if it was the one shown for them.
     /// </summary>
     public Bindings Choose(string control, string key, IEnumerable<string> others)
     {

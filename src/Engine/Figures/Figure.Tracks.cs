@@ -47,7 +47,7 @@ public sealed partial class Figure
 
     public void ClearAll()
     {
-        // Whoever hears of an end may clear all again: the list serves one call at a time.
+        // A listener may clear all again, so the list serves one call at a time.
         var ended = spare ?? [];
         spare = null;
         foreach (var on in tracks)
@@ -114,11 +114,11 @@ public sealed partial class Figure
     {
         var old = on.Now;
         on.Now = next;
-        // Who appears in the middle of a frame is drawn before its first move.
+        // A figure that appears in the middle of a frame is drawn before its first move.
         if (moment.Count == 0) Pose();
         BeginBlend();
         End(old);
-        // Whoever heard of that end may have ended this one, too.
+        // A listener may have replaced the new entry already.
         if (on.Now.Entry == next.Entry) Begin(ref on.Now);
         return next.Entry;
     }
@@ -145,7 +145,7 @@ public sealed partial class Figure
             if (!on.Plays) continue;
             ref var now = ref on.Now;
             now.Time += time;
-            // One without a clip ends in the frame after its start, so that whoever waits for it is ready.
+            // An entry without a clip ends a frame after its start, when its listeners are ready.
             now.Moved |= now.Source != null || now.Born < Clock.Frame;
         }
     }

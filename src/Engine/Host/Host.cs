@@ -18,10 +18,10 @@ public class Host
     /// <summary>What stands on a key of this player's keyboard.</summary>
     public virtual string Printed(string key) => key;
 
-    /// <summary>The program was started for somebody who tests it.</summary>
+    /// <summary>The program was started for testers.</summary>
     public bool ForTests { get; init; }
 
-    /// <summary>The program was built for who makes the game, not for players.</summary>
+    /// <summary>The program was built for developers, not for players.</summary>
     public bool ForDevelopers { get; set; }
 
     /// <summary>Without it no request leaves the program.</summary>

@@ -34,7 +34,7 @@ public sealed partial class SceneObject
         GatherUncreated(list);
         Life.Sort(list, Hook.Created);
         foreach (var component in list) component.Create();
-        // Who has been moved elsewhere meanwhile may be shown there already.
+        // A component that was moved elsewhere meanwhile may be shown there already.
         foreach (var component in list) component.TellShown();
         Life.GiveBack(list);
         beginning = false;

@@ -88,7 +88,7 @@ public sealed partial class SceneObject
 
     internal void Moved()
     {
-        // Who is fresh has fresh parents, so what hangs below a stale object is stale already.
+        // A fresh object has fresh parents, so all that hangs below a stale one is stale already.
         if (stale) return;
         stale = true;
         Moves++;

@@ -27,7 +27,7 @@ sealed class Routines
             if (running[i] is { IsDone: false } routine && routine.IsReady(clock)) Advance(routine);
     }
 
-    /// <summary>When it has come to its end, whoever waits for it goes on at once.</summary>
+    /// <summary>When it ends, those that wait for it go on at once.</summary>
     void Advance(Routine routine)
     {
         routine.Advance();

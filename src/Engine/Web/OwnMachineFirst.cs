@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Engine;
 
-/// <summary>Whoever has set a proxy reaches his own machine without it.</summary>
+/// <summary>The proxy that the player has set, but never for his own machine.</summary>
 sealed class OwnMachineFirst : IWebProxy
 {
     public ICredentials? Credentials { get => HttpClient.DefaultProxy.Credentials; set { } }

@@ -67,7 +67,7 @@ sealed partial class FocusKeys
     {
         if (held == null || Clock.Real < repeatAt) return;
         repeatAt += NextRepeat;
-        // Whoever holds a key stays in the window.
+        // A key that is held doesn't leave the window.
         if (edge == (Leader?.Target, held)) return;
         if (!Application.Current.Input.Holds(held)) held = null;
         else if (Leader is { } focus) Step(focus, held);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Lets its object appear and vanish. Whoever asks whether a window is open keeps a flag of his own.</summary>
+/// <summary>Lets its object appear and vanish. It can't tell whether a window is open: windows keep a flag for that.</summary>
 public class Reveal : Component
 {
     public float Seconds = 0.2f;
@@ -49,7 +49,7 @@ public class Reveal : Component
         Closed.Send();
     }
 
-    /// <summary>Whoever switches the object off and on by hand sees all of it.</summary>
+    /// <summary>An object that is switched off and on again by hand is shown whole.</summary>
     protected internal override void OnHidden()
     {
         if (Object.On) return;

@@ -25,7 +25,7 @@ public static partial class AccessoriesHelper
             return new Item(type, fields.Number(), fields.Number());
         }).ToList());
 
-    /// <summary>The same with a certain recipe in place of any of its rarity: for whoever tells what the player got.</summary>
+    /// <summary>The same group, with a drawn recipe in place of "any of this rarity". For windows that show what the player gets.</summary>
     public static ItemGroup Drawn(ItemGroup group) => new() { pu = group.pu, allItem = [.. group.allItem.Select(Drawn)] };
 
     static Item Drawn(Item item) =>

@@ -41,7 +41,7 @@ public sealed class HeroGrowth
         void Set(EquipmentType type, DataItemEUEquip item) => Gear[type].LevelEquip.SetLevel(item.level);
     }
 
-    /// <summary>Who follows one of the skills goes on doing so.</summary>
+    /// <summary>Reads the skills anew. Their objects stay, and so do the listeners.</summary>
     public void ReadSkills()
     {
         foreach (var skill in Skills) skill.Forget();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the player does that may be asked of him. Whoever keeps such lists hears of it.</summary>
+/// <summary>Tells quests, and all other lists of tasks, what the player has done.</summary>
 public static class Deeds
 {
     sealed class Listener

@@ -19,7 +19,7 @@ public partial class BaseCharacterController
 
     Routine? shade;
 
-    /// <summary>Who tests looks at the figure itself.</summary>
+    /// <summary>Flashes, except in test mode.</summary>
     public virtual void GetHurtColor()
     {
         if (skeletonAnimation is not { } figure || Hub is { isTest: true }) return;

@@ -11,7 +11,7 @@ public partial class BaseCharacterController
 
     static readonly Colour OwnSide = Colour.Of(0x4fb4ff), RivalSide = Colour.Of(0xff4a4a);
 
-    /// <summary>Clear where nobody needs to be told.</summary>
+    /// <summary>Clear in battles without sides.</summary>
     Colour side = Colour.Clear;
 
     /// <summary>What flashes or trails behind a fighter wears its side's colour, where there are sides.</summary>

@@ -55,7 +55,7 @@ public partial class PlayerController
     public override void OnDead()
     {
         var battle = ManagerModeBase.Instance;
-        // Whoever has won the stage lives.
+        // After a victory the hero doesn't die any more.
         if (battle is { isWinGame: true } && ModeManager.Instance.CurrentModePlay is TypeMode.PVEMode or TypeMode.RaidMode
             || statPlayer.Reborn())
         {

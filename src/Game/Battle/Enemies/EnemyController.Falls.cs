@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Hits push a monster away, and now and then off its feet.</summary>
 public partial class EnemyController
 {
-    /// <summary>Who falls is thrown so much further.</summary>
+    /// <summary>A monster that falls is thrown so many times as far.</summary>
     const float FallFactor = 2;
 
     public bool isCanFall;

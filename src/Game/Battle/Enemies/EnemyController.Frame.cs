@@ -48,7 +48,7 @@ public partial class EnemyController
     /// <summary>Turns to the left, as it is drawn.</summary>
     public void FlipCharacterAsDefault() => Turn(false);
 
-    /// <summary>Whoever stands exactly there is no reason to turn.</summary>
+    /// <summary>Turns towards a place. Exactly there it keeps its side.</summary>
     public void FaceTo(float x)
     {
         if (x > positionX) FlipEnemy();

@@ -5,7 +5,7 @@ public partial class EnemyController
 {
     /// <summary>Out of the camera's sight.</summary>
     const float Hidden = -100;
-    /// <summary>A little behind the heroes: who fights a large monster still sees himself.</summary>
+    /// <summary>A little behind the heroes, so that a large monster doesn't hide them.</summary>
     public const float InSight = 0.1f;
     const float UntilInSight = 0.2f, UntilHurtable = 0.2f, Blink = 0.1f, DropSpeed = 3;
     const int Blinks = 3;
@@ -136,7 +136,7 @@ public partial class EnemyController
 
     static readonly Colour Fallen = Colour.Of(0xa49fcc);
 
-    /// <summary>Who has fallen is no danger any more, and looks so at once.</summary>
+    /// <summary>Dead monsters are darker, so that players see at once that they are no danger.</summary>
     protected override Colour RestColor => isDead ? defaultColor * Fallen : defaultColor;
 
     /// <summary>The mark of its death clip, or its end.</summary>

@@ -42,7 +42,7 @@ public class ManagerMapPVP : ManagerMapBase
         return TypeGround.Normal;
     }
 
-    /// <summary>Whoever plays by himself goes for it.</summary>
+    /// <summary>Heroes who play by themselves go for it.</summary>
     void DropBonusItem() =>
         PlayerAI.itemBonus = ManagerModeBase.Instance.DropBonus(Dice.Pick(positionDropBonus).ScenePlace, true);
 }

@@ -39,7 +39,7 @@ public partial class ManagerModeBase
     protected virtual IEnumerator<Wait> EffectFinishGame(bool isWin)
     {
         PopupManager.Instance.CloseCurrentPopup();
-        // The last blow may fall in the frame of the pause. Whoever left from there would lose what he has just won.
+        // The last blow may fall in the frame of the pause. Leaving from there would lose the victory.
         controlUI?.CloseSetting();
         Steer(false);
         isFinishGame = true;

@@ -11,7 +11,7 @@ public partial class ManagerModeBase
     /// <summary>The result is shown: the back key leaves.</summary>
     public bool canBackToMenu;
 
-    /// <summary>Not while the end is told: whoever left then would lose what he has just won.</summary>
+    /// <summary>Not while the end is being told: leaving then would lose the victory.</summary>
     public void PauseGame()
     {
         if (isFinishGame) return;
@@ -34,7 +34,7 @@ public partial class ManagerModeBase
         if (controlUI is not { dialogSetting.IsOpen: true }) PauseGame();
     }
 
-    /// <summary>The back key. Who may stand up again gives up; while a defeat is told it does nothing.</summary>
+    /// <summary>The back key. It turns down an offered revive, and does nothing while a defeat is being told.</summary>
     protected virtual void CheckEscape()
     {
         if (!isFinishGame) controlUI?.BackWindow();

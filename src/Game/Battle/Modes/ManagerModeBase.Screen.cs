@@ -12,7 +12,7 @@ public partial class ManagerModeBase
     /// <summary>Fills the screen for the mode.</summary>
     protected abstract void UpdateUI();
 
-    /// <summary>Who may not let the game play by itself any more, doesn't.</summary>
+    /// <summary>Switches automatic play off for players who may not use it any more.</summary>
     protected static void SetAutoStateMode()
     {
         var (hub, mode) = (Hub, ModeManager.Instance.CurrentModePlay);

@@ -53,7 +53,7 @@ public partial class FieldLoot : Component
         if (rest > 0) SpawnCoinInMap(rest, position);
     }
 
-    /// <summary>What a hero's item knocks out of whom he strikes.</summary>
+    /// <summary>Gold that a hero's item knocks out of the monster that he strikes.</summary>
     public void DropGoldAccessory(PlayerController hero, Vector3 position)
     {
         if (hero.statPlayer.dropGold is { Enable: true } gold && !ModeManager.Instance.IsFightingMode)

@@ -16,10 +16,10 @@ public abstract class PickupInGame : Component
     /// <summary>Shows "+" and how much it was.</summary>
     public Label? text;
 
-    /// <summary>Nobody can take it: it is still flying, or somebody has it.</summary>
+    /// <summary>It can't be taken: it is still flying, or was taken.</summary>
     public bool isTake { get; protected set; } = true;
 
-    /// <summary>Somebody has it for good.</summary>
+    /// <summary>It was taken for good.</summary>
     protected bool isGone { get; private set; }
 
     /// <summary>A hero who plays by himself goes and takes it.</summary>
@@ -87,7 +87,7 @@ public abstract class PickupInGame : Component
         Despawn();
     }
 
-    /// <summary>Somebody has it: whatever was to happen to it doesn't.</summary>
+    /// <summary>It is taken: all that was to happen to it is cancelled.</summary>
     protected void Take()
     {
         isTake = isGone = true;

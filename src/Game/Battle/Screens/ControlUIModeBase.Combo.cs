@@ -27,7 +27,7 @@ public abstract partial class ControlUIModeBase
     public void SetComboText(int combo)
     {
         OpenComboBox();
-        // Who only watches has no share in it.
+        // Combos in fights that the player only watches don't count for him.
         if (!ModeManager.Instance.IsAutoMode) GameCounter.Instance.TakeCombo(combo);
         txtCombo.Text = combo.ToString();
         comboJump?.Play(Blow);

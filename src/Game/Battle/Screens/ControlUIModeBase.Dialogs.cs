@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What opens over the battle. The hero hears nobody meanwhile.</summary>
+/// <summary>What opens over the battle. Meanwhile no key reaches the hero.</summary>
 public abstract partial class ControlUIModeBase
 {
     public UIAniamtionOnOff dialogSetting = new(), dialogWinLose = new(), dialogFinishTutorialTryHero = new();
@@ -10,7 +10,7 @@ public abstract partial class ControlUIModeBase
     public SceneObject trialOfHero = new(""), trialOfOffer = new("");
     public ControlUIWinLose controlUIWinLose = null!;
 
-    /// <summary>Never opens where nobody has a second chance.</summary>
+    /// <summary>Never opens in modes without a revive.</summary>
     public ControlUIContinue controlUIContinue = new();
 
     public SteeringLayer lockMoveTouch = null!;

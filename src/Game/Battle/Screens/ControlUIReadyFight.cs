@@ -29,7 +29,7 @@ public class ControlUIReadyFight : Component
 
     static void EnableAudioBG() => SoundManager.Instance?.SetCurrentVolume();
 
-    /// <summary>Also for who leaves before the fight.</summary>
+    /// <summary>The music comes back, too, when the player leaves before the fight.</summary>
     protected override void OnDestroyed() => EnableAudioBG();
 
     public void Finish()

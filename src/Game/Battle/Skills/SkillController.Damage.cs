@@ -55,7 +55,7 @@ public abstract partial class SkillController
             damageTake.desolatorValue = desolator.GetFinalDamage(damageTake.damage);
     }
 
-    /// <summary>Nobody can be hurt then, so there is nothing to steal.</summary>
+    /// <summary>A hero can't be hurt in the middle of a skill, so there is no health to steal from him.</summary>
     bool IsOpponentInSkill => ModeManager.Instance.IsFightingMode &&
         (control.isEnemy ? ManagerModeBase.Instance.GetPlayer() : ManagerModeBase.Instance.GetEnemy()) is { isSkill: true };
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The creatures that heroes call.</summary>
 public partial class ManagerSpawnEnemyBase
 {
-    /// <summary>They are large, and must not hide who is fought for.</summary>
+    /// <summary>They are large, and stand behind the heroes, so as not to hide them.</summary>
     const float BehindHeroes = 0.2f;
 
     /// <summary>The opposing hero, in battles that have one.</summary>

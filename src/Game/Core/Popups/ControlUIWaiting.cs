@@ -10,7 +10,7 @@ public sealed class ControlUIWaiting : Component
 
     readonly List<Action> callbacks = [];
 
-    /// <summary>Nobody waits yet, the shortest time is over, or somebody has asked to close before.</summary>
+    /// <summary>`Close` may hide the window. A call that comes too early only sets this, and the end of the shortest time hides it.</summary>
     public bool canCloseWaiting = true;
 
     public bool IsOpen => panel.IsOpen;

@@ -14,7 +14,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
 
     readonly Dictionary<PopupType, BasePopup> allPopup = [];
 
-    /// <summary>The back key is for somebody else while this answers true.</summary>
+    /// <summary>While this answers true, the back key isn't for windows.</summary>
     public Func<bool> takesBack = static () => false;
 
     protected override void OnCreated()
@@ -23,7 +23,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
         Scenes.Loaded.Add(this, _ => EnterScene());
     }
 
-    /// <summary>What was closing stays behind.</summary>
+    /// <summary>Hides windows that were still closing when the scene changed.</summary>
     void EnterScene()
     {
         this.When<Item>(EventID.BuyMoneySuccess, TellBought);

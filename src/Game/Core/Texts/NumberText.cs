@@ -7,7 +7,7 @@ public static class NumberText
     public static string Percent(double share, string digits = "0") =>
         Localize.Text("percent", (share * 100).ToString(digits, Writing.Culture));
 
-    /// <summary>How many of his fights somebody has won. Who hasn't fought has won none and lost none.</summary>
+    /// <summary>The share of fights that were won; a dash where there were none.</summary>
     public static string WonShare(float rate, int fights) => fights > 0 ? Percent(rate, "0.0") : "–";
 
     /// <summary>Levels count from 0; players see them from 1.</summary>

@@ -43,7 +43,7 @@ public partial class ControlUICreateCharacter
     {
         PopupManager.Instance.OpenNotification(UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name));
         UpdateInfoCharacter();
-        // Whoever presses on sends out nobody with a name that he hasn't chosen.
+        // Without a name, a further press doesn't send the new hero out at once.
         ipNamePlayer.Value = "";
         ipNamePlayer.Focus();
     }

@@ -113,7 +113,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         camp.PlayGamePlayer(camp.dataCreatePlayerInfos.Count - 1);
     }
 
-    /// <summary>The player is on the road since his first hero, whoever comes later.</summary>
+    /// <summary>Notes the day on which the player made his first hero.</summary>
     static void NoteFirstDay() => GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
 
     static void CreatePlayer(int characterId, string namePlayer)

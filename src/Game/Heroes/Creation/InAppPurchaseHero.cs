@@ -42,7 +42,7 @@ public sealed class PurchaseHeroData
 
     public string TextUnlock => Localize.Text("pass_stage_unlock_feature", idMapUnlock + 1, idStageUnlock + 1);
 
-    /// <summary>Nothing when money never bought him. Who has paid before he was taken from the shop gets him all the same.</summary>
+    /// <summary>Nothing when money never bought him. Heroes that were taken from the shop have one, too, for players who had paid before.</summary>
     public Product? Product => keyAndroid == "" ? null : new(
         keyAndroid, () => ObjectDataManager.Instance.GetHero(heroId).Name, dola, Product.Always(new(TypeResources.Hero, heroId, 1)), "hero", "0")
     {

@@ -60,7 +60,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         if (!fastUpgrade.On && focus.Target?.Object.Parent?.Get<TypeUIUpdateChar>() is { } row && row != chosen) Choose(row);
     }
 
-    /// <summary>Who can't pay hears where to get more.</summary>
+    /// <summary>A player who can't pay is offered what he lacks.</summary>
     public void OnClickUpgrade(TypeUIUpdateChar row)
     {
         OnCloseFastUpgrade();

@@ -21,7 +21,7 @@ public sealed class ControlUIUnlockHero : BasePopup
 
     PurchaseHeroData? dataIap;
 
-    /// <summary>Whoever is bought later is none of its business.</summary>
+    /// <summary>Closes when a hero was bought.</summary>
     protected override void OnCreated() => Hub.purchaseHeroFinish.Add(this, _ =>
     {
         if (IsOpen) Close();

@@ -12,7 +12,7 @@ public partial class GameManager
     public bool IsOwnedSkin(int heroId, int skinId) =>
         dataCreatePlayer!.dataSkinHeroes.GetDataSkinHero(heroId).ownedSkinsId.Contains(skinId);
 
-    /// <summary>Nobody can have these twice.</summary>
+    /// <summary>The player has it already. Only of heroes, costumes and the like, which he can't have twice.</summary>
     public bool IsOwned(Item item) => item.type switch
     {
         TypeResources.Skin => IsOwnedSkin(item.id, item.value),

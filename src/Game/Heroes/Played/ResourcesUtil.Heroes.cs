@@ -36,7 +36,7 @@ public partial class ResourcesUtil
             GameCounter.Instance.AddSpendMoney(price.dola);
     }
 
-    /// <summary>A hero. Who can't pay is offered what he lacks.</summary>
+    /// <summary>Buys a hero. A player who can't pay is offered what he lacks.</summary>
     public bool BuyItembyIngameMoneySuccess(PurchaseHeroData item, Item price, string shopSource)
     {
         var (source, hero) = (shopSource + "hero", $"{item.heroId}");
@@ -45,7 +45,7 @@ public partial class ResourcesUtil
         return true;
     }
 
-    /// <summary>A costume.</summary>
+    /// <summary>Buys a costume.</summary>
     public void BuyItembyIngameMoneySuccess(int heroId, SkinData item, Item price)
     {
         const int eachHero = 1000;
@@ -55,7 +55,7 @@ public partial class ResourcesUtil
         this.PostEvent(EventID.BuySkinSuccess);
     }
 
-    /// <summary>A companion, for what it costs.</summary>
+    /// <summary>Buys a companion.</summary>
     public void BuyItembyIngameMoneySuccess(PetSupportData item)
     {
         const string source = ItemSources.ShopGem + ItemSources.PetSupport;

@@ -14,7 +14,7 @@ public sealed class ControlUIRebirth : StaticPanel
     public SceneObject border = null!, way = null!;
     public Price price = null!;
 
-    /// <summary>Whoever isn't ready reads it before he saves for the price.</summary>
+    /// <summary>What the hero still lacks, so that the player reads it before he saves for the price.</summary>
     public Label needs = null!, done = null!;
 
     static RebirthData Rebirths => ObjectDataManager.Instance.rebirthData;
@@ -50,7 +50,7 @@ public sealed class ControlUIRebirth : StaticPanel
         price.Show((TypeResourcesValue)Next.price.id, Next.price.value);
     }
 
-    /// <summary>Whoever isn't ready hears what it takes.</summary>
+    /// <summary>Says what it takes, if the hero isn't ready.</summary>
     public void RebirthOnClick()
     {
         if (IsReady) Rebirth();

@@ -44,7 +44,7 @@ public sealed record RebirthLevelData(int level, string title, Item price, List<
 
     public int GetSkillLevel(int idSkill) => listSkill.Find(skill => skill.key == idSkill)?.value ?? 0;
 
-    /// <summary>The hero begins again. False for who lacks the price.</summary>
+    /// <summary>The hero begins again. False when the player can't pay.</summary>
     public bool Buy(Item price) => Purchase.Try(price, ItemSources.Rebirth, $"{level}", static () => Hub.Rebirth());
 
     public static RebirthLevelData Of(TableRow row) => new(row.Int("level"), row.Text("title"), row.Read("price", text => new Item(text)),

@@ -12,7 +12,7 @@ public sealed class ItemSlotPlayer : ItemEquip
     /// <summary>His title, once he has been reborn.</summary>
     public Label nameRebirth = null!;
 
-    /// <summary>On who is on the long walk.</summary>
+    /// <summary>Marks the hero who takes part in The Long Walk.</summary>
     public SceneObject eventlabel = null!;
     public Colour colorEquip = Colour.White, colorUnEquip = Colour.White;
 

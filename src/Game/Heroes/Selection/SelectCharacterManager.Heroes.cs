@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Heroes leave the camp: for the road, or for good.</summary>
 public partial class SelectCharacterManager
 {
-    /// <summary>A hero is on his way out. Nobody follows him, however fast the player presses.</summary>
+    /// <summary>A hero is on his way out. Further presses do nothing.</summary>
     public bool IsLeaving { get; private set; }
 
     public void PlayGamePlayer(int indexPlayer)

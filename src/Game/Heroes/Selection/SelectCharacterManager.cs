@@ -61,7 +61,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
         PopupManager.Instance.OpenNotification(Localize.Text("popup_after_try_hero"));
     }
 
-    /// <summary>Who has just begun is told how to go on, when he has read the welcome.</summary>
+    /// <summary>Shows a new player how to go on, once he has read the welcome.</summary>
     IEnumerator<Wait> Teach()
     {
         yield return Wait.Until(PopupManager.Instance.IsAllPopupClose);

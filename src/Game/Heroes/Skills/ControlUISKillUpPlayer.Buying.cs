@@ -6,7 +6,7 @@ public sealed partial class ControlUISKillUpPlayer
     public void UpdateSkillWithGold() => CheckUpgradeSkill(TypeResourcesValue.Gold);
     public void UpdateSkillWithGem() => CheckUpgradeSkill(TypeResourcesValue.Soul);
 
-    /// <summary>Who can't pay hears where to get more, before he has to choose a way.</summary>
+    /// <summary>A player who can't pay is offered what he lacks, before he is asked about ways that exclude each other.</summary>
     void CheckUpgradeSkill(TypeResourcesValue currency)
     {
         var skill = Selected;

@@ -39,7 +39,7 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
         GoOn();
     }
 
-    /// <summary>Whoever is led to a skill by keys chooses it. The mouse only passes.</summary>
+    /// <summary>Keys that come to a skill choose it; the mouse doesn't.</summary>
     protected override void OnFrameLate(float dt)
     {
         if (!IsOpened || Controls.Device is not (Device.Keys or Device.Pad)) return;

@@ -17,7 +17,7 @@ public sealed class ControlUISkillCharacter : Component
     /// <summary>The chosen place on the wheel.</summary>
     public DataIndex skillDataIndex = null!;
 
-    /// <summary>Who plays what is chosen.</summary>
+    /// <summary>Plays the chosen skill.</summary>
     public Figure? figure;
     public SkillShow show = null!;
 

@@ -50,7 +50,7 @@ public sealed class Bag
         }
     }
 
-    /// <summary>False for who lacks the price.</summary>
+    /// <summary>False when the player can't pay.</summary>
     public bool Buy(SlotPurchaseData offer) =>
         Purchase.Try(offer.price, ItemSources.ShopGem + "slot_inven", "", () => Bought += offer.slot);
 

@@ -16,7 +16,7 @@ public static class ChestDraws
         QuestType.OpenChestLegendary,
     ];
 
-    /// <summary>False for who lacks the price, or the keys.</summary>
+    /// <summary>False when the player lacks the price, or the keys.</summary>
     public static bool Buy(OpenBoxData box, Item price) => Purchase.Try(price, ItemSources.OpenChestByKey, "", () => Open(box));
 
     /// <summary>Does all that opening a chest brings. Windows only show `found`.</summary>

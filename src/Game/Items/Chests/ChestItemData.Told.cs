@@ -13,7 +13,7 @@ public partial class ChestItemData
 
 public partial class KeyItemData
 {
-    /// <summary>Keys come before chests: who has no chests yet reads when they do.</summary>
+    /// <summary>Players get keys before they can open chests. Until then the text says when they will.</summary>
     public override string GetDescription()
     {
         var (says, chests) = (base.GetDescription(), ModeManager.Instance.dataUnlockAccessory);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The chest that opens. Until it has, nobody leaves.</summary>
+/// <summary>The chest that opens. Until it has, the window can't be closed.</summary>
 public sealed class OpenChestAnimController : Component
 {
     const string OpenOne = "open", OpenTen = "open10";
@@ -38,6 +38,6 @@ public sealed class OpenChestAnimController : Component
         Focus.GoTo(continueButton);
     }
 
-    /// <summary>Whoever puts the window away ends it, too.</summary>
+    /// <summary>Hiding the window ends the animation, too.</summary>
     protected override void OnHidden() => openComplete = true;
 }

@@ -19,7 +19,7 @@ public sealed class TabUiChest : Component
     }
 
     /// <summary>
-    /// Without a server nobody knows when a chest is free, and without videos none is: it would keep the player from paying.
+    /// No chest is free without the server, which knows the time, or without videos.
     /// </summary>
     public void InitData()
     {

@@ -32,7 +32,7 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
     /// <summary>A failure costs the one that grows a level.</summary>
     public bool RisksLevel => Card == NoCard && Grows.level > 0 && Rate + Bonus < 1;
 
-    /// <summary>Price, jewels, help and what comes back are one step. Nothing for who lacks the price.</summary>
+    /// <summary>Price, jewels, help and what comes back are one step. Nothing when the player can't pay.</summary>
     public Joined? Join(Item price)
     {
         var (pair, joined) = (this, default(Joined));

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Makes jewels, of a recipe and its materials or of fragments. What he takes and what he makes is one step.</summary>
 public static class Smith
 {
-    /// <summary>The new piece; nothing for who lacks the price.</summary>
+    /// <summary>The new piece; nothing when the player can't pay.</summary>
     public static ItemAccessories? Make(ItemAccessories recipe, Item price)
     {
         var row = AccessoriesHelper.GetRecipesData(recipe.idItem);
@@ -20,7 +20,7 @@ public static class Smith
         return isMade ? Ledger.GetItems(Accessory).Last(item => item.idItem == row.idAccessory) : null;
     }
 
-    /// <summary>False for who lacks some of them.</summary>
+    /// <summary>False when the player lacks some of them.</summary>
     public static bool MakeOfFragments(Item fragments, int jewel) => Purchase.Try(fragments, ItemSources.Craft, "",
         () => Ledger.AddResource(Accessory, jewel, 1, ItemSources.Craft, "", isBuy: false));
 }

@@ -13,7 +13,7 @@ public sealed partial class ControlPetSupport : AnimatorPanel
     /// <summary>Says why there are no cards.</summary>
     public Label NoneText = null!;
 
-    /// <summary>Leads whoever has none to those for sale.</summary>
+    /// <summary>Leads a player who has none to those for sale.</summary>
     public SceneObject noneYet = null!;
     public Toggle btnShop = null!, btnCage = null!, btnCollection = null!;
     public Pager centerOnChild = null!;

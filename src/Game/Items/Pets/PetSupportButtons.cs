@@ -41,7 +41,7 @@ public sealed class PetSupportButtons : Component
     public void Equip() => TakeAlong(pet.id);
     public void UnEquip() => TakeAlong(0);
 
-    /// <summary>One at a time: whoever was with the hero goes home.</summary>
+    /// <summary>A hero has one companion with him: the one before goes home.</summary>
     void TakeAlong(int id)
     {
         Hub.SetEquipPetSupport(id);

@@ -75,7 +75,7 @@ public sealed class ControlUIChooseItem : AnimatorPanel
 
     void ShowNumber() => numberSelected.Text = $"{allItemChoose.Count}/{request.numberChoose}";
 
-    /// <summary>What somebody wears by now, or what is gone, isn't handed over.</summary>
+    /// <summary>Leaves out what a hero wears by now, and what is gone.</summary>
     public void ConfirmOnClick()
     {
         if (!IsOpened) return;

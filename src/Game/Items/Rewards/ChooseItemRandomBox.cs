@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The player takes one thing out of a box. Whoever opens it hands it out.</summary>
+/// <summary>The player takes one thing out of a box. The caller hands it out.</summary>
 public sealed class ChooseItemRandomBox : RewardPanel
 {
     const int None = -1;

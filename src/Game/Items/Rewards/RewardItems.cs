@@ -58,7 +58,7 @@ public sealed class RewardItems : RewardPanel
         items.itemsGrid.LayOut();
     }
 
-    /// <summary>They appear one after the other. Nobody leaves before the last one.</summary>
+    /// <summary>They appear one after the other. The window can't be closed before the last one.</summary>
     public void ShowEffect()
     {
         if (!IsOpened) return;

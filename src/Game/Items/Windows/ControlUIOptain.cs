@@ -10,7 +10,7 @@ public sealed class ControlUIOptain : AnimatorPanel
     public Grid grirdChest = null!;
     public Button btnGoChest = null!;
 
-    /// <summary>The ways to who sells it.</summary>
+    /// <summary>Lead to the shops that sell it.</summary>
     public Button btnShop = null!, btnBlackMarket = null!;
 
     /// <summary>Said where there are none.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Materials are missing: the road has more, and whoever sells some.</summary>
+/// <summary>Says that materials are missing, and leads to stages and shops that have more.</summary>
 public sealed class PopupEnoughMaterialController : AnimatorPanel
 {
     public Button btnShop = null!, btnBlackMarket = null!;

@@ -11,7 +11,7 @@ public class NormalMove(InputHandler input) : PlayerAction(input)
         Execute();
     }
 
-    /// <summary>Who may not go there stands.</summary>
+    /// <summary>A hero who may not move now stands still.</summary>
     public override void Execute()
     {
         var way = speed > 0 ? InputHandler.MoveRight : InputHandler.MoveLeft;

@@ -26,7 +26,7 @@ public class PlayerSkeletonController : SkeletonController
         if (!player.isSkill && !FallsInstead()) base.Run();
     }
 
-    /// <summary>Whatever brought the hero up there: nobody stands or runs on air.</summary>
+    /// <summary>In the air the hero falls instead of standing or running, whatever brought him up there.</summary>
     bool FallsInstead()
     {
         if (player.grounded) return player.jumped;

@@ -8,7 +8,7 @@ public partial class PetController : BaseCharacterController
     /// <summary>Follows the body, also where a clip carries it away.</summary>
     public SceneObject transformPosAnim = null!;
 
-    /// <summary>Whoever is further away is run to.</summary>
+    /// <summary>It runs to targets that are further away.</summary>
     public float initRangeSee;
 
     /// <summary>It has come; before that it neither moves nor strikes.</summary>

@@ -10,7 +10,7 @@ public abstract partial class EnemyAIMain
 
     const float AsideSpeed = 1.8f;
 
-    /// <summary>How near a boss lets the hero stand; 0 for whoever doesn't mind.</summary>
+    /// <summary>How near it lets the hero stand; 0 is any distance.</summary>
     public float room;
 
     float Own => controller.positionX;

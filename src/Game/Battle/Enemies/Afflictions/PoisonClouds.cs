@@ -11,7 +11,7 @@ public abstract class PoisonField : Component
     protected abstract void Poison(PlayerController hero);
 }
 
-/// <summary>Whoever puffs it out says what it does.</summary>
+/// <summary>The monster that puffs it out says what it does.</summary>
 public class EffectSmokePoision : PoisonField
 {
     Action<PlayerController>? poison;

@@ -12,7 +12,7 @@ public abstract class StationaryBossAI : EnemyAIMain
         controller.eventShowTimeFinish = PlayAnimeMove;
     }
 
-    /// <summary>The entrance is over. Who only passes through goes again.</summary>
+    /// <summary>The entrance is over. A boss that only passes leaves again.</summary>
     public void PlayAnimeMove()
     {
         isAttack = controller.isSpecial;

@@ -14,7 +14,7 @@ public class MiniMushroom : Component
 
     protected override void OnCreated()
     {
-        // Who stood there already when it could not be hurt yet counts, too.
+        // A hero who stood there before it could be hurt counts, too.
         colliderCheckPlayer.Touching.Add(this, Burst);
         controller.skeletonAnimation!.Marked.Add(this, Puff);
     }

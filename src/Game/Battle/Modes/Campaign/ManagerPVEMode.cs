@@ -36,7 +36,7 @@ public partial class ManagerPVEMode : ManagerStageMode
     protected override List<ItemRangeAndRate> GiftsHere =>
         ObjectDataManager.Instance.listDataVideoRewardInGame.ElementAtOrDefault(mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId)?.itemRangeAndRates ?? [];
 
-    /// <summary>Nobody disturbs a newcomer.</summary>
+    /// <summary>On the first stages no videos come by themselves.</summary>
     protected override void ShowInterstitialAds()
     {
         if (mapId > 0 || stageId >= QuietStages) base.ShowInterstitialAds();

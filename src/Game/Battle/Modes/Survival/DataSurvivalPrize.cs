@@ -20,6 +20,6 @@ public sealed class ServivalPrize
     public Vector2 For(int time) =>
         time <= minTime ? minPrize : time > maxTime ? maxPrize : minPrize + (time - minTime) / stepTime * stepPrize;
 
-    /// <summary>Who begins where an earlier run has ended gets what is more than that run got.</summary>
+    /// <summary>A run that goes on from an earlier one only gets what is more than that one got.</summary>
     public Vector2 For(int begunAt, int time) => begunAt > 0 ? For(time) - For(begunAt) : For(time);
 }

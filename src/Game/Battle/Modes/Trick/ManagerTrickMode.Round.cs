@@ -97,7 +97,7 @@ public sealed partial class ManagerTrickMode
         managerMapBase.SpawnEnemyMap(monsters.spawnPoinEnemy);
     }
 
-    /// <summary>The trick: who looks harmless may hit like another.</summary>
+    /// <summary>The trick: monsters that look harmless may hit as hard as others.</summary>
     static Dictionary<int, int> Swap(List<int> kinds)
     {
         List<int> models = [.. kinds];

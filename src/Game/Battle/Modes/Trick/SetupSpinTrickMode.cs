@@ -33,7 +33,7 @@ public sealed class SetupSpinTrickMode : Component, ITarget
 
     public void Stand() => anim.Play(Stands);
 
-    /// <summary>Nobody needs it any more.</summary>
+    /// <summary>Blows no longer start the wheels.</summary>
     public void Lock() => singleTrigger = false;
 
     // A blow may have begun before it stood.

@@ -11,7 +11,7 @@ public class ControlUIContinue : BattleWindow
     public Label txtGem = null!, txtNumReviveVip = null!;
     public SceneObject btnGem = null!, btnCancel = null!, btnWatchVideo = null!, btnX = null!;
 
-    /// <summary>They come a little later than the dialog: who still strikes or jumps presses none of them.</summary>
+    /// <summary>They come a little later than the dialog, so that a player who still strikes or jumps presses none.</summary>
     public SceneObject buttons = null!;
 
     /// <summary>Only when the time ran out.</summary>
@@ -56,7 +56,7 @@ public class ControlUIContinue : BattleWindow
 
     void Revive()
     {
-        // Whoever has given up meanwhile was paid.
+        // The player may have given up meanwhile, and the battle is settled.
         if (!this.IsAlive() || !panel.IsOpen) return;
         ManagerModeBase.Instance.ReviveVideo();
         Close();

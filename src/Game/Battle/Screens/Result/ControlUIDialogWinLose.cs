@@ -22,7 +22,7 @@ public sealed class ControlUIDialogWinLose : BattleWindow
     protected override void OnCreated() =>
         txtReviveVideo.Text = Localize.Text("watch_video_to_reborn", UtilityGame.EventVideoSymbol);
 
-    /// <summary>Heroes who fought each other have nothing to read here.</summary>
+    /// <summary>After a fight between heroes there is nothing to show: it leads to the menu at once.</summary>
     public void SetValueDialog(
         int timeOver, int bestTimeOver, long vGold, long vGoldB, long vExp, long vExpB, int lvP, float expP, int eventCoin)
     {

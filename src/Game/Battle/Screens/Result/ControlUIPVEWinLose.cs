@@ -51,7 +51,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         else control.BackMenu();
     }
 
-    /// <summary>Tells the seconds left. Who goes on is the battle manager.</summary>
+    /// <summary>Only counts the seconds down: the battle manager goes on when they are over.</summary>
     public void StartCountAutoNext(string localize)
     {
         countAutoNext = CountFrom;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One part of an offer, in the colour of its rarity. Who comes to fight or to wear can be tried first.</summary>
+/// <summary>One part of an offer, in the colour of its rarity. Heroes, companions and costumes can be tried first.</summary>
 public class ElementEndGame : Component
 {
     public Picture itemBox = null!;

@@ -35,7 +35,7 @@ public sealed class ControlSpinTrickMode : BattleWindow
         if (!btnRotate.On) return;
         btnRotate.On = btnBack.On = false;
         var slot = Draw(Rows);
-        // It holds before anybody sees it: closing the game helps nobody.
+        // The result is settled before the wheel turns, so closing the game doesn't change it.
         if (Rows[slot].type == Unlucky) managerTrickMode.UnLuckySpin();
         else managerTrickMode.RewardSpin(Rows[slot].GetIntBonus());
         Run(Turn(slot));

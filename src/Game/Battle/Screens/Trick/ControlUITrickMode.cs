@@ -19,6 +19,6 @@ public sealed class ControlUITrickMode : ControlUIBossBase
         spinRewardController.Open();
     }
 
-    /// <summary>Who gives up keeps what he has.</summary>
+    /// <summary>A player who gives up keeps what he has gathered.</summary>
     public override void AskToLeave() => ((ManagerTrickMode)Battle).OnClickGetLost();
 }

@@ -39,7 +39,7 @@ public abstract class Buff : Component
         Remove();
     }
 
-    /// <summary>Whoever leaves the battle takes no buff along.</summary>
+    /// <summary>A fighter that leaves the battle loses its buffs.</summary>
     protected override void OnHidden() => End();
 
     void End()

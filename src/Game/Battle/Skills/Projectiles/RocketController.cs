@@ -69,7 +69,7 @@ public class RocketController : Component
         Fly([Object.ScenePlace, isMoveRight ? posRight : posLeft, LandingPoint()], data.TimeMoveToTarget, Land);
     }
 
-    /// <summary>Near whom it looks for; without anybody, near the gunner.</summary>
+    /// <summary>A place near its target; without one, near the gunner.</summary>
     Vector3 LandingPoint()
     {
         var ground = ManagerModeBase.Instance.groundY;

@@ -11,7 +11,7 @@ public abstract class WeaponEffectController : Component
     public SoundController? controlSound;
     public Figure skeletonAnimation = null!;
 
-    /// <summary>Its damage boxes. Whoever shoots switches on what is to hurt.</summary>
+    /// <summary>Its damage boxes. The shooter switches on those that shall hurt.</summary>
     protected abstract DamageControllerBase?[] Boxes { get; }
 
     /// <summary>Someone was hit, or the ground.</summary>

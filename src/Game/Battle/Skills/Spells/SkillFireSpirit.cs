@@ -60,7 +60,7 @@ public class SkillFireSpirit : MageSpell
         if (enemyTargeted.Count > 0) Run(Salvo());
     }
 
-    /// <summary>Whom it has begun with it keeps, until they are dead.</summary>
+    /// <summary>Keeps its targets until they are dead.</summary>
     void Aim()
     {
         for (var i = enemyTargeted.Count - 1; i >= 0; i--)

@@ -46,7 +46,7 @@ public sealed class IsIdling : AIDecision
     protected override bool Decide(PlayerAI ai) => ai is PlayerAttackPlayerAI { IsIdling: true };
 }
 
-/// <summary>Nobody is a clockwork.</summary>
+/// <summary>Yes by chance, so that heroes don't play like clockwork.</summary>
 public sealed class ByChance : AIDecision
 {
     public float chance;
