@@ -1,16 +1,16 @@
 namespace Game;
 
-/// <summary>What the arena takes. From the moment when an opponent stands there the fight counts: who goes away pays for it.</summary>
+/// <summary>What the arena takes. A fight counts from the moment when the opponent is shown: leaving him costs points.</summary>
 static class ArenaCosts
 {
     static DataPlayer Hero => Hub.currentDataPlayer!;
     static ManagerPVPData Rules => ObjectDataManager.Instance.managerPvpData;
 
-    /// <summary>False for who is too tired.</summary>
+    /// <summary>Pays the stamina for a fight. False when the player lacks it.</summary>
     public static bool PayFight(int stamina) =>
         Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlayPVP, "", static () => { });
 
-    /// <summary>A fight that was left without an end is lost, with its bets. Answers what was paid.</summary>
+    /// <summary>Settles a fight that was broken off: it counts as lost, with its bets. Returns what was paid.</summary>
     public static (int Gold, int Soul) Settle()
     {
         LoseElo(Rules.eloLose);
@@ -20,7 +20,7 @@ static class ArenaCosts
         return paid;
     }
 
-    /// <summary>For another opponent. Nobody pays before he stands there.</summary>
+    /// <summary>Pays for the next opponent. Called when he is there, so that nobody pays for none.</summary>
     public static void FindNext(int gems)
     {
         if (gems > 0) Ledger.SubResource(new(TypeResourcesValue.Soul, gems), ItemSources.FindNextPVP, "");

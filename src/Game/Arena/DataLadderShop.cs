@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What ladder points buy.</summary>
+/// <summary>Goods for ladder points.</summary>
 [Asset]
 public sealed class DataLadderShop : ITable
 {
@@ -14,10 +14,10 @@ public sealed class ItemShopLadder(TableRow row)
     public readonly int id = row.Int("id");
     public readonly Item reward = row.Read("reward", cell => new Item(cell)), price = row.Read("price", cell => new Item(cell));
 
-    /// <summary>Most in a season, and the lowest rank that may buy it.</summary>
+    /// <summary>How many can be bought in a season, and the lowest rank that can buy it.</summary>
     public readonly int quantity = row.Int("quantity"), rankRequired = row.Int("rankRequired");
 
-    /// <summary>By row: how often the hero has bought it this season.</summary>
+    /// <summary>How often the hero has bought each row this season.</summary>
     static List<int> Counts => Hub.currentDataPlayer!.countDataBuyShopLadder;
 
     int Place => ObjectDataManager.Instance.laddershopData.listDataLadderShop.IndexOf(this);
@@ -26,7 +26,7 @@ public sealed class ItemShopLadder(TableRow row)
 
     public bool IsOwned => Hub.IsOwned(reward);
 
-    /// <summary>False when it isn't for sale to him now, or he lacks the points.</summary>
+    /// <summary>False when it isn't for sale for this hero now, or he lacks the points.</summary>
     public bool Buy(int rank)
     {
         if (rank < rankRequired || Left < 1 || IsOwned || !Ledger.CanAddResource([reward])) return false;

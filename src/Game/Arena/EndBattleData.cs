@@ -1,20 +1,20 @@
 namespace Game;
 
-/// <summary>What the game server hears at the end of an arena battle, under these short names.</summary>
+/// <summary>What the game server is told at the end of an arena battle, under these short names.</summary>
 public sealed class EndBattleData
 {
-    /// <summary>Who played, and his hero's level.</summary>
+    /// <summary>The player's arena id, and his hero's name.</summary>
     public string id = "", na = "";
     public int lv;
-    /// <summary>Elo of all times and of this week.</summary>
+    /// <summary>The elo of all times, and that of this week.</summary>
     public int lel, wel;
     /// <summary>Battles fought, won and left, and the share that was won.</summary>
     public int bc, bw, bs;
     public float wr;
-    /// <summary>The hero's snapshot, packed.</summary>
+    /// <summary>The packed snapshot of the hero.</summary>
     public string dt = "";
 
-    /// <summary>As the selected hero stands now.</summary>
+    /// <summary>The data of the selected hero, as he is now.</summary>
     public static EndBattleData Of(DataPlayer hero)
     {
         var snapshot = Hub.GetDataPlayerInGamePlay();
@@ -35,11 +35,11 @@ public sealed class EndBattleData
     }
 }
 
-/// <summary>What it hears at the end of a ladder battle: the player, and whom he has beaten.</summary>
+/// <summary>What the game server is told at the end of a ladder battle: the player, and the hero whom he has beaten.</summary>
 public sealed class WinLoseUpdate
 {
     public string id = "", did = "";
 
-    /// <summary>The season in which they have fought; 0 counts for the present one.</summary>
+    /// <summary>The season in which the battle began; 0 stands for the present one.</summary>
     public int ss;
 }

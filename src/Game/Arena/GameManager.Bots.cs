@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>Opponents for the arena, made up after the player's own hero.</summary>
+/// <summary>Makes up opponents for the arena, similar to the player's own hero.</summary>
 public partial class GameManager
 {
     /// <summary>So many of each are made up: never the last hero.</summary>
@@ -10,7 +10,7 @@ public partial class GameManager
 
     const int MostDraws = 100;
 
-    /// <summary>Up to this level nobody has learned enough to win against much better gear.</summary>
+    /// <summary>Up to this level opponents are nearly as strong as the hero: he couldn't make up for better gear yet.</summary>
     const int Learning = 100, Near = 3;
 
     public FindMatchingData GetBotFindMatching(string name)
@@ -45,12 +45,12 @@ public partial class GameManager
             Math.Clamp(level + (learns ? RandNumber.Random(-Near, Near + 1) : RandNumber.Random(0, 30)), 1, MAX_EQUIPMENT_LEVEL);
     }
 
-    /// <summary>Pairs of id and level; none where the table has nothing for the hero.</summary>
+    /// <summary>Ids and levels in turn. Empty when the table has nothing for the hero.</summary>
     public List<int> RandomAccessories(int levelChar, int heroId) =>
         ObjectDataManager.Instance.managerPvpData?.listDataRandomAccessories.ElementAtOrDefault(heroId)?.listDataRandomAccessories
             .Find(row => row.level.x <= levelChar && levelChar < row.level.y) is { } found ? GetListAccessories(found) : [];
 
-    /// <summary>Two different ones. Where the row knows only one, the second place stays empty.</summary>
+    /// <summary>Two different jewels. When the row has only one, the second place stays empty.</summary>
     public List<int> GetListAccessories(DataRandomAccessory dataRandom)
     {
         var first = GetIndex(dataRandom.listAccessories);
@@ -63,7 +63,7 @@ public partial class GameManager
         return worn;
     }
 
-    /// <summary>Draws by rising thresholds.</summary>
+    /// <summary>Draws a value. `list` has values with their thresholds, rising to 1.</summary>
     public int GetIndex(List<Vector2> list)
     {
         var draw = RandNumber.Random01();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What heroes who fight each other tell the game server, and ask it. Answers begin with the result code.</summary>
+/// <summary>What fights between heroes ask the game server, and tell it. All answers begin with the result code.</summary>
 public interface IFightServer
 {
     bool isMaintain { get; }
@@ -9,7 +9,7 @@ public interface IFightServer
 
     void UpdateWinLose(WinLoseUpdate report, Action<int> told);
 
-    /// <summary>Tells the number of the ladder's season.</summary>
+    /// <summary>Answers with the number of the ladder's season.</summary>
     void GetTimeEndLadder(Action<int, int> told);
 
     void GetScoreCurrentById(string id, string idEnemy, Action<int, OpponentFightScore?> told);
@@ -17,7 +17,7 @@ public interface IFightServer
     void UpdateResultToServer(string idEnemy, bool isWin);
 }
 
-/// <summary>The game server.</summary>
+/// <summary>The real game server.</summary>
 public sealed class FightServer : IFightServer
 {
     sealed class Holder

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>The game's own copy of the ladder group. For some minutes nothing else is read: a win has to stand in it.</summary>
+/// <summary>The game's own copy of the hero's ladder group. It is shown for some minutes before the server is asked again, so new wins go in here, too.</summary>
 public static class LadderGroup
 {
     static string Key => UtilityGame.KeyGroupLadder + Hub.selectedSlotId;
 
     const int MostMarks = 2;
 
-    /// <summary>Counted as the server counts it: each defeat once. A copy that can't be read stays as it is.</summary>
+    /// <summary>Counts a win as the server does. A copy that can't be read stays as it is.</summary>
     public static void AddWin(string defeated) => Change(group =>
     {
         if (group.ldid.Contains(defeated)) return;
@@ -17,7 +17,7 @@ public static class LadderGroup
 
     public static void AddLoss() => Change(static group => group.pdt.wa = Math.Min(group.pdt.wa + 1, MostMarks));
 
-    /// <summary>How the player stands. A win over this one counts at once, whether or not the server has answered.</summary>
+    /// <summary>The player's standing. A win over `defeated` counts at once, even if the server hasn't answered yet.</summary>
     public static DataLadder? StandingAfter(string? defeated)
     {
         if (Packed.Read<AllDataGroupMem>(Preferences.Text(Key)) is not { } group) return null;

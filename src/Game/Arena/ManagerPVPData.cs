@@ -6,28 +6,28 @@ public sealed class ManagerPVPData : ITable
 {
     const int FindsADay = 100, FreeFinds = 2, HeroesWithAccessories = UtilityGame.MAX_HERO;
 
-    /// <summary>What a fight costs both heroes with time: the stronger one, then the weaker.</summary>
+    /// <summary>How much health both heroes lose with time: first the stronger one, then the weaker.</summary>
     public List<RulesPVPData> listRulesPvpData = [];
 
-    /// <summary>By hero id: the share of a hero's damage that another hero feels. It keeps all of them equal, and the fight long.</summary>
+    /// <summary>By hero id: the share of his damage that other heroes take. It makes all heroes equal, and fights long.</summary>
     public List<float> listBlowsOnHeroes = [];
 
-    /// <summary>What a week is worth, by rank.</summary>
+    /// <summary>The prizes of a week, by rank.</summary>
     public List<PrizeRankWeekData> listPrizeRankWeekData = [];
 
-    /// <summary>Points of a win and of a defeat, and what it costs to leave an opponent or to ask for another one.</summary>
+    /// <summary>The points for a win and a defeat, and the price in points for leaving an opponent or asking for another one.</summary>
     public int eloWin, eloLose, eloQuit, eloFindNext;
 
-    /// <summary>The gems for each further opponent of a day.</summary>
+    /// <summary>The price in gems for each further opponent of a day.</summary>
     public List<int> listSoulNextFind = [];
 
-    /// <summary>The highest bets, those against an equal opponent, and their steps.</summary>
+    /// <summary>The highest bets, the bets against an equal opponent, and the steps between bets.</summary>
     public int goldMax, soulMax, goldDefault, soulDefault, stepGold, stepSoul;
 
-    /// <summary>By hero id.</summary>
+    /// <summary>What made-up opponents may wear, by hero id.</summary>
     public List<ListDataRandomAccessories> listDataRandomAccessories = [];
 
-    /// <summary>Ranks count from 1.</summary>
+    /// <summary>`rank` counts from 1.</summary>
     public PrizeRankWeekData? PrizeOf(int rank) => listPrizeRankWeekData.Find(row => row.minRank <= rank && rank <= row.maxRank);
 
     void ITable.Load(TableTexts texts)
@@ -58,15 +58,15 @@ public sealed class ManagerPVPData : ITable
 
 public sealed class RulesPVPData
 {
-    /// <summary>The share of his health that the hero loses, and every how many seconds.</summary>
+    /// <summary>The share of health that the hero loses each time, and the seconds between.</summary>
     public float valueLostHpFirst;
     public int timeStepLostHp;
 
-    /// <summary>The loss doesn't grow: nothing reads this.</summary>
+    /// <summary>Not used: the loss doesn't grow.</summary>
     public float valueLostHpStep;
 }
 
-/// <summary>The prize for these ranks, both included.</summary>
+/// <summary>The prize for a range of ranks, both ends included.</summary>
 public sealed class PrizeRankWeekData(TableRow row)
 {
     readonly Vector2Int ranks = row.Range("rank");
@@ -81,10 +81,10 @@ public sealed class ListDataRandomAccessories
     public List<DataRandomAccessory> listDataRandomAccessories = [];
 }
 
-/// <summary>What a made-up opponent may wear: each value with its threshold, rising to 1.</summary>
+/// <summary>What a made-up opponent may wear. Each list has values with their thresholds, rising to 1.</summary>
 public sealed class DataRandomAccessory
 {
-    /// <summary>From this hero level on, up to that one.</summary>
+    /// <summary>The levels of heroes for this row. The last one isn't included.</summary>
     public Vector2Int level;
     public List<Vector2> listAccessories = [], listTierSlot1 = [], listTierSlot2 = [];
 
@@ -98,7 +98,7 @@ public sealed class DataRandomAccessory
         listTierSlot2 = row.Read("tierSlot2", GetListVector2FromString);
     }
 
-    /// <summary>"value:weight~value:weight …"</summary>
+    /// <summary>The cell has the form "value:weight~value:weight".</summary>
     static List<Vector2> GetListVector2FromString(string cell)
     {
         List<Vector2> values = [.. cell.Split('~').Select(Weighted)];

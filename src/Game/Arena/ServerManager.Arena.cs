@@ -1,23 +1,23 @@
 namespace Game;
 
-/// <summary>The arena: its week, its board, and opponents.</summary>
+/// <summary>Asks the server about the arena's week, its board, and opponents.</summary>
 public partial class ServerManager
 {
     const int MaxTimeLeaderBoardRequest = 30;
 
-    /// <summary>Of the arena's week; long ago before the server has told it.</summary>
+    /// <summary>The end of the arena's week. In the past until the server has told it.</summary>
     public DateTime endOfWeek;
 
-    /// <summary>Seconds that are left of it.</summary>
+    /// <summary>Seconds until the end of the week.</summary>
     public int cooldownTime => (int)Math.Max((endOfWeek - Today.Now).TotalSeconds, 0);
     public ServerTime? serverTime;
 
-    /// <summary>The board, and for whom it was made.</summary>
+    /// <summary>The last board, and the player for whom it was made.</summary>
     LeaderBoardData? leaderboardData;
     string leaderboardOf = "";
     int cooldownLeaderBoardRequest;
 
-    /// <summary>Others may meet the hero now as he is. A hero on trial is nobody's.</summary>
+    /// <summary>Sends the hero as he is now, so that others can meet him. Heroes on trial aren't sent.</summary>
     public void SendEndBattle(EndBattleData data, Action<int, bool>? told, bool isNoti)
     {
         if (Hub.isTryingHero) return;
@@ -40,7 +40,7 @@ public partial class ServerManager
 
     static bool IsHero(string packed) => Packed.Read<DataPlayerInGamePlay>(packed) != null;
 
-    /// <summary>Tells a good board, or none. It stays good for a while.</summary>
+    /// <summary>Answers with the board, or with nothing. A board is kept for a while.</summary>
     public void GetLeaderBoard(string id, Action<LeaderBoardData?> told)
     {
         if (cooldownLeaderBoardRequest > 0 && leaderboardOf == id)
@@ -75,7 +75,7 @@ public partial class ServerManager
         told(code, answer?.rk ?? 0);
     }, ("id", id));
 
-    /// <summary>Tells the number of the arena's week; 0 when there is none to fight in.</summary>
+    /// <summary>Answers with the number of the arena's week; 0 when there is none now.</summary>
     public void GetSessionInPVP(Action<int> told) => Ask(Routes.ArenaSession, (code, answer) =>
     {
         GetErrorCode(code);

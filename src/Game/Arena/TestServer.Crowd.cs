@@ -9,14 +9,14 @@ public sealed partial class TestServer
 
     int success, failed;
 
-    /// <summary>Fighters of one kind: each value is drawn from the first number on, and below the second.</summary>
+    /// <summary>Made-up fighters of one kind. Each value is drawn from the first number to just below the second.</summary>
     public sealed class DataBot
     {
         public Vector2Int eloLifeTime, eloWeek;
-        /// <summary>Levels of weapon, armour, ring and amulet, and the hero's.</summary>
+        /// <summary>The levels of weapon, armour, ring and amulet, and that of the hero.</summary>
         public Vector2Int w, a, r, v, lv;
         [Column("totalBattle")] public Vector2Int bc;
-        /// <summary>Of a hundred fights.</summary>
+        /// <summary>How many of a hundred fights he has won.</summary>
         [Column("winRating")] public Vector2Int wr;
     }
 
@@ -100,7 +100,7 @@ public sealed partial class TestServer
 
     static int Draw(Vector2Int range) => RandNumber.Random(range.x, range.y);
 
-    /// <summary>Five points are the least that somebody wins.</summary>
+    /// <summary>Elo always moves in steps of five.</summary>
     static int Elo(Vector2Int range) => 5 * RandNumber.Random(range.x / 5, range.y / 5);
 
     [Command("fills the ladder on the server with 2000 heroes", Asks = true)]

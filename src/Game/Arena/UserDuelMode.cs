@@ -1,18 +1,18 @@
 namespace Game;
 
-/// <summary>Duels with friends. Players are known by their arena ids.</summary>
+/// <summary>The player's duels. Opponents are known by their arena ids.</summary>
 [Short("lf=listFollower ls=lastSeason", Stay = "Soon over: lastTimeBattle isNoti")]
 public sealed class UserDuelMode
 {
-    /// <summary>Whom the player follows.</summary>
+    /// <summary>The heroes whom the player follows.</summary>
     public List<string> listFollower = [];
     public int lastSeason;
-    /// <summary>One for each hero that has fought.</summary>
+    /// <summary>An entry for each of the player's heroes that has fought.</summary>
     public List<LastBattleSlot> lastTimeBattle = [];
     /// <summary>There is news of duels.</summary>
     public bool isNoti;
 
-    /// <summary>The hero that is played.</summary>
+    /// <summary>The entry of the selected hero.</summary>
     public LastBattleSlot GetCurrentBattleSlot()
     {
         var id = Hub.currentDataPlayer?.GetPVPId() ?? "";
@@ -22,7 +22,7 @@ public sealed class UserDuelMode
         return added;
     }
 
-    /// <summary>In the far future for a hero who hasn't fought.</summary>
+    /// <summary>A time in the far future for a hero who hasn't fought.</summary>
     public TimeInGame GetLastTimeBattle(string id) => lastTimeBattle.Find(slot => slot.pvpId == id)?.lastTimeBattle ?? new();
 
     public void SetLastTimeBattle(string id, TimeInGame lastTime)
@@ -37,7 +37,7 @@ public sealed class UserDuelMode
         && GetCurrentBattleSlot().listHistoryScore.Find(seen => seen.id_f == score.id_f) is var seen
         && (seen == null || (seen.win_1, seen.win_2) != (score.win_1, score.win_2));
 
-    /// <summary>The player has seen this score.</summary>
+    /// <summary>Notes that the player has seen this score.</summary>
     public void ReplaceResultNoti(OpponentFightScore? score)
     {
         if (score == null) return;
@@ -52,14 +52,14 @@ public sealed class LastBattleSlot
 {
     public string pvpId = "";
     public TimeInGame lastTimeBattle = new();
-    /// <summary>The scores that the player has seen.</summary>
+    /// <summary>The scores as the player last saw them.</summary>
     public List<OpponentFightScore> listHistoryScore = [];
 }
 
-/// <summary>Who won how often against whom, as the server keeps it.</summary>
+/// <summary>How often each of two heroes has won against the other, as the server counts it.</summary>
 public sealed class OpponentFightScore
 {
-    /// <summary>Of the score itself.</summary>
+    /// <summary>The id of the score itself.</summary>
     public string id_f = "";
     public string id_1 = "", id_2 = "";
     public int win_1, win_2;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A skill that somebody else has. A press tells what it does at his level.</summary>
+/// <summary>A skill of another hero. A press explains it at his level.</summary>
 public sealed class ButtonSkill : Component
 {
     public Picture icon = null!;

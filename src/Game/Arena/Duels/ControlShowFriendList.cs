@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>Heroes below each other, and a word when there are none.</summary>
+/// <summary>A list of heroes, or a text when it is empty.</summary>
 public sealed class ControlShowFriendList : Component
 {
     public DravikWrapContentInfo wrapInfo = null!;
 
     readonly DravikWrap<FriendInfoRow> wrap = new();
 
-    /// <summary>Who is only looked for has no score yet.</summary>
+    /// <summary>Heroes that were found by name have no score here.</summary>
     List<(DataPlayerInGamePlay Hero, OpponentFightScore? Score)> allData = [];
 
     protected override void OnCreated()
@@ -34,6 +34,6 @@ public sealed class ControlShowFriendList : Component
     public void Refresh() => wrap.ReloadContent();
     public void ResetScroll() => wrap.ResetScroll();
 
-    /// <summary>Where the keys begin, if there is anybody.</summary>
+    /// <summary>The first button of the list, if there is any.</summary>
     public Button? First => allData.Count == 0 ? null : wrapInfo.Object.Below<FriendInfoRow>()?.button;
 }

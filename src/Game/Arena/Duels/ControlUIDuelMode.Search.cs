@@ -9,13 +9,13 @@ public sealed partial class ControlUIDuelMode
 
     public TextBox nameSearch = null!;
 
-    /// <summary>Why nobody stands there.</summary>
+    /// <summary>Says why nobody is listed.</summary>
     public Label notHaveResult = null!;
 
     public Button buttonSearch = null!, buttonNext = null!, buttonBack = null!;
     public Label numberSearchResult = null!;
 
-    /// <summary>The page that is asked for, and the last one that has come.</summary>
+    /// <summary>The page that was asked for, and the last one that was shown.</summary>
     int currentPage, shownPage;
 
     int question;
@@ -27,7 +27,7 @@ public sealed partial class ControlUIDuelMode
         else ShowNobody("opponent_name_rule");
     }
 
-    /// <summary>Before he looks for anybody, some stand there who are a match for him.</summary>
+    /// <summary>Before the player searches, the list shows heroes of his strength.</summary>
     void ShowNear()
     {
         var asked = ++question;
@@ -50,7 +50,7 @@ public sealed partial class ControlUIDuelMode
         Ask();
     }
 
-    /// <summary>Only the last question counts.</summary>
+    /// <summary>Asks for a page. Answers to earlier questions are dropped.</summary>
     void Ask()
     {
         var (asked, me) = (++question, Hub.currentDataPlayer!.GetPVPId());
@@ -61,7 +61,7 @@ public sealed partial class ControlUIDuelMode
         });
     }
 
-    /// <summary>Another name begins at its first page.</summary>
+    /// <summary>A new name begins at its first page.</summary>
     void ResetSearch()
     {
         question++;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Duels with anybody: those whom the player follows, others by their name, and how it stands between them.</summary>
+/// <summary>Duels with other players' heroes: those whom the player follows, others by name, and the scores.</summary>
 public sealed partial class ControlUIDuelMode : AnimatorPanel
 {
     public Toggle buttonFight = null!, buttonResult = null!;
@@ -8,20 +8,20 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
     public Label notHaveFollower = null!, notFoundResult = null!;
     public ControlShowFriendList showFriendSearch = null!, showFriendFollower = null!, showFriendResult = null!;
 
-    /// <summary>When the scores begin anew.</summary>
+    /// <summary>Says when the scores begin anew.</summary>
     public Label timeReset = null!;
 
-    /// <summary>For testers, and for who looks after the server.</summary>
+    /// <summary>Shown to testers, and to whoever runs the server.</summary>
     public SceneObject buttonAdmin = null!;
 
     List<OpponentFightData> listFightFollower = [], listFightCurrent = [], listFightResult = [];
 
-    /// <summary>The scores are there, or on their way.</summary>
+    /// <summary>The scores were asked for.</summary>
     bool isGetResult;
 
     bool wasReset;
 
-    /// <summary>The keys have no place yet.</summary>
+    /// <summary>The window was just opened, so the keys still need a place.</summary>
     bool arrives;
 
     static UserDuelMode Duels => Hub.dataAccount!.duelMode;
@@ -59,7 +59,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
 
     void GetFollowerCallBack(ErrorCode code, List<OpponentFightData> opponents)
     {
-        // He may have stopped to follow somebody since he asked.
+        // The player may have stopped following somebody since the question.
         if (code == ErrorCode.Success) listFightFollower = opponents.FindAll(other => Duels.listFollower.Contains(other.df.id));
         ShowAll();
         if (arrives && showFriendFollower.First is { } first) Focus.GoTo(first);
@@ -107,7 +107,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
         (fightContent.On, resultContent.On) = (!isResult, isResult);
     }
 
-    /// <summary>A new week: all scores are empty.</summary>
+    /// <summary>Shows how long the scores last. A new week begins with empty ones.</summary>
     void RemainingTimeReset(TimeSpan remaining)
     {
         timeReset.Text = remaining > TimeSpan.Zero ? Localize.Text("remaining_reset", TimeText.Left(remaining)) : "";

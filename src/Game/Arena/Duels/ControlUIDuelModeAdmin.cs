@@ -1,20 +1,20 @@
 namespace Game;
 
-/// <summary>For who looks after the server, and for testers: any heroes in two teams, which fight it out by themselves.</summary>
+/// <summary>Lets testers, and whoever runs the server, put heroes into two teams that fight each other.</summary>
 public sealed class ControlUIDuelModeAdmin : AnimatorPanel
 {
     const int APage = 30;
 
     public TextBox nameSearch = null!;
 
-    /// <summary>How many have been shown of all, or why there are none.</summary>
+    /// <summary>How many of all heroes are listed, or why there are none.</summary>
     public Label txtResult = null!;
 
     public DravikWrapContentInfo searchResultContainer = null!;
     public AdminTeam containerTeamBlue = null!, containerTeamRed = null!;
     public Button buttonFight = null!;
 
-    /// <summary>Goes with the finger that drags somebody.</summary>
+    /// <summary>Follows the finger while a hero is dragged.</summary>
     public InfoRowDuelModeAdminDragDrop held = null!;
 
     readonly DravikWrap<InfoRowDuelModeAdminDragDrop> rows = new();
@@ -34,7 +34,7 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
 
     protected override void OnOpen() => nameSearch.Focus();
 
-    /// <summary>Who was found and is in no team.</summary>
+    /// <summary>The heroes that were found and are in no team.</summary>
     List<DataPlayerInGamePlay> Free => found.FindAll(hero => !alreadyInContainer(hero.id));
 
     public bool alreadyInContainer(string id) => Array.Exists(Teams, team => team.heroes.Exists(hero => hero.id == id));
@@ -69,7 +69,7 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
         if (!waitingResult && currentPage > 0) Ask(currentPage - 1);
     }
 
-    /// <summary>Only the last question counts.</summary>
+    /// <summary>Asks for a page. Answers to earlier questions are dropped.</summary>
     void Ask(int page)
     {
         var (asked, me) = (++question, Hub.currentDataPlayer!.GetPVPId());
@@ -89,14 +89,14 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
             return;
         }
         (currentPage, found) = (page, heroes);
-        // An empty last page tells no total.
+        // Behind the last page the server tells no total.
         if (page == 0 || heroes.Count > 0) countTotal = total;
         txtResult.Text = $"{heroes.Count + page * APage}/{countTotal}";
         Show();
         rows.ResetScroll();
     }
 
-    /// <summary>Whoever is in a team already leaves it instead, wherever he is dropped.</summary>
+    /// <summary>Puts a hero into a team. One who is in a team already leaves it instead, wherever he is dropped.</summary>
     public void Move(DataPlayerInGamePlay hero, AdminTeam? team)
     {
         if (alreadyInContainer(hero.id)) Array.ForEach(Teams, its => its.heroes.RemoveAll(member => member.id == hero.id));
@@ -107,7 +107,7 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
     public void Drop(DataPlayerInGamePlay hero, Vector2 place) =>
         Move(hero, Array.Find(Teams, team => TapArea.Under(place).Exists(area => area.Object == team.Object)));
 
-    /// <summary>The first ones fight first.</summary>
+    /// <summary>Both teams fight in their order.</summary>
     public void OnClickBtnFight()
     {
         if (containerTeamBlue.heroes.Count == 0 || containerTeamRed.heroes.Count == 0) return;
@@ -119,7 +119,7 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
     }
 }
 
-/// <summary>Five places, from the top.</summary>
+/// <summary>A team with five places.</summary>
 public sealed class AdminTeam : Component
 {
     public InfoRowDuelModeAdminDragDrop[] rows = [];

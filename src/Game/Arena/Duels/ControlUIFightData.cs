@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>How somebody is built: his looks, his strength, what he wears and what he has learned.</summary>
+/// <summary>Shows how a hero is built: his looks, strength, jewels and skills.</summary>
 public sealed class ControlUIFightData : AnimatorPanel
 {
     const int Codes = 100;
@@ -25,7 +25,7 @@ public sealed class ControlUIFightData : AnimatorPanel
         Show(view.data);
     }
 
-    /// <summary>Over a battle, where no other window makes way for it.</summary>
+    /// <summary>Opens over a battle, where no other window has to make room.</summary>
     public void ShowInGamePlay(ViewFightData view)
     {
         buttonFight.Object.On = false;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Somebody to fight.</summary>
+/// <summary>A hero to fight, in a list.</summary>
 public sealed class FriendInfoRow : Component
 {
     const int MostFollowed = 10;
 
-    /// <summary>So long a duel of one's own isn't news.</summary>
+    /// <summary>Scores that changed during the player's own duel aren't news. It lasts this long at most.</summary>
     static readonly TimeSpan Fight = TimeSpan.FromMinutes(5);
 
     public Picture iconHero = null!;
@@ -21,7 +21,7 @@ public sealed class FriendInfoRow : Component
 
     bool IsFollowed => Duels.listFollower.Contains(dataFight.id);
 
-    /// <summary>Nobody switches the row off.</summary>
+    /// <summary>Fills the row, or hides it without a hero.</summary>
     public void SetInfo(DataPlayerInGamePlay? hero, OpponentFightScore? score)
     {
         Object.On = hero != null;
@@ -49,7 +49,7 @@ public sealed class FriendInfoRow : Component
         buttonUnSubcribe.Object.On = IsFollowed;
     }
 
-    /// <summary>Another hero of the same player.</summary>
+    /// <summary>The hero belongs to the same player.</summary>
     public static bool IsSameAccount(string id) =>
         id != "" && Hub.dataCreatePlayer!.listPlayerCreated.Exists(slot => id == Hub.dataCreatePlayer.GetSocialId() + slot.indexCreate);
 
@@ -59,7 +59,7 @@ public sealed class FriendInfoRow : Component
         notiNew.On = false;
     }
 
-    /// <summary>He fights whom he sees there: a late answer may fill this row anew meanwhile.</summary>
+    /// <summary>Keeps the hero who was pressed, as a late answer may fill this row anew.</summary>
     public void OnClick()
     {
         var (seen, score) = (dataFight, dataScore);

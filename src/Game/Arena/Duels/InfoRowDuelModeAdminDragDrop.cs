@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A hero who can be dragged into a team and out of it. His buttons do the same for keys.</summary>
+/// <summary>A hero who can be dragged into a team and out of it. With keys his buttons do that.</summary>
 public sealed class InfoRowDuelModeAdminDragDrop : Component
 {
     public Picture iconHero = null!;
@@ -44,7 +44,7 @@ public sealed class InfoRowDuelModeAdminDragDrop : Component
         held.Object.Place += new Vector3(way, 0);
     }
 
-    /// <summary>His row may be somebody else's by now.</summary>
+    /// <summary>Drops the dragged hero. This row may have got another one meanwhile.</summary>
     void Release()
     {
         var held = control.held;

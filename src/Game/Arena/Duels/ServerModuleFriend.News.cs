@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>Somebody has fought the player's hero while he was away.</summary>
+/// <summary>Tells the player when others have fought his hero.</summary>
 public sealed partial class ServerModuleFriend
 {
     static UserDuelMode Duels => Hub.dataAccount!.duelMode;

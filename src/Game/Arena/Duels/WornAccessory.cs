@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>A place for an accessory that somebody else wears. A press tells what it does.</summary>
+/// <summary>A jewel that another hero wears. A press explains it.</summary>
 public sealed class WornAccessory : Component
 {
     public ItemGiftCode item = null!;
     public Label level = null!;
     public SceneObject none = null!;
 
-    /// <param name="worn">In pairs: id, then the level.</param>
+    /// <param name="worn">Ids and levels in turn.</param>
     public void Show(List<int> worn, int place)
     {
         var isWorn = 2 * place + 1 < worn.Count && worn[2 * place] >= 0;

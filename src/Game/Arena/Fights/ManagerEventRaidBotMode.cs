@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The player's hero against one of the event's heroes. Who has been beaten once stays beaten.</summary>
+/// <summary>A fight of the player's hero against a puppet of the event.</summary>
 public sealed class ManagerEventRaidBotMode : ManagerAutoMode
 {
     sealed class Target
@@ -8,7 +8,7 @@ public sealed class ManagerEventRaidBotMode : ManagerAutoMode
         public int Id;
     }
 
-    /// <summary>The row of the event that is fought for.</summary>
+    /// <summary>The event's row for the puppet.</summary>
     public static int rewardId
     {
         get => Application.State<Target>().Id;

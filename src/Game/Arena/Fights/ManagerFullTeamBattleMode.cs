@@ -1,16 +1,16 @@
 namespace Game;
 
-/// <summary>Team against team, one pair at a time. Who wins stays for the next one, weary as he is.</summary>
+/// <summary>A fight of two teams, one pair at a time. The winner stays for the next opponent, with the health that he has left.</summary>
 public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
 {
     const int TimeOfPair = 90;
     const float UntilNext = 4, UntilReady = 0.5f, StacksKept = 0.4f;
 
-    /// <summary>Who fights now; all before him are beaten.</summary>
+    /// <summary>The places of the two who fight now. All before them are beaten.</summary>
     public int curSlotTeam1, curSlotTeam2;
     public List<DataPlayerInGamePlay> listDataTeam1 = [], listDataTeam2 = [];
 
-    /// <summary>Between two pairs.</summary>
+    /// <summary>The next pair is being brought.</summary>
     bool isChanging;
 
     protected override void LoadSceneData()
@@ -31,7 +31,7 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
         if (TotalTimePlay >= TimeGameOver) TimeOver();
     }
 
-    /// <summary>Both are out.</summary>
+    /// <summary>When time is over, both heroes of the pair leave.</summary>
     protected override void TimeOver()
     {
         mController!.isDead = eController!.isDead = true;
@@ -48,7 +48,7 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
         Change(UntilNext);
     }
 
-    /// <summary>Both may fall before the next pair has come.</summary>
+    /// <summary>Brings the next pair. Called a second time when both heroes fall at once.</summary>
     void Change(float delay)
     {
         mController?.Rest();
@@ -108,7 +108,7 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
         hero.Object.Destroy();
     }
 
-    /// <summary>The first pair begins the battle, all others go on with it.</summary>
+    /// <summary>Called for each pair. Only the first one starts the timers.</summary>
     public override void StartBattle()
     {
         if (!isChanging)
@@ -116,7 +116,7 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
             base.StartBattle();
             return;
         }
-        // An old poison may have taken one of them meanwhile.
+        // Poison may have killed one of them in the pause.
         if (mController is { isDead: true } || eController is { isDead: true })
         {
             WaitForNext(0);

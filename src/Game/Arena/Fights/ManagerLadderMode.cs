@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>The same fight against somebody on the ladder. It pays points, and has to be won in time.</summary>
+/// <summary>A fight on the ladder. It pays points, and counts as lost when time is over.</summary>
 public sealed class ManagerLadderMode : ManagerPVPMode
 {
     const int PointsOfWin = 5, PointsOfLoss = 2;
     const int Maintain = 401, UserUnknown = 502;
 
-    /// <summary>In which the fight has begun.</summary>
+    /// <summary>The season in which the fight began.</summary>
     int ownSeason;
 
     static UserDataEventLadder Wins => Hub.dataAccount!.dataEventLadder;
@@ -21,7 +21,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
 
     protected override void TimeOver() => GameOver(isEnemy: false);
 
-    /// <summary>The server hasn't answered to a victory yet, and what it has said.</summary>
+    /// <summary>The server hasn't answered to the victory yet. `answer` keeps what it said.</summary>
     bool isReporting;
     int answer = Answer.Good;
 
@@ -69,7 +69,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         else if (season != ownSeason) Leave(Localize.Text("season_has_ended"));
     }
 
-    /// <summary>Nothing more can be done here.</summary>
+    /// <summary>Says why, and leads back to the menu.</summary>
     void Leave(string why)
     {
         if (this.IsAlive()) PopupManager.Instance.OpenNotification(why, actionClose: BackMenu);
@@ -87,14 +87,14 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     void ReportTold(int code)
     {
         (isReporting, answer) = (false, code);
-        // A silent server hears of it later.
+        // Without an answer the server is told later.
         if (code is Answer.Good or Answer.Disconnected)
         {
             LadderGroup.AddWin(dataEnemy.id);
             Wins.AddWin();
         }
         if (!canBackToMenu) return;
-        // At once: the second wish doesn't wait for the shortest time.
+        // The first call may wait for the shortest time of the sign; the second one closes it at once.
         PopupManager.Instance.CloseWaiting();
         PopupManager.Instance.CloseWaiting();
         ShowAnswer();
@@ -115,7 +115,7 @@ public sealed class ManagerLadderMode : ManagerPVPMode
         if (code is Answer.Good or Answer.Disconnected) LadderGroup.AddLoss();
     }
 
-    /// <summary>Another turn against the same hero.</summary>
+    /// <summary>Fights the same hero again, for another turn.</summary>
     public void Retry()
     {
         if (isLockChange || Hub.currentDataPlayer is not { NumberTurnLadderAvailable: > 0 } hero) return;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>What an arena fight is worth.</summary>
+/// <summary>The end of an arena fight: its result, points and prizes.</summary>
 public partial class ManagerPVPMode
 {
     const int MostStreakReward = 20, WinsForMore = 2;
 
-    /// <summary>Gems, and stamina when those of the day are gone.</summary>
+    /// <summary>What the video's gift may be: gems, and stamina once the day's gems were given.</summary>
     protected override List<ItemRangeAndRate> GiftsHere =>
         [new(ObjectDataManager.Instance.giftsADay.IsOver(FewGems, Hub.dataAccount!.rewardAdsMain.countVideoBonus) ? SomeStamina : FewGems, 1)];
 
@@ -17,8 +17,8 @@ public partial class ManagerPVPMode
     static ItemRange Range(TypeResourcesValue currency, int least, int most) =>
         new() { type = TypeResources.Resources, id = (int)currency, valueRange = new(least, most + 1) };
 
-    /// <summary>The first outcome stands, whoever falls while it is told.</summary>
-    /// <param name="isEnemy">It was the opponent who fell.</param>
+    /// <summary>Ends the fight. Only the first call counts, as the other hero may fall a moment later.</summary>
+    /// <param name="isEnemy">The opponent has fallen.</param>
     public override void GameOver(bool isEnemy)
     {
         if (isFinishGame || isGameFinished) return;
@@ -35,7 +35,7 @@ public partial class ManagerPVPMode
         hero?.DisableTag();
     }
 
-    /// <summary>Nobody hears of a trial.</summary>
+    /// <summary>What the result screen tells. Nothing for a hero on trial.</summary>
     DataWinLosePVP? result;
 
     protected override void WinGame() => ShowResult();
@@ -55,7 +55,7 @@ public partial class ManagerPVPMode
         After(UntilInterstitial, ShowInterstitialAds, real: true);
     }
 
-    /// <summary>Points, bets and prizes come in one frame, and are on the disk together.</summary>
+    /// <summary>Changes points, bets and prizes in one frame, so that they are saved together.</summary>
     protected override void Keep(bool isWin)
     {
         if (Hub.isTryingHero || Hub.currentDataPlayer is not { } hero) return;
@@ -87,7 +87,7 @@ public partial class ManagerPVPMode
         UpdateDataEndBattleToServer(isWin);
     }
 
-    /// <summary>Grows with the row of wins. A week pays so much, and no more.</summary>
+    /// <summary>Grows with the row of wins, up to the most that a week pays.</summary>
     static int StreakReward(DataPlayer hero) => Math.Clamp(
         UtilityGame.MAX_SOUL_STREAK_WEEK - hero.SoulStreak, 0, Math.Min(hero.battleStreak / WinsForMore + 1, MostStreakReward));
 
@@ -106,7 +106,7 @@ public partial class ManagerPVPMode
             TypeResources.Resources, (int)currency, amount, source, sourceId, isBuy: false);
     }
 
-    /// <summary>Others may meet the hero now as he is.</summary>
+    /// <summary>Sends the hero as he is now, so that others can meet him.</summary>
     protected virtual void UpdateDataEndBattleToServer(bool isWin)
     {
         if (!Hub.isTryingHero && Hub.currentDataPlayer is { } hero) FightServer.Instance.SendEndBattle(EndBattleData.Of(hero));

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>The fight itself: both heroes lose health with time, so that it ends.</summary>
+/// <summary>The fight itself. Both heroes lose health with time, so that it comes to an end.</summary>
 public partial class ManagerPVPMode
 {
     public const int TimeGameOver = 180;
     const int Minute = 60, AttackPoints = 40, DefencePoints = 20;
 
-    /// <summary>Time alone takes nobody's last health.</summary>
+    /// <summary>This share of health isn't lost by time: a blow has to take it.</summary>
     const float LeastShare = 0.01f;
 
     static readonly RulesPVPData NoLoss = new() { timeStepLostHp = TimeGameOver };
@@ -14,10 +14,10 @@ public partial class ManagerPVPMode
     PlayerController? stronger, weaker;
     RulesPVPData ruleStronger = NoLoss, ruleWeaker = NoLoss;
 
-    /// <summary>The result is shown, and nothing counts any more.</summary>
+    /// <summary>The result is shown, so nothing counts any more.</summary>
     public bool isGameFinished;
 
-    /// <summary>The banner is gone.</summary>
+    /// <summary>Runs when the banner is gone.</summary>
     public virtual void StartBattle()
     {
         InitRulesPvp();
@@ -37,7 +37,7 @@ public partial class ManagerPVPMode
         eController?.GiveControl();
     }
 
-    /// <summary>Where the player only watches, both lose the same.</summary>
+    /// <summary>In fights that the player only watches both heroes lose the same.</summary>
     void InitRulesPvp()
     {
         if (ObjectDataManager.Instance.managerPvpData?.listRulesPvpData is not [var first, var second, ..]) return;
@@ -87,7 +87,7 @@ public partial class ManagerPVPMode
         controlUI?.SetTimeOverState(left / Minute, left % Minute);
     }
 
-    /// <summary>Who has the larger share of his health left wins. The player loses a tie.</summary>
+    /// <summary>The hero with the larger share of his health wins. In a tie the player loses.</summary>
     protected virtual void TimeOver() => GameOver(isEnemy: ShareOf(mController) > ShareOf(eController));
 
     protected static float ShareOf(PlayerController? hero) => hero?.stat.health.GetPercent() ?? 0;

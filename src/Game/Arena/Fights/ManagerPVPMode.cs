@@ -1,18 +1,18 @@
 namespace Game;
 
-/// <summary>The arena: the player's hero against one that somebody else has made.</summary>
+/// <summary>A fight in the arena: the player's hero against that of another player.</summary>
 public partial class ManagerPVPMode : ManagerModeBase
 {
     const float UntilReady = 0.5f;
 
     public ControlUIReadyFight? controlUIReadyFight;
 
-    /// <summary>The opponent, and what he is built from.</summary>
+    /// <summary>The opponent, and the snapshot that he is made from.</summary>
     public PlayerController? eController;
     public DataPlayerInGamePlay dataEnemy = new();
     public string namePlayer = "", nameEnemy = "";
 
-    /// <summary>Who wins gets as much on top; who loses pays it.</summary>
+    /// <summary>The bets: the winner gets as much on top, the loser pays it.</summary>
     public int goldBet, soulBet;
 
     protected static DataSceneManager Setup => DataSceneManager.Instance;
@@ -23,7 +23,7 @@ public partial class ManagerPVPMode : ManagerModeBase
 
     public override int GetDifficultId() => 0;
 
-    /// <summary>The hero may be anybody's: nothing of him belongs into the player's own record.</summary>
+    /// <summary>In some modes the hero isn't the player's, so nothing here goes into his own record.</summary>
     protected override bool IsOwnHero => false;
 
     protected override void LoadSceneData()
@@ -35,7 +35,7 @@ public partial class ManagerPVPMode : ManagerModeBase
         if (ModeManager.Instance.CurrentModePlay == TypeMode.PVPMode && !Hub.isTryingHero) Promise();
     }
 
-    /// <summary>On the disk before the first blow: who is torn out of the fight has lost it, and pays in the menu.</summary>
+    /// <summary>Saved before the fight begins: if the game is closed during the fight, it counts as lost, and is paid in the menu.</summary>
     void Promise()
     {
         if (Hub.currentDataPlayer is not { } hero) return;
@@ -43,7 +43,7 @@ public partial class ManagerPVPMode : ManagerModeBase
         (hero.goldBet, hero.soulBet) = (goldBet, soulBet);
     }
 
-    /// <summary>A newer game may have heroes that this one doesn't know.</summary>
+    /// <summary>A snapshot from a newer version may have a hero or levels that this version doesn't know.</summary>
     protected static DataPlayerInGamePlay Known(DataPlayerInGamePlay data)
     {
         data.h = Math.Clamp(data.h, 0, UtilityGame.MAX_HERO_ID);
@@ -69,7 +69,7 @@ public partial class ManagerPVPMode : ManagerModeBase
         mController?.autoController.CheckAutoPlayer();
     }
 
-    /// <summary>In tests the opponent only stands there.</summary>
+    /// <summary>In test mode the opponent only stands there.</summary>
     protected virtual bool EnemyPlays => !Hub.isTest;
 
     protected void InitEnemy()
@@ -91,7 +91,7 @@ public partial class ManagerPVPMode : ManagerModeBase
 
     protected override void UpdateUI() => controlUI?.UpdateUI();
 
-    // Not the steps of the base: nobody here is a monster, and nothing is kept on the way.
+    // Replaces the steps of the base class, which are for fights against monsters.
     protected override void OnStarted()
     {
         ManagerStateCamera.Instance.SetPlayerTarget();
@@ -124,19 +124,19 @@ public partial class ManagerPVPMode : ManagerModeBase
 
     void Surrender() => GameOver(isEnemy: false);
 
-    /// <summary>Where the fight was begun.</summary>
+    /// <summary>The window of the menu from which the fight began.</summary>
     protected virtual TypeEventScene Window => TypeEventScene.OpenPVP;
 
     public override void ReplayGame() => LeaveToWindow();
 
-    /// <summary>While the server rests there is nothing to do in that window.</summary>
+    /// <summary>Leads back to that window, or to the menu while the server is being worked on.</summary>
     public void LeaveToWindow()
     {
         if (FightServer.Instance.isMaintain) BackMenu();
         else LeaveFor(Window);
     }
 
-    /// <summary>The next fight begins without a way through the menu.</summary>
+    /// <summary>Begins the next fight without a way through the menu.</summary>
     protected void Reload(NameScene scene)
     {
         if (isLockChange) return;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>A duel: the player's hero against that of somebody he knows. What counts is the score between the two.</summary>
+/// <summary>A duel of the player's hero with that of somebody else. It counts for the score between them.</summary>
 public sealed class ManagerTeamBattleMode : ManagerAutoMode
 {
     const string Nobody = "-";
 
-    /// <summary>The time was over, and both had as much health left.</summary>
+    /// <summary>Time was over, and neither hero was clearly ahead.</summary>
     public bool isDraw;
 
     protected override void InitPlayer()
@@ -20,7 +20,7 @@ public sealed class ManagerTeamBattleMode : ManagerAutoMode
         if (code == Answer.Good && this.IsAlive()) Setup.scoreData = score;
     }
 
-    /// <summary>Only he wins on time who has more than half of his health left, while the other hasn't.</summary>
+    /// <summary>When time is over, a hero wins only with more than half of his health, while the other has less.</summary>
     protected override void TimeOver()
     {
         if (isFinishGame) return;
@@ -41,7 +41,7 @@ public sealed class ManagerTeamBattleMode : ManagerAutoMode
         controlUIPVP.UpdateWinLoseAutoMode(winner, dataHero, dataEnemy, Setup.scoreData);
     }
 
-    /// <summary>Only the player's own duels count.</summary>
+    /// <summary>Only the player's own duels count for the score.</summary>
     protected override void UpdateDataEndBattleToServer(bool isWin)
     {
         if (isDraw || dataHero.id != Hub.currentDataPlayer?.GetPVPId()) return;

@@ -1,16 +1,16 @@
 namespace Game;
 
-/// <summary>Begins the battle of a scene that serves several kinds of it.</summary>
+/// <summary>Begins the right battle in a scene that is used by several modes.</summary>
 public abstract class ModeChoice : Component
 {
     public ControlUIPVP controlUIPVP = null!;
     public InputGameController inputControlUI = null!;
     public ControlUIReadyFight controlUIReadyFight = null!;
 
-    /// <summary>Of the manager that the current mode asks for; nothing for modes of other scenes.</summary>
+    /// <summary>The template of the battle's manager. Nothing for modes of other scenes.</summary>
     protected abstract SceneObject? Template { get; }
 
-    // The map and the camera have to be there.
+    // Runs after the map and the camera were made.
     [Order(1)]
     protected override void OnCreated()
     {
@@ -26,7 +26,7 @@ public abstract class ModeChoice : Component
     }
 }
 
-/// <summary>Arena or ladder.</summary>
+/// <summary>Chooses between arena and ladder.</summary>
 public sealed class FightingControlMode : ModeChoice
 {
     public SceneObject modePVPTemplate = null!, modeLadderTemplate = null!;
@@ -39,7 +39,7 @@ public sealed class FightingControlMode : ModeChoice
     };
 }
 
-/// <summary>Fights that both heroes fight by themselves.</summary>
+/// <summary>Chooses between the fights that the player only watches.</summary>
 public sealed class AutoControlMode : ModeChoice
 {
     public SceneObject modeDuelTemplate = null!, modeEventRaidTemplate = null!, modeFullTeamBattleTemplate = null!;

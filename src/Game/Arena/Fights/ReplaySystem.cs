@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Notes what the opponent does, second by second. Nothing uses it yet.</summary>
+/// <summary>Records what the opponent does, second by second. Nothing uses it yet.</summary>
 public sealed class ReplaySystem
 {
     public enum ActionType { Run, Dash, Attack, Jump, Skill }
@@ -28,7 +28,7 @@ public sealed class ReplaySystem
     }
 }
 
-/// <param name="value">The way of a run, or the number of an attack or a skill.</param>
+/// <param name="value">The direction of a run, or the number of an attack or skill.</param>
 public readonly record struct RecordData(int time, ReplaySystem.ActionType type, float value)
 {
     public override string ToString() => FormattableString.Invariant($"Time: {time}, Type: {type}, Value: {value}");

@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>The name under which others meet a hero. Nobody has the same.</summary>
+/// <summary>Asks for the name under which other players meet the hero. Each name exists once.</summary>
 public sealed class ControlUINamePVP : AnimatorPanel
 {
     public const int MaxLetter = 15;
@@ -14,12 +14,12 @@ public sealed class ControlUINamePVP : AnimatorPanel
 
     static ServerManager Server => ServerManager.Instance;
 
-    /// <summary>What was wrong with the last name isn't said of the next one.</summary>
+    /// <summary>Typing takes away what was wrong with the last name.</summary>
     protected override void OnCreated() => txtNamePVP.Changed.Add(this, () => txtNotification.Text = "");
 
     public static bool MayBe(string name) => name.Length <= MaxLetter && UtilityGame.IsNameValid(name);
 
-    /// <param name="again">Goes on where the name was missing.</param>
+    /// <param name="again">Runs when the hero has his name.</param>
     public void Ask(Action again)
     {
         this.again = again;
@@ -42,7 +42,7 @@ public sealed class ControlUINamePVP : AnimatorPanel
             if (!staysHere()) return;
             if (code == Answer.Good) Take(name);
             else if (code == (int)ErrorCode.Change_Name) txtNotification.Text = UtilityGame.NameExisted;
-            // That nobody answers was told already.
+            // The player was told already when the server doesn't answer.
             else if (code != Answer.Disconnected) Server.GetErrorCode(code);
         });
     }
@@ -54,7 +54,7 @@ public sealed class ControlUINamePVP : AnimatorPanel
         again?.Invoke();
     }
 
-    /// <summary>From now on others meet him under it.</summary>
+    /// <summary>The server has accepted the name.</summary>
     public static void Register(string name)
     {
         Hub.TakeName(name);

@@ -2,13 +2,13 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>What has to be right before a hero may meet others. Where something isn't, the player hears it or mends it.</summary>
+/// <summary>Checks what a hero needs before he can meet others: his level, an account and a name. What is missing is asked for.</summary>
 public static class JoinHandshake
 {
     static ServerManager Server => ServerManager.Instance;
 
-    /// <param name="level">As players read it.</param>
-    /// <param name="again">Leads back here when he has an account, and a name.</param>
+    /// <param name="level">The level that is needed, from 1.</param>
+    /// <param name="again">Runs when the missing account or name is there: it leads here again.</param>
     public static void Try(int level, Action again, Action enter)
     {
         if (Hub.currentDataPlayer is not { } hero) return;
@@ -27,7 +27,7 @@ public static class JoinHandshake
         }
     }
 
-    /// <summary>Goes on only when he it is who signs in.</summary>
+    /// <summary>Runs `then` only when the owner of this save signs in.</summary>
     static void AskForOwner(Action then) => PopupManager.Instance.OpenNotification(
         Localize.Text("login_with_diffirent_account"),
         actionClose: () => SceneMainMenu.Instance.loginGameServices.Login(() =>
@@ -37,7 +37,7 @@ public static class JoinHandshake
 
     public static void AskForProfile(Action then) => Menu.controlSocial?.Ask(LoginGoogle, then);
 
-    /// <summary>His own name will do, if nobody else has it.</summary>
+    /// <summary>Takes the hero's own name if it is free, else asks for one.</summary>
     static void AskForName(DataPlayer hero, Action again)
     {
         var staysHere = Navigator.StaysHere();

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Says whom the player meets: the league that came with the game, or players from elsewhere.</summary>
+/// <summary>Says whom the player meets: the league that comes with the game, or players of a real server.</summary>
 public sealed class LeagueNote : Component
 {
-    /// <summary>The keys of both texts; "" says nothing.</summary>
+    /// <summary>The text keys for both; "" shows nothing.</summary>
     public string local = "", elsewhere = "";
 
     protected override void OnShown()

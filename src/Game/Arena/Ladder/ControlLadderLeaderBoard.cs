@@ -2,7 +2,7 @@ namespace Game;
 
 public enum LeaderBoardTab { BattlePointChange, Win, BattlePoint }
 
-/// <summary>The best of the ladder: by power, by wins, and by the power gained.</summary>
+/// <summary>The boards of the ladder: the highest power, the most wins, and the most power gained.</summary>
 public sealed class ControlLadderLeaderBoard : Component
 {
     const string Nothing = "...";
@@ -11,7 +11,7 @@ public sealed class ControlLadderLeaderBoard : Component
     public SceneObject waitingObj = null!, objectContent = null!;
     public RowList list = null!;
 
-    /// <summary>In the order of the tabs.</summary>
+    /// <summary>In the order of `LeaderBoardTab`.</summary>
     public Toggle[] allButtonTab = [];
 
     /// <summary>The player's own line.</summary>
@@ -60,7 +60,7 @@ public sealed class ControlLadderLeaderBoard : Component
         currentTab = tab;
         for (var i = 0; i < allButtonTab.Length; i++) allButtonTab[i].Value = i == (int)tab;
         var entries = CurrentData.dt;
-        // The server may know him by an older name.
+        // The server may have the player's older name.
         if (Array.Find(entries, IsOwn) is { } line) line.na = Hub.currentDataPlayer!.namePVP;
         list.Fill = (row, _, entry) =>
             row.Get<LadderLeaderBoardRow>()!.FillData(entries[-entry], Place(-entry), tab, IsOwn(entries[-entry]));
@@ -82,7 +82,7 @@ public sealed class ControlLadderLeaderBoard : Component
         own.FillData(line, PlaceOf(standing, CurrentData, currentTab) is { } place ? Place(place) : Nothing, currentTab, isOwn: true);
     }
 
-    /// <summary>Counted from 0: in the list, or as far below its end as the player lacks. Nothing when he has no place.</summary>
+    /// <summary>The place in the list, from 0. Behind its end the place tells how much the player lacks. Nothing when he has none.</summary>
     public static int? PlaceOf(DataLadderOfPlayer player, DataLeaderBoardTab board, LeaderBoardTab tab)
     {
         const int below = 50, aRank = 10000, mostRanks = 30;

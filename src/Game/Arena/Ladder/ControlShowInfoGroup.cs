@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>All whom the hero meets this season, and below them himself.</summary>
+/// <summary>All heroes of the player's group in this season, and his own line below them.</summary>
 public sealed class ControlShowInfoGroup : Component
 {
     public ControlUILadder ladder = null!;

@@ -2,23 +2,23 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>The heroes of this season: one to fight now, and those who wait behind him.</summary>
+/// <summary>The opponents of this season: one to fight now, and those who come after him.</summary>
 public sealed partial class ControlUILadder
 {
-    /// <summary>The next one, then those behind him.</summary>
+    /// <summary>The present opponent, then those behind him.</summary>
     public LadderOpponent[] characters = [];
     public Button fightButton = null!, buttonBefore = null!, buttonAfter = null!;
 
-    /// <summary>What makes the next one strong.</summary>
+    /// <summary>The power of the present opponent.</summary>
     public Label battlePoint = null!;
     public ViewAccessoriesOther[] accessories = [];
 
-    /// <summary>How he stands on the ladder.</summary>
+    /// <summary>The standing of the present opponent.</summary>
     public SceneObject standingOther = null!;
     public Picture rank = null!;
     public Label winOther = null!, lostOther = null!, nameRebirth = null!;
 
-    /// <summary>The place of the next one among all.</summary>
+    /// <summary>The place of the present opponent in the group.</summary>
     public int Chosen { get; private set; }
 
     bool isStarted;
@@ -33,7 +33,7 @@ public sealed partial class ControlUILadder
             else Leave(code == ErrorCode.Maintain ? UtilityGame.ServerMaintain : UtilityGame.DisconnectServer);
         });
 
-    /// <summary>The server hasn't seen the hero yet.</summary>
+    /// <summary>The server doesn't know the hero yet: sends him.</summary>
     void TellWhoHeIs(Func<bool> staysHere)
     {
         Hub.controlUpdatePlayerData.ClearOldData();
@@ -65,7 +65,7 @@ public sealed partial class ControlUILadder
 
     public void SelectBehind(int place) => Select(Chosen + place);
 
-    /// <summary>From the list of all.</summary>
+    /// <summary>Chooses an opponent from the list of the whole group.</summary>
     public void SelectRowDashboard(int dataIndex)
     {
         Select(dataIndex);
@@ -104,7 +104,7 @@ public sealed partial class ControlUILadder
 
     bool IsBeaten(DataUser? member) => member != null && group!.ldid.Contains(member.dtl.id);
 
-    /// <summary>For who tests the game: the next one counts as beaten.</summary>
+    /// <summary>For testers: the present opponent counts as beaten.</summary>
     [Command("beats the opponent who is shown on the ladder")]
     public void WinLadder()
     {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How far the hero has climbed.</summary>
+/// <summary>Shows the hero's rank and his way to the next one.</summary>
 public sealed partial class ControlUILadder
 {
     const int SomeWins = 10, ManyWins = 40;
@@ -9,7 +9,7 @@ public sealed partial class ControlUILadder
     public Label myRank = null!, nextRank = null!, winsToNext = null!;
     public Bar progressRankup = null!;
 
-    /// <summary>A rank that this season's wins have earned lights up at once; it is his when the season ends.</summary>
+    /// <summary>A rank that this season's wins have earned is lit at once. The hero gets it when the season ends.</summary>
     void FillProgress()
     {
         var standing = group!.pdt;

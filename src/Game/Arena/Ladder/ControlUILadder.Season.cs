@@ -1,24 +1,24 @@
 namespace Game;
 
-/// <summary>The seasons, and what each has brought.</summary>
+/// <summary>The seasons of the ladder, and the prize of the last one.</summary>
 public sealed partial class ControlUILadder
 {
-    /// <summary>Until the season ends, or while it is still to come, until it begins: one of them is shown.</summary>
+    /// <summary>How long until the season ends, or until it begins: one of them is shown.</summary>
     public Label timeToEnd = null!, timeToStart = null!;
     public SceneObject untilEnd = null!, untilStart = null!;
 
     int currentSession;
 
-    /// <summary>The season was still to come when the window opened.</summary>
+    /// <summary>The window was opened before the season has begun.</summary>
     bool waits;
 
     DateTime start, end;
 
-    /// <summary>Wait to be shown: what the last season has brought, and that a fight without an end counts as lost.</summary>
+    /// <summary>News to show when the window is ready: the last season's prize, and that a fight was broken off and lost.</summary>
     PlayerRewardLadder? news;
     bool isFightLeft;
 
-    /// <summary>In seconds; below 1 when it has come.</summary>
+    /// <summary>Seconds until the season ends, or begins.</summary>
     int cooldownTimeEnd => (int)(end - Today.Now).TotalSeconds;
     int cooldownTimeStart => (int)(start - Today.Now).TotalSeconds;
 
@@ -39,7 +39,7 @@ public sealed partial class ControlUILadder
         });
     }
 
-    /// <summary>A fight that was left without an end is lost. The server hears so before it tells the turns.</summary>
+    /// <summary>Tells the server of a fight that was broken off, before it is asked for the turns that are left.</summary>
     void Settle(Func<bool> staysHere)
     {
         var season = Hero.ladderFight;
@@ -53,7 +53,7 @@ public sealed partial class ControlUILadder
         });
     }
 
-    /// <summary>False when they can't be read.</summary>
+    /// <summary>False when the times can't be read.</summary>
     bool TakeTimes(TimeAndSesionLadder times)
     {
         if (!TimeText.TryRead(times.ti, out var now)
@@ -98,7 +98,7 @@ public sealed partial class ControlUILadder
         Tick();
     }
 
-    /// <summary>Once a second. The season may end, or begin, while the player looks on.</summary>
+    /// <summary>Runs each second, as the season may end or begin while the window is open.</summary>
     void Tick()
     {
         if (!IsOpened || group == null) return;
@@ -108,12 +108,12 @@ public sealed partial class ControlUILadder
         else Leave(Localize.Text("season_has_ended"));
     }
 
-    /// <summary>Nothing can be done here now.</summary>
+    /// <summary>Says why, and closes the ladder.</summary>
     void Leave(string why)
     {
         Server.StopWaiting(() => PopupManager.Instance.OpenNotification(why));
         group = null;
-        // Turns of a season that is over are worth nothing.
+        // Closes the sale of turns, as they would be worth nothing.
         PopupManager.Instance.popupBuyTurn?.Close();
         OpenMain();
         Navigator.CloseToNonePopup();

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>The ladder: who comes next, how far the hero has climbed, and what the season brings.</summary>
+/// <summary>The window of the ladder: the next opponent, the hero's rank, and what the season brings.</summary>
 public sealed partial class ControlUILadder : AnimatorPanel
 {
     const int TextSpacing = 19, PriceOfTurn = 50, MostTurns = 9999;
 
-    /// <summary>The main page, and the others.</summary>
+    /// <summary>The main page, then the others.</summary>
     public SceneObject otherInfo = null!, shopLadder = null!, prizeLadder = null!, leaderBoard = null!, groupInfo = null!;
 
     public Label ladderPoint = null!, turnLeft = null!;
@@ -16,14 +16,14 @@ public sealed partial class ControlUILadder : AnimatorPanel
     static ServerManager Server => ServerManager.Instance;
     static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
 
-    /// <summary>The present rank: it rises when a season ends.</summary>
+    /// <summary>The present rank. It only rises at the end of a season.</summary>
     public int MyRank => Standing.rk;
 
     public DataLadderOfPlayer Standing => AllGroupDataLadder.pdt;
 
     public AllDataGroupMem AllGroupDataLadder => group ?? new();
 
-    /// <summary>From any page the way back leads to the ladder first.</summary>
+    /// <summary>On all other pages the back key leads to the main page first.</summary>
     public override bool CanClose => otherInfo.On;
 
     public override void ProcessBackButton() => OpenMain();
@@ -34,7 +34,7 @@ public sealed partial class ControlUILadder : AnimatorPanel
         Every(1, 1, Tick, real: true);
     }
 
-    /// <summary>The way in, from the hub and back from a fight.</summary>
+    /// <summary>Opens the ladder, from the menu or after a fight.</summary>
     public void Calculator() => JoinHandshake.Try(ModeManager.Instance.RequireLevelToUnlockLadder, Calculator, StartPlayMode);
 
     public void OpenMain() => Turn(otherInfo);

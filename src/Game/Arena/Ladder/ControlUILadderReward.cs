@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What a season has brought.</summary>
+/// <summary>Tells the prize of a season.</summary>
 public sealed class ControlUILadderReward : AnimatorPanel
 {
     const int DaysAWeek = 7, SeasonsAWeek = 3, DaysASeason = 2;
@@ -10,7 +10,7 @@ public sealed class ControlUILadderReward : AnimatorPanel
 
     static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
 
-    /// <param name="timeStart">When the present season has begun.</param>
+    /// <param name="timeStart">The start of the present season.</param>
     public void UpdateInfo(PlayerRewardLadder reward, int currentSession, DateTime timeStart)
     {
         (lbOldRank.Text, lbNewRank.Text) = (Ranks[reward.lrr].rankName, Ranks[reward.cr].rankName);
@@ -22,7 +22,7 @@ public sealed class ControlUILadderReward : AnimatorPanel
 
     public static string SpriteOf(int rank) => $"rank_{Math.Clamp(rank, 0, Ranks.listRankLadder.Count - 1)}";
 
-    /// <summary>The first and the last day of a season: they begin on Mondays, Wednesdays and Fridays.</summary>
+    /// <summary>The first and the last day of a season. Seasons begin on Mondays, Wednesdays and Fridays.</summary>
     public static string Days(int season, int currentSession, DateTime timeStart)
     {
         var monday = timeStart.AddDays(-FirstDay(currentSession));

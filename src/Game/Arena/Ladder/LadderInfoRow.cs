@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How somebody stands on the ladder.</summary>
+/// <summary>One hero's line in the list of the group.</summary>
 public sealed class LadderInfoRow : Component
 {
     const float alphaDefeat = 0.5f;
@@ -12,7 +12,7 @@ public sealed class LadderInfoRow : Component
 
     public Picture face = null!;
 
-    /// <summary>One goes out with each defeat.</summary>
+    /// <summary>Each defeat puts one out.</summary>
     public Picture[] hearts = [];
 
     int dataIndex;
@@ -38,7 +38,7 @@ public sealed class LadderInfoRow : Component
         win.Text = $"{data.dtl.wi}";
     }
 
-    /// <summary>One for each defeat, two at most.</summary>
+    /// <summary>An X for each defeat, at most two.</summary>
     public static string MarksOf(DataLadder standing) => new('X', Math.Clamp(standing.wa, 0, 2));
 
     public void OnClickSelect() => ladder.SelectRowDashboard(dataIndex);

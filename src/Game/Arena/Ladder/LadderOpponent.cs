@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Somebody on the ladder, as he stands there.</summary>
+/// <summary>An opponent on the main page of the ladder.</summary>
 public sealed class LadderOpponent : Component
 {
     public ControlUILadder ladder = null!;
 
-    /// <summary>How many stand before him.</summary>
+    /// <summary>How many opponents come before him.</summary>
     public int place;
 
     public SkinPlayer hero = null!;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>The hero's way from one season of the ladder into the next.</summary>
+/// <summary>Takes the hero from one season of the ladder into the next.</summary>
 static class LadderSeason
 {
     static DataPlayer Hero => Hub.currentDataPlayer!;
 
-    /// <summary>Points and mark are one step: the server would tell it again. False while there is no room.</summary>
+    /// <summary>Pays the prize and marks the season in one save, as the server would tell it again. False while there is no room.</summary>
     public static bool Take(PlayerRewardLadder reward, int season)
     {
         var isPaid = Ledger.AddResource(

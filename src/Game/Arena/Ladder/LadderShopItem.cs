@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>One of its goods: some are kept for higher ranks, and none is endless.</summary>
+/// <summary>One of the goods. Some need a higher rank, and each can be bought only a few times.</summary>
 public sealed class LadderShopItem : Component
 {
     public ItemGiftCode item = null!;

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>Ranks in a row: the lamps of those that the hero has reached burn.</summary>
+/// <summary>A row of ranks. The lamps of those that the hero has reached are lit.</summary>
 public sealed class RankLamps : Component
 {
-    /// <summary>From the lowest up. Each link leads on from the lamp of its place.</summary>
+    /// <summary>The lowest rank first. The link of each place leads to the next lamp.</summary>
     public Picture[] lamps = [];
     public Bar[] links = [];
 
-    /// <summary>How large a lamp is, and how large the hero's own.</summary>
+    /// <summary>The size of a lamp, and that of the hero's own rank.</summary>
     public float size, ownSize;
     public SceneObject light = null!;
 
@@ -22,7 +22,7 @@ public sealed class RankLamps : Component
 
     public Picture Of(int rank) => lamps[rank - first];
 
-    /// <param name="way">The rank that is reached, and as a fraction how near the next one is.</param>
+    /// <param name="way">The rank that is reached; its fraction is the way to the next one.</param>
     public void Show(float way, int own)
     {
         for (var place = 0; place < lamps.Length; place++)

@@ -8,7 +8,7 @@ public sealed class ViewAccessoriesOther : Component
     public Picture accessorySprite = null!;
     public Label level = null!;
 
-    /// <param name="worn">Pairs of an id and a level, as heroes are told; an id below 0 is an empty place.</param>
+    /// <param name="worn">Ids and levels in turn. An id below 0 is an empty place.</param>
     public void Show(List<int> worn, int place)
     {
         var (id, itsLevel) = (worn.ElementAtOrDefault(2 * place), worn.ElementAtOrDefault(2 * place + 1));

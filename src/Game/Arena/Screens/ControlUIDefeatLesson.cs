@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>After a defeat: both heroes in numbers, the one thing that would have helped most, and the way to it.</summary>
+/// <summary>Compares both heroes after a defeat, and says what would have helped most and where to get it.</summary>
 public sealed class ControlUIDefeatLesson : Component
 {
     static readonly Colour Less = Colour.Of(0xff8a7a), Enough = Colour.Of(0xffffff);
 
-    /// <summary>Where a screen has them already, they are missing here.</summary>
+    /// <summary>Missing on screens that show these numbers already.</summary>
     public DefeatSide? own, other;
     public Label text = null!, door = null!;
     public SceneObject way = null!;
@@ -25,7 +25,7 @@ public sealed class ControlUIDefeatLesson : Component
 
     public void Go() => ManagerModeBase.Instance.LeaveFor(window);
 
-    /// <summary>Of two numbers the smaller one is red.</summary>
+    /// <summary>The smaller of two numbers is red.</summary>
     public static void Compare(Label label, int value, int against)
     {
         label.Text = UtilityGame.ConvertKMT(value);
@@ -33,7 +33,7 @@ public sealed class ControlUIDefeatLesson : Component
     }
 }
 
-/// <summary>One of the two.</summary>
+/// <summary>The numbers of one hero.</summary>
 public sealed class DefeatSide
 {
     public Label name = null!, power = null!, attack = null!, health = null!, jewels = null!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The ends of fights between heroes, each with a screen of its own.</summary>
+/// <summary>The result screens of fights between heroes.</summary>
 public partial class ControlUIPVP
 {
     public ControlUIWinLosePVP? controlWinLosePVP;
@@ -15,7 +15,7 @@ public partial class ControlUIPVP
 
     public void UpdateWinLoseEventRaid(bool isWin) => Open(controlUIWinLoseRaidBotEvent, new DataWinLoseRaidBot(isWin));
 
-    /// <summary>Without a score from the server this duel is the first one.</summary>
+    /// <summary>Without a score from the server, this duel counts as the first one.</summary>
     public void UpdateWinLoseAutoMode(string idWin, DataPlayerInGamePlay player, DataPlayerInGamePlay friend, OpponentFightScore? scoreData)
     {
         var score = scoreData ?? new() { id_1 = player.id, id_2 = friend.id };

@@ -11,10 +11,10 @@ public partial class ControlUIPVP : ControlUIModeBase
     public Label nameRebirthEnemy = null!;
     public SceneObject uiBonusIconEnemy = null!;
 
-    /// <summary>Around the face of who is ahead.</summary>
+    /// <summary>Shown around the portrait of the hero who is ahead.</summary>
     public SceneObject laurelPlayer = null!, laurelEnemy = null!;
 
-    /// <summary>Nobody leaves this fight.</summary>
+    /// <summary>Says that this fight can't be left.</summary>
     public SceneObject cantExit = null!;
 
     ControlUIBonusIcon controlUIBonusIconEnemy => field ??= Mirrored(uiBonusIconEnemy);
@@ -58,7 +58,7 @@ public partial class ControlUIPVP : ControlUIModeBase
         ShowLead();
     }
 
-    /// <summary>Who would win if time were over.</summary>
+    /// <summary>Shows who would win if time were over.</summary>
     void ShowLead()
     {
         var lead = SliderHpPlayer.Value - SliderHpEnemy.Value;
@@ -66,14 +66,14 @@ public partial class ControlUIPVP : ControlUIModeBase
         Crown(pvpControls.eController, laurelEnemy, -lead);
     }
 
-    /// <summary>Only for a clear lead, but until it is lost: it doesn't flicker.</summary>
+    /// <summary>The laurel comes with a clear lead and stays until the lead is lost, so that it doesn't flicker.</summary>
     static void Crown(PlayerController? hero, SceneObject laurel, float lead)
     {
         laurel.On = lead > (laurel.On ? 0 : ClearLead);
         hero?.ShowLead(laurel.On);
     }
 
-    /// <summary>What the opponent has learned is his own affair.</summary>
+    /// <summary>The opponent's experience isn't known, so his bar shows anything.</summary>
     public override void SetValueEXPProcess(float share, bool isEnemy)
     {
         if (isEnemy) SliderEXPEnemy.Value = RandNumber.Random01();

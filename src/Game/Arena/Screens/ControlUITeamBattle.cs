@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>The screen of fights that the player only watches. Teams stand beside it, the next ones nearest to the middle.</summary>
+/// <summary>The screen of fights that the player only watches. Teams have a column of cards at each side.</summary>
 public sealed class ControlUITeamBattle : ControlUIPVP
 {
-    /// <summary>Only where teams fight: a column of cards for each.</summary>
+    /// <summary>Shown only when teams fight.</summary>
     public SceneObject teamContainer = null!;
     public TeamColumn team1 = null!, team2 = null!;
     public UIAniamtionOnOff PanelOverTeamBattle = new();
@@ -53,10 +53,10 @@ public sealed class ControlUITeamBattle : ControlUIPVP
     public void Replay() => Battle.ReplayGame();
     public void NextClick() => pvpControls.LeaveToWindow();
 
-    /// <summary>For those who have no key for it.</summary>
+    /// <summary>Ends the fight, for players without a back key.</summary>
     public void OnClickEnd() => this.PostEvent(EventID.EscapeButton);
 
-    /// <summary>The same teams, each on the other's side.</summary>
+    /// <summary>Fights again, with the teams on the other sides.</summary>
     public void OnClickSwitch()
     {
         var setup = DataSceneManager.Instance;
@@ -65,12 +65,12 @@ public sealed class ControlUITeamBattle : ControlUIPVP
     }
 }
 
-/// <summary>A team: its first hero stands nearest to the middle of the screen. One fights, and those before him are beaten.</summary>
+/// <summary>The cards of a team. The first hero stands nearest to the middle of the screen.</summary>
 public sealed class TeamColumn : Component
 {
     public TeamCard card = null!;
 
-    /// <summary>The middle is on its right.</summary>
+    /// <summary>The column stands at the left edge of the screen.</summary>
     public bool isLeft;
 
     readonly List<TeamCard> cards = [];
@@ -107,6 +107,6 @@ public sealed class TeamCard : Component
         face.Alpha = isBeaten ? BeatenShare : 1;
     }
 
-    /// <summary>How he is built.</summary>
+    /// <summary>Shows how the hero is built.</summary>
     public void OnClick() => this.PostEvent(EventID.ShowFightData, new ViewFightData(hero, null));
 }

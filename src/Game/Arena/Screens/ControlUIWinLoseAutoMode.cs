@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The end of a duel: both heroes side by side, and the score between them.</summary>
+/// <summary>The result of a duel: both heroes, and the score between them.</summary>
 public sealed class ControlUIWinLoseAutoMode : VersusResult
 {
     public DuelSide me = null!, friend = null!;
@@ -16,7 +16,7 @@ public sealed class ControlUIWinLoseAutoMode : VersusResult
     }
 }
 
-/// <summary>One of the two.</summary>
+/// <summary>One of the two heroes.</summary>
 public sealed class DuelSide : Component
 {
     public SkinPlayer skin = null!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The end of a fight on the ladder: points, the way to the next rank, and another try at whoever has won.</summary>
+/// <summary>The result of a fight on the ladder: points, the way to the next rank, and another try after a defeat.</summary>
 public sealed class ControlUIWinLoseLadder : VersusResult
 {
     public Label valueLadderPoint = null!, valueAfterDefeat = null!, retryLabel = null!;

@@ -1,17 +1,17 @@
 namespace Game;
 
-/// <summary>The end of an arena fight: points, and what a row of wins is worth.</summary>
+/// <summary>The result of an arena fight: points, and the prize for a row of wins.</summary>
 public sealed class ControlUIWinLosePVP : VersusResult
 {
     public Label lbName = null!, lbLevel = null!, nameRebirth = null!;
     public Label lbOldElo = null!, lbRewardElo = null!, lbRewardEloLose = null!, lbCurrentElo = null!;
     public Label lbWinRating = null!, lbTotalBattle = null!, lbNumWinStreak = null!, lbRewardWinStreak = null!;
 
-    /// <summary>What a lost bet has cost. Without one it isn't there.</summary>
+    /// <summary>What a lost bet has cost. Hidden when there was none.</summary>
     public SceneObject lostBet = null!;
     public Label lbLostGold = null!, lbLostSoul = null!;
 
-    /// <summary>The row of wins with its prize; and what stands there when a week pays no more.</summary>
+    /// <summary>The row of wins with its prize; the other one is shown when the week pays no more.</summary>
     public SceneObject winStreakObj = null!, winStreakMaxNotice = null!;
 
     public override void UpdateUI(DataWinLose data)

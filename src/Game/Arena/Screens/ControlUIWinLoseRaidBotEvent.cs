@@ -1,14 +1,14 @@
 namespace Game;
 
-/// <summary>The end of a fight against one of the event's heroes: what he leaves, or another try.</summary>
+/// <summary>The result of a fight against a puppet: its reward, or another try.</summary>
 public sealed class ControlUIWinLoseRaidBotEvent : VersusResult
 {
     const float OutOfReach = 85 / 255f;
 
-    /// <summary>What he has, and what the player got of it.</summary>
+    /// <summary>The reward of the puppet, and the same once the player has it.</summary>
     public UIShowItemsData uIShowItemsData = null!, uIShowItemsDataClaim = null!;
 
-    /// <summary>Pale while it isn't the player's.</summary>
+    /// <summary>Pale until the player has won the reward.</summary>
     public Widget spriteParentReward = null!;
 
     public Button buttonClaim = null!, buttonRetry = null!;

@@ -1,19 +1,19 @@
 namespace Game;
 
-/// <summary>What a beaten hero lacked most against the other, and where he gets it.</summary>
-/// <param name="Text">Tells it, with the other's number and his own.</param>
-/// <param name="Door">What the way there is called; "" where he lacked nothing.</param>
+/// <summary>What a beaten hero lacked most, and where he can get it.</summary>
+/// <param name="Text">The text key. The text has the opponent's number and his own.</param>
+/// <param name="Door">The text key of the button that leads there; "" when he lacked nothing.</param>
 public sealed record DefeatLesson(string Text, string Door = "", TypeEventScene Way = TypeEventScene.None, int Theirs = 0, int Own = 0)
 {
-    /// <summary>What a jewel and a level of a skill are worth in a fight between heroes, as shares of a hero's power.</summary>
+    /// <summary>How much stronger one jewel, or one level of a skill, makes a hero.</summary>
     const float EachJewel = 0.04f, EachSkillLevel = 0.01f;
 
-    /// <summary>Less than this decides nothing.</summary>
+    /// <summary>A smaller difference isn't worth telling.</summary>
     const float Telling = 0.01f;
 
     public static DefeatLesson Of(DataPlayerInGamePlay own, DataPlayerInGamePlay other)
     {
-        // His own gear goes as high as his level.
+        // Gear can't be raised above the hero's own level.
         var now = Power(own, own.l, gear => gear(own));
         var geared = Power(own, own.l, gear => Math.Max(gear(own), Math.Min(gear(other), own.l)));
         var grown = Power(own, Math.Max(own.l, other.l), gear => Math.Max(gear(own), gear(other)));
@@ -37,7 +37,7 @@ public sealed record DefeatLesson(string Text, string Door = "", TypeEventScene 
 
     static int Gear(DataPlayerInGamePlay hero) => (hero.w + hero.a + hero.r + hero.v) / 4 + 1;
 
-    /// <summary>Without what he wears: that counts by itself.</summary>
+    /// <summary>The hero's power without jewels, which count separately.</summary>
     static float Power(DataPlayerInGamePlay hero, int level, Func<Func<DataPlayerInGamePlay, int>, int> gear) =>
         Hub.GetBattlePoint(new()
         {

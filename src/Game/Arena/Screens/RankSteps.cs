@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The ranks around the hero's own, and how far the next one is.</summary>
+/// <summary>The ranks next to the hero's own, and how far the next one is.</summary>
 public sealed class RankSteps : Component
 {
     const float Opens = 0.5f, Climbs = 0.7f;
@@ -12,7 +12,7 @@ public sealed class RankSteps : Component
 
     static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
 
-    /// <summary>The last win is seen to arrive if it is new.</summary>
+    /// <summary>Lets the last win arrive on the bar, after a victory.</summary>
     public void Show(DataLadder standing, bool hasWon)
     {
         var (reached, left) = Ranks.Climb(standing.rk, standing.wi);

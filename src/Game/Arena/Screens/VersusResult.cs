@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>How a fight between heroes has ended. A scene may have several kinds.</summary>
+/// <summary>The result of a fight between heroes. A scene may have several kinds.</summary>
 public abstract class VersusResult : ControlUIWinLose
 {
     public UIAniamtionOnOff panel = new();
 
-    /// <summary>What only a victory shows, and what only a defeat.</summary>
+    /// <summary>Parts that are shown only after a victory, or only after a defeat.</summary>
     public WingWinLose wing = null!;
 
     public ControlUIDefeatLesson? lesson;

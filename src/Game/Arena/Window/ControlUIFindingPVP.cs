@@ -1,23 +1,23 @@
 namespace Game;
 
-/// <summary>Two wings that meet in the middle of the screen, with a word about what goes on behind them.</summary>
+/// <summary>A gate of two wings that closes in the middle of the screen, and says what is going on behind it.</summary>
 public sealed class ControlUIFindingPVP : Component
 {
     const float Seconds = 0.45f, DotPace = 0.3f;
     const int MostDots = 3;
 
-    /// <summary>They stand in the middle when they are closed, and so far from it when they are open.</summary>
+    /// <summary>The wings. When the gate is open, they stand `way` to the left and right of the middle.</summary>
     public SceneObject left = null!, right = null!;
     public float way = 1000;
 
-    /// <summary>The two swords that meet there.</summary>
+    /// <summary>Two swords on the closed gate.</summary>
     public SceneObject crest = null!;
     public Label searchingEnemy = null!;
 
     string says = "";
     int dots;
 
-    /// <summary>Behind it the music is silent; who goes on to a fight hears it again after the banner.</summary>
+    /// <summary>Closes the gate. The music is quiet until `Vanish`.</summary>
     public void Close(string text, Action closed)
     {
         (says, dots) = (text, 0);
@@ -50,7 +50,7 @@ public sealed class ControlUIFindingPVP : Component
         Glide.Move(right, new(way, 0, 0), Seconds).Ease(Curve.In).Then(Vanish);
     }
 
-    /// <summary>The music comes back. Into a fight it does when that begins.</summary>
+    /// <summary>Takes the gate away, and lets the music come back.</summary>
     public void Vanish()
     {
         Cancel(Write);

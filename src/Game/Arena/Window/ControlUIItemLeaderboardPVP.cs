@@ -7,7 +7,7 @@ public sealed class ControlUIItemLeaderboardPVP : Component
 
     public Label lbRank = null!, lbName = null!, lbLevel = null!, lbElo = null!, lbTotalBattle = null!, lbWinRating = null!;
 
-    /// <summary>Of the first three, who are known better.</summary>
+    /// <summary>Only the first three have it.</summary>
     public Label? nameRebirth;
 
     DataPlayerInGamePlay? dataPlayerInGamePlay;
@@ -24,7 +24,7 @@ public sealed class ControlUIItemLeaderboardPVP : Component
         if (nameRebirth != null) ControlUIModeBase.UpdateRebirthData(nameRebirth, hero?.lr ?? 0);
     }
 
-    /// <summary>Shows how he is built. Nobody fights from here.</summary>
+    /// <summary>Shows how the hero is built. He can't be fought from here.</summary>
     public void OnClick()
     {
         if (dataPlayerInGamePlay is { } hero)

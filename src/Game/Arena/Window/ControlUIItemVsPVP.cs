@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>A hero before a fight: his looks, what he can, and what he wears.</summary>
+/// <summary>A hero before a fight: his looks, numbers and jewels.</summary>
 public sealed class ControlUIItemVsPVP : Component
 {
     const float Seconds = 0.4f, BehindTheGate = 0.25f, Way = 620;
 
     public SkinPlayer skin = null!;
 
-    /// <summary>Where he stands. His side of the screen is that of its place.</summary>
+    /// <summary>The place of the hero. It tells his side of the screen, too.</summary>
     public SceneObject stand = null!;
     public Picture face = null!;
     public Label lbName = null!, lbLevel = null!, nameRebirth = null!;
@@ -34,7 +34,7 @@ public sealed class ControlUIItemVsPVP : Component
         for (var i = 0; i < items.Length; i++) ShowWorn(items[i], hero.al, i * 2);
     }
 
-    /// <summary>From his edge of the screen, while the gate opens.</summary>
+    /// <summary>Lets the hero run in from his edge of the screen, while the gate opens.</summary>
     public void RunIn()
     {
         home ??= stand.Place;

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>The seven best of the week, the first three as they are, and the player's own place.</summary>
+/// <summary>The seven best heroes of the week, the first three with their looks, and the player's own line.</summary>
 public sealed class ControlUILeaderBoardPVP : Component
 {
     const int Best = 7;
 
-    /// <summary>The seven best, then the player.</summary>
+    /// <summary>The seven best, then the player's own line.</summary>
     public List<ControlUIItemLeaderboardPVP> listItemLeaderboardPVP = [];
     public List<SkinPlayer> top3User = [];
 
@@ -39,7 +39,7 @@ public sealed class ControlUILeaderBoardPVP : Component
             listItemLeaderboardPVP[row].UpdateUIInfo(topBaseUser[row], row < heroes.Length ? heroes[row] : null);
     }
 
-    /// <summary>His points have changed since the board came.</summary>
+    /// <summary>Shows the player's new points, as the board may be older.</summary>
     public void UpdateOwn()
     {
         if (topBaseUser[Best] is not { } own) return;

@@ -2,13 +2,13 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>The way in, and what the last week has brought.</summary>
+/// <summary>Opens the arena, and pays the prize of the last week.</summary>
 public sealed partial class ControlUIPVPMainMenu
 {
-    /// <summary>Shows the prize of the last week, once the window is there.</summary>
+    /// <summary>Shows the last week's prize, once the window is open.</summary>
     Action? prize;
 
-    /// <summary>From the hub, and back from a fight.</summary>
+    /// <summary>Opens the arena, from the menu or after a fight.</summary>
     public void CalculatorPanelPvpMainMenu() =>
         JoinHandshake.Try(ModeManager.Instance.RequireLevelToUnlockPVP, CalculatorPanelPvpMainMenu, GoOn);
 
@@ -23,7 +23,7 @@ public sealed partial class ControlUIPVPMainMenu
         });
     }
 
-    /// <summary>A new week begins when the last one has been paid: without an answer the next visit asks again.</summary>
+    /// <summary>A new week begins only when the last one was paid. Without an answer from the server the next visit tries again.</summary>
     void CheckSession(int week, Func<bool> staysHere)
     {
         var last = Hero.sessionPVP;
@@ -41,9 +41,9 @@ public sealed partial class ControlUIPVPMainMenu
         UpdateLeaderBoard(staysHere);
     }
 
-    /// <summary>The prize and the new week are saved together: a killed game has both, or neither.</summary>
+    /// <summary>Pays the prize and begins the new week in one save.</summary>
     /// <param name="rank">Counts from 1.</param>
-    /// <param name="last">The week that it is for: the last one in which he was here.</param>
+    /// <param name="last">The week of the prize: the last one in which the player was here.</param>
     void UpdateRewardPVP(int rank, int last, int week)
     {
         var (elo, items) = (Hero.EloWeek, Rules.PrizeOf(rank)?.listPrizeResources ?? []);

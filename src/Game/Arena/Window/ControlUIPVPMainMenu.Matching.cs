@@ -2,19 +2,19 @@ using static Game.ErrorCode;
 
 namespace Game;
 
-/// <summary>Looks for opponents. The gate closes before each change, and opens again whatever the server says.</summary>
+/// <summary>Looks for opponents. The gate closes for each change, and always opens again.</summary>
 public sealed partial class ControlUIPVPMainMenu
 {
-    /// <summary>Seconds until nobody waits for an answer any more.</summary>
+    /// <summary>Seconds until an answer is given up.</summary>
     const float Patience = 10;
 
-    /// <summary>Up to this level, counted from 0, nobody meets a hero from beyond it.</summary>
+    /// <summary>Heroes up to this level, from 0, don't meet any above it.</summary>
     const int Learning = 99;
 
-    /// <summary>Who has left somebody doesn't choose whom he meets next.</summary>
+    /// <summary>The player has left an opponent: the next one is made up, so that he can't choose.</summary>
     bool isQuit;
 
-    /// <summary>Tells the next late answer from the one that is waited for.</summary>
+    /// <summary>The number of the search. Answers to earlier ones are dropped.</summary>
     int search;
 
     public void OnClickFind()
@@ -25,7 +25,7 @@ public sealed partial class ControlUIPVPMainMenu
         else Search(SeachingEnemy);
     }
 
-    /// <summary>A fight that was left without an end is lost.</summary>
+    /// <summary>A fight that was broken off counts as lost.</summary>
     void Settle()
     {
         var paid = ArenaCosts.Settle();
@@ -34,7 +34,7 @@ public sealed partial class ControlUIPVPMainMenu
             UtilityGame.KillAppPVP, Rules.eloLose, UtilityGame.ConvertKMT(paid.Gold), UtilityGame.ConvertKMT(paid.Soul)));
     }
 
-    /// <param name="ask">Looks for somebody, and tells nobody when there is none.</param>
+    /// <param name="ask">Asks for an opponent. Answers with nothing when there is none.</param>
     void Search(Action<Action<FindMatchingData?>> ask, bool isFindNext = false)
     {
         var before = typePopup;

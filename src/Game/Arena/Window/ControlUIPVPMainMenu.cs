@@ -2,13 +2,13 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>Which part of the arena's window is in front.</summary>
+/// <summary>The parts of the arena's window.</summary>
 public enum TypePVPPopup { Leaderboard, Finding, Vs, Shop = 4 }
 
-/// <summary>The arena: its board, the gate, and two heroes who look at each other. One of the three is there.</summary>
+/// <summary>The window of the arena. It shows the board, the gate, or both heroes before a fight.</summary>
 public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 {
-    /// <summary>In hundredths of a line.</summary>
+    /// <summary>The space between lines of the rules, in hundredths of a line.</summary>
     const int RuleSpacing = 19;
 
     public int StaminaNeedPlayPVP = 15;
@@ -18,7 +18,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
     public ControlUIFindingPVP controlFinding = null!;
     public Label lbTime = null!;
 
-    /// <summary>What it costs to meet somebody and not to fight.</summary>
+    /// <summary>Says what leaving an opponent costs.</summary>
     public Label lbLeaving = null!;
 
     public TypePVPPopup typePopup;
@@ -37,7 +37,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 
     protected override void OnHidden() => Cancel(UpdateUITime);
 
-    /// <summary>The gate lies over both others, and moves by itself.</summary>
+    /// <summary>Shows the board or both heroes. The gate lies over them and moves by itself.</summary>
     void ShowOnly(TypePVPPopup part)
     {
         typePopup = part;
@@ -45,7 +45,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
         controlVs.Object.On = part == TypePVPPopup.Vs;
     }
 
-    /// <summary>It takes the place of the two heroes until it closes.</summary>
+    /// <summary>Opens the shop in place of both heroes.</summary>
     public void OpenShop()
     {
         if (typePopup != TypePVPPopup.Vs) return;
@@ -58,17 +58,17 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
         });
     }
 
-    /// <summary>The server hasn't told it yet, or begins a new week.</summary>
+    /// <summary>Empty while the server hasn't told the end of the week.</summary>
     void UpdateUITime() => lbTime.Text = Server.cooldownTime > 0 ? TimeText.EndsIn(TimeSpan.FromSeconds(Server.cooldownTime)) : "";
 
-    /// <summary>Between two heroes there is a price on leaving; the gate lets nobody out.</summary>
+    /// <summary>Before a fight, closing the window means leaving the opponent, which has a price. The gate can't be closed at all.</summary>
     public override void Close()
     {
         if (typePopup == TypePVPPopup.Vs) OnClickBackVs();
         else if (typePopup == TypePVPPopup.Leaderboard) base.Close();
     }
 
-    /// <summary>The shop may have opened over them.</summary>
+    /// <summary>Asks before the player leaves an opponent, even while the shop is open.</summary>
     public override bool Holds(Action leave)
     {
         if (typePopup is not (TypePVPPopup.Vs or TypePVPPopup.Shop)) return false;
@@ -97,7 +97,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
         Menu.controlLeaderBoardReward?.OpenOver(window => window.OnClickLeaderBoardRewardPVP());
     }
 
-    /// <summary>The server is being worked on: what has begun costs nothing.</summary>
+    /// <summary>The server is being worked on, so the fight doesn't count.</summary>
     void SetMaintain()
     {
         Hero.isPlayingBattlePVP = false;

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>The way to the duels, and how long their scores last.</summary>
+/// <summary>The card of the duels, and how long their scores last.</summary>
 public sealed partial class ControlUIPVPMode
 {
-    /// <summary>When the scores begin anew, and after which of these times the next one was asked for.</summary>
+    /// <summary>When the scores begin anew, and for which of these times the server was asked again.</summary>
     DateTime timeReset, asked;
 
     static UserDuelMode Duels => Hub.dataAccount!.duelMode;
@@ -16,7 +16,7 @@ public sealed partial class ControlUIPVPMode
         if (timeReset < Today.Now) GetTimeReset();
     }
 
-    /// <summary>While the server doesn't tell, the next visit asks again.</summary>
+    /// <summary>Without an answer the next visit asks again.</summary>
     void GetTimeReset() => Server.ModuleFriend.GetTimeReset((code, time) =>
     {
         if (code != ErrorCode.Success || !TimeText.TryRead(time, out timeReset) || !this.IsAlive()) return;

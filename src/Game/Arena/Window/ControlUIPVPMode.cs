@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Three ways to fight other heroes.</summary>
+/// <summary>Lets the player choose between arena, ladder and duels.</summary>
 public sealed partial class ControlUIPVPMode : AnimatorPanel
 {
     public ControlUnlockMode arenaMode = null!, ladderMode = null!, friendMode = null!;
 
-    /// <summary>What the arena's points go by, and how long the duels' scores last.</summary>
+    /// <summary>The rule for the arena's points, and how long the duels' scores last.</summary>
     public Label pvpRule = null!, timeResetFriend = null!;
 
     static DataPlayer Hero => Hub.currentDataPlayer!;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What each rank of a week is worth.</summary>
+/// <summary>The prizes of a week, by rank.</summary>
 public sealed class ControlUILeaderBoardRewardPVP : AnimatorPanel
 {
     /// <summary>One for each row of the prize table.</summary>
@@ -17,7 +17,7 @@ public sealed class ControlUILeaderBoardRewardPVP : AnimatorPanel
     }
 }
 
-/// <summary>The prize of some ranks.</summary>
+/// <summary>The prize for a range of ranks.</summary>
 public sealed class ItemUIRewardPVP : Component
 {
     public Label lbTop = null!;
@@ -31,7 +31,7 @@ public sealed class ItemUIRewardPVP : Component
     }
 }
 
-/// <summary>The rank that his last week has brought, and its prize, which is the player's already.</summary>
+/// <summary>Tells the rank of the player's last week, and its prize, which he has got already.</summary>
 public sealed class ControlUIPVPReward : AnimatorPanel
 {
     const int LastRank = 10000, DaysAWeek = 7;
@@ -39,8 +39,8 @@ public sealed class ControlUIPVPReward : AnimatorPanel
     public Label lbTitle = null!, lbDescription = null!, lbTime = null!, lbElo = null!;
     public UIShowItemsData gridReward = null!;
 
-    /// <param name="weeks">So many ago it began.</param>
-    /// <param name="week">The one that runs now.</param>
+    /// <param name="weeks">How many weeks ago that week began.</param>
+    /// <param name="week">The present week.</param>
     public void UpdateInfo(int rank, int weeks, ServerTime? week, int eloWeek, List<Item> prizes)
     {
         var shown = rank > LastRank ? $"+{LastRank}" : $"{rank}";

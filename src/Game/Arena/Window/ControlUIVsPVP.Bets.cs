@@ -1,19 +1,19 @@
 namespace Game;
 
-/// <summary>Who wins gets his bet on top; who loses pays it.</summary>
+/// <summary>The bets before a fight: the winner gets his bet on top, the loser pays it.</summary>
 public sealed partial class ControlUIVsPVP
 {
-    /// <summary>A held button goes on by itself after the first time, in the beat of the second.</summary>
+    /// <summary>A held button repeats: after `TimeStartHold` seconds, then each `TimeStepHold`.</summary>
     public float TimeStartHold = 1, TimeStepHold = 0.1f;
 
     public Label lbBetGold = null!, lbBetSoul = null!;
     public Button btnAddBetGold = null!, btnSubBetGold = null!, btnAddBetSoul = null!, btnSubBetSoul = null!;
 
-    /// <summary>The bets, or from which level on there are some.</summary>
+    /// <summary>The bets, or the level that opens them.</summary>
     public SceneObject bets = null!;
     public Label unlock = null!;
 
-    /// <summary>What becomes of a bet.</summary>
+    /// <summary>Says what happens to the bets.</summary>
     public Label stakes = null!;
 
     int maxGold, maxSoul, goldBet, soulBet;
@@ -43,7 +43,7 @@ public sealed partial class ControlUIVsPVP
         area.Released.Add(this, () => Cancel(step));
     }
 
-    /// <summary>The lower the opponent stands, the less can be won. Gems: one step against everybody.</summary>
+    /// <summary>The weaker the opponent, the lower is the highest bet in gold. That in gems is always one step.</summary>
     void ResetBet()
     {
         goldBet = soulBet = 0;
@@ -92,7 +92,7 @@ public sealed partial class ControlUIVsPVP
         (btnSubBetGold.On, btnSubBetSoul.On) = (goldBet > 0, soulBet > 0);
     }
 
-    /// <summary>What was open once stays open on this device.</summary>
+    /// <summary>Bets that were open once stay open on this device.</summary>
     public void UpdateCanBet()
     {
         if (CanBet) Hub.UnlockBetFeature();

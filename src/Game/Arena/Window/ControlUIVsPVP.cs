@@ -1,12 +1,12 @@
 namespace Game;
 
 /// <summary>
-/// Two heroes who look at each other, what another opponent costs, and bets.
-/// From the moment they stand there the fight counts: who goes pays.
+/// Shows both heroes before a fight, the price of another opponent, and the bets.
+/// From now on the fight counts: leaving it has a price.
 /// </summary>
 public sealed partial class ControlUIVsPVP : Component
 {
-    /// <summary>Of the 14 digits of a time those of its day.</summary>
+    /// <summary>How many digits of a time tell its day.</summary>
     const int DayDigits = 8;
 
     public ControlUIItemVsPVP myItem = null!, enemyItem = null!;
@@ -15,12 +15,12 @@ public sealed partial class ControlUIVsPVP : Component
 
     DataVsPVP myData = new(), enemyData = new();
 
-    /// <summary>What the server has told last; "" when it didn't answer.</summary>
+    /// <summary>The last time that the server has told; "" without an answer.</summary>
     string timeServer = "";
 
     public int SoulFindNext { get; private set; }
 
-    /// <summary>What the player has agreed to; the server may tell another price while the gate is closed.</summary>
+    /// <summary>The price that the player has agreed to. The server may change `SoulFindNext` while the gate is closed.</summary>
     int agreed;
 
     static DataPlayer Hero => Hub.currentDataPlayer!;
@@ -33,10 +33,10 @@ public sealed partial class ControlUIVsPVP : Component
         Focus.GoTo(btnFight);
     }
 
-    /// <summary>Nobody holds a button any more.</summary>
+    /// <summary>Stops the repeating of held buttons.</summary>
     protected override void OnHidden() => CancelAll();
 
-    /// <summary>The price of looking further is paid in the moment when the next one stands there.</summary>
+    /// <summary>Shows a new opponent. Only now the price for looking further is paid.</summary>
     public void UpdateInfo(FindMatchingData foe, bool isFindNext)
     {
         if (isFindNext) ArenaCosts.FindNext(agreed);
@@ -76,7 +76,7 @@ public sealed partial class ControlUIVsPVP : Component
         (Battle.nameEnemy, Battle.levelEnemy) = (enemyData.name, rival.l + 1);
     }
 
-    /// <summary>The first ones of a day are free.</summary>
+    /// <summary>Finds the price of the next opponent. The first ones of a day are free.</summary>
     void UpdateFindNext() => ServerManager.Instance.GetTime(time =>
     {
         timeServer = time;
@@ -89,8 +89,8 @@ public sealed partial class ControlUIVsPVP : Component
         Hero.timeLastFindNext = time;
     });
 
-    /// <summary>Without the server's time nobody knows the price.</summary>
-    /// <param name="again">What the player can try when the server hasn't told it.</param>
+    /// <summary>The price is known and the player can pay it. It depends on the server's time.</summary>
+    /// <param name="again">Runs when the player tries again after the server didn't answer.</param>
     public bool CanFindNext(Action again)
     {
         if (timeServer == "")
@@ -120,7 +120,7 @@ public sealed partial class ControlUIVsPVP : Component
     }
 }
 
-/// <summary>One of the two who look at each other.</summary>
+/// <summary>One of the two heroes.</summary>
 public sealed class DataVsPVP
 {
     public string name = "";

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A long way for a fresh hero, with a gift at each milestone. Each kind of hero walks it once.</summary>
+/// <summary>Rewards for the levels of a new hero. Each kind of hero can walk this way once.</summary>
 public sealed class LongWalk : EventSteps
 {
     const int None = -1;
@@ -17,7 +17,7 @@ public sealed class LongWalk : EventSteps
     static ChallengesEventSelected? Current => Progress.GetCurrentData();
     static List<List<EventLevelChallengesRewardData>> Walks => Data.allDataEventLevelChallenges;
 
-    /// <summary>The kind of hero whose walk is looked at. At first that of who walks, or might.</summary>
+    /// <summary>The kind of hero whose walk is shown: at first that of the present walker, else that of the selected hero.</summary>
     public int HeroId
     {
         get => field == None ? Current?.heroId ?? Hub.selectedHeroId : field;
@@ -30,7 +30,7 @@ public sealed class LongWalk : EventSteps
     protected override List<int> Taken => Current?.rewarded ?? [];
     protected override IEnumerable<IEnumerable<EventRow>> Content => Walks;
 
-    /// <summary>Or one of the player's heroes can set out. Nobody waits for one who is gone.</summary>
+    /// <summary>The present walker has a reward to take. Without one, a hero of the player can set out.</summary>
     public override bool HasGift => Current is { } walk
         ? Walker(walk) is { } hero
             && Walks[walk.heroId].Exists(row => row.levelRequired <= hero.LvPlayer + 1 && !IsTaken(row))
@@ -66,20 +66,20 @@ public sealed class LongWalk : EventSteps
 
     static DataCreatePlayerInfo? Walker(ChallengesEventSelected walk) => Hub.dataCreatePlayer!.listPlayerCreated.Find(walk.IsWalkedBy);
 
-    /// <summary>As the player sees it. What was reached stays reached when the hero is reborn, or gone.</summary>
+    /// <summary>The level from 1. It never falls, even when the hero is reborn or deleted.</summary>
     static int LevelOf(ChallengesEventSelected? walk) => walk is not { isEnd: false }
         ? 0
         : Math.Max(walk.levelMaxReach, Walker(walk)?.LvPlayer + 1 ?? 0);
 
-    /// <summary>Whoever has let his walker go may send another of that kind.</summary>
+    /// <summary>When the walker was deleted, another hero of his kind may go on.</summary>
     static bool CanChallenge(int heroId) => Current is { } walk
         ? walk.heroId == heroId && Walker(walk) == null
         : Progress.GetEventData(heroId) == null;
 
-    /// <summary>As far as heroes can come.</summary>
+    /// <summary>The hero has reached the highest level.</summary>
     public static bool HasArrived(ChallengesEventSelected walk) => walk.levelMaxReach == UtilityGame.MAX_HERO_LEVEL + 1;
 
-    /// <summary>Remembers how far he has come.</summary>
+    /// <summary>Notes the level that the walker has reached.</summary>
     public static void Reach()
     {
         if (Current is not { } walk || LevelOf(walk) <= walk.levelMaxReach) return;
@@ -98,7 +98,7 @@ public sealed class LongWalk : EventSteps
 
     static void SetOut(int heroId)
     {
-        // The horse may have left while the question stood there.
+        // The event may have ended while the question was open.
         if (!Row.IsHere || !CanChallenge(heroId)) return;
         Progress.ChallengesLevel(heroId, Hub.GetDataCreatePlayerInfo().indexCreate);
     }

@@ -1,17 +1,17 @@
 namespace Game;
 
-/// <summary>New heroes that climb from the first level.</summary>
+/// <summary>The walks of the player's heroes.</summary>
 [Short("te=timeEvent hc=historyChallenges")]
 public sealed class UserDataEventLevelChallenges : EventRecord
 {
-    /// <summary>One for each kind of hero at most.</summary>
+    /// <summary>At most one walk for each kind of hero.</summary>
     public List<ChallengesEventSelected> historyChallenges = [];
 
     public ChallengesEventSelected? GetCurrentData() => historyChallenges.Find(static walk => !walk.isEnd);
 
     public ChallengesEventSelected? GetEventData(int heroId) => historyChallenges.Find(walk => walk.heroId == heroId);
 
-    /// <summary>Another hero of the same kind goes on where the last one stopped.</summary>
+    /// <summary>Begins a walk. If another hero of the same kind had begun one, this hero goes on with it.</summary>
     public void ChallengesLevel(int heroId, int createIndexSlot)
     {
         if (GetEventData(heroId) is { } known) known.createIndexSlot = createIndexSlot;
@@ -26,13 +26,13 @@ public sealed class ChallengesEventSelected
 {
     public bool isEnd;
     public int heroId;
-    /// <summary>The hero's place, as `DataCreatePlayerInfo.indexCreate` tells it.</summary>
+    /// <summary>The slot of the walking hero: `DataCreatePlayerInfo.indexCreate`.</summary>
     public int createIndexSlot;
-    /// <summary>As the player sees it, from 1.</summary>
+    /// <summary>Counts from 1, as the player sees it.</summary>
     public int levelMaxReach;
-    /// <summary>Milestones claimed, and those of them that gave a costume.</summary>
+    /// <summary>The rewards that were taken, and those of them that gave a costume.</summary>
     public List<int> rewarded = [], rewardedSkinIds = [];
 
-    /// <summary>Whoever comes after one who is gone may get his place in the camp, and isn't he.</summary>
+    /// <summary>A slot may be used again after its hero was deleted, so the kind of hero counts, too.</summary>
     public bool IsWalkedBy(DataCreatePlayerInfo slot) => slot.indexCreate == createIndexSlot && slot.idPlayer == heroId;
 }

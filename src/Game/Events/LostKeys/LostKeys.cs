@@ -6,7 +6,7 @@ public sealed partial class LimitedEventData
     public EventWheelData eventAlmightyKeyData = new();
 }
 
-/// <summary>Keys to chests of one kind, and prizes for who opens many.</summary>
+/// <summary>Gives away keys to chests of one kind, and rewards for opening many.</summary>
 public sealed class LostKeys : WheelKeeperOfTiers
 {
     [LiveEvent]
@@ -27,7 +27,7 @@ public sealed class LostKeys : WheelKeeperOfTiers
             ? "there is no such chest"
             : base.Fault();
 
-    /// <summary>The first prize says which one.</summary>
+    /// <summary>The first reward names the chest.</summary>
     static int Chest => Data.eventAlmightyKeyData.listRollPrizeData[0].type;
 
     protected override string Source => ItemSources.EventAlmightyKey;

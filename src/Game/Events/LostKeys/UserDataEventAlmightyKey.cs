@@ -4,9 +4,9 @@ namespace Game;
 [Short("ro=roll ir=listIdReward ft=listIdFreeTurnReward te=timeEvent")]
 public sealed class UserDataEventAlmightyKey : EventRecord
 {
-    /// <summary>Chests opened.</summary>
+    /// <summary>How many chests were opened.</summary>
     public int roll;
     public List<int> listIdReward = [];
-    /// <summary>Free keys taken, by premium tier.</summary>
+    /// <summary>The tiers of members whose free keys were taken.</summary>
     public List<int> listIdFreeTurnReward = [];
 }

@@ -3,12 +3,12 @@ namespace Game;
 /// <summary>Tells once that lost things are for sale.</summary>
 public sealed class ControlUIEventNotice : AnimatorPanel
 {
-    /// <summary>1 when he knows. Each new market sets it back.</summary>
+    /// <summary>1 once the player has closed the notice. Each visit of the market sets it back.</summary>
     public const string KeyKnown = "NotiEventSale";
 
     const int OpenStage = 4;
 
-    /// <summary>Who has been there today hears of it only while there is something left for him.</summary>
+    /// <summary>After the player has been there today, the notice only comes while something is left to buy.</summary>
     public static bool IsDue =>
         Preferences.Whole(KeyKnown) == 0 && MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, 0, OpenStage)
         && (!Hub.managerFeatureMain.dataDaiLyResetOnDay.wasNotiLimitedEventSale

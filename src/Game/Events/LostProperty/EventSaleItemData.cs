@@ -6,7 +6,7 @@ public sealed partial class LimitedEventData
     public List<List<EventSaleItemData>> listEventSalePack = [];
 }
 
-/// <summary>Something lost and found.</summary>
+/// <summary>A bundle of lost things.</summary>
 public sealed class EventSaleItemData(TableRow row) : MarketOffer(row)
 {
     protected override LimitedEventType Market => LimitedEventType.EventSale;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Somebody who sells what he has swallowed.</summary>
+/// <summary>The market of lost things.</summary>
 public static class LostProperty
 {
     [LiveEvent]
@@ -22,12 +22,12 @@ public static class LostProperty
     {
         get
         {
-            // A copy out of the cloud doesn't know.
+            // A save from the cloud may lack the pack.
             if (Progress.idpack < 0) Progress.idpack = Planned;
             return Packs[Math.Min(Progress.idpack, Packs.Count - 1)];
         }
     }
 
-    /// <summary>Other goods: those of another year.</summary>
+    /// <summary>Puts the next pack on sale.</summary>
     public static void Restock() => Progress.TurnTo(Progress.idpack + 1, Packs.Count);
 }

@@ -19,6 +19,6 @@ public sealed class UserDataEventSale : EventRecord
         Preferences.Set(ControlUIEventNotice.KeyKnown, 0);
     }
 
-    /// <summary>After the last of so many packs comes the first. What was bought stays counted.</summary>
+    /// <summary>After the last pack comes the first one again. Purchases stay counted.</summary>
     public void TurnTo(int pack, int packs) => idpack = pack < packs ? pack : 0;
 }

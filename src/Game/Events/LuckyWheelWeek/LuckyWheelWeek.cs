@@ -8,7 +8,7 @@ public sealed partial class LimitedEventData
     public EventWheelData eventWheelData = new();
 }
 
-/// <summary>A few lucky coins a day, and prizes for who uses them.</summary>
+/// <summary>Gives away some coins of the lucky wheel each day, and rewards for many turns.</summary>
 public sealed class LuckyWheelWeek : WheelKeeper
 {
     [LiveEvent]
@@ -37,7 +37,7 @@ public sealed class LuckyWheelWeek : WheelKeeper
     protected override void MarkFree() => Progress.claimedFreeTurn = true;
     public override bool IsTierTaken(TypePremiumUser tier) => tier == Tier && IsFreeTaken;
 
-    /// <summary>On his last day there is no tomorrow.</summary>
+    /// <summary>There is another day of the event on which coins can be taken.</summary>
     static bool ComesAgain => Progress.claimedFreeTurn && Progress.timeEvent!.EndTime > Today.OfServer.AddDays(1);
 
     protected override string FreeName => ComesAgain ? TimeText.Left(Today.Left) : base.FreeName;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Bundles of a market, what can still be bought first.</summary>
+/// <summary>The bundles of a market. Those that can still be bought come first.</summary>
 public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
 {
     public OfferCard[] cards = [];
@@ -37,7 +37,7 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
         control.LeadKeysAway();
     }
 
-    /// <summary>The stock may have changed: the server counts it.</summary>
+    /// <summary>The server counts the stock, so it may have changed.</summary>
     public void Refresh()
     {
         if (State != shown) ShowItem();

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>A market calls the player: once a day, unless he wants to hear more of it, and never beside an offer.</summary>
+/// <summary>A market may open a window by itself, unless another one has today. It comes again at the next start, until the player has had enough.</summary>
 public sealed partial class ControlUIMainMenu
 {
-    /// <summary>The schedule may come late, and so may the first quiet second after the gift of the day.</summary>
+    /// <summary>Looks again and again, as the schedule and the first quiet second may come late.</summary>
     void ListenToMarkets()
     {
         Cancel(CallToMarket);

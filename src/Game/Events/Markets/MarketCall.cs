@@ -3,9 +3,9 @@ using static Game.LimitedEventType;
 
 namespace Game;
 
-/// <summary>A market or a feast that opens a window by itself.</summary>
-/// <param name="IsDue">While it is here: the player hasn't heard enough of it.</param>
-/// <param name="Heard">It has opened: not again in this run of the program.</param>
+/// <summary>A market or feast whose window opens by itself.</summary>
+/// <param name="IsDue">True while the player shall still hear of it.</param>
+/// <param name="Heard">Notes that the window has opened, so that it stays shut until the next start of the program.</param>
 sealed record MarketCall(LimitedEventType Market, TypeWindowInMainMenu Window, Func<bool> IsDue, Action Heard)
 {
     static readonly ImmutableArray<MarketCall> All =
@@ -29,7 +29,7 @@ sealed record MarketCall(LimitedEventType Market, TypeWindowInMainMenu Window, F
 
     static IEnumerable<MarketCall> Here => All.Where(static call => LimitedEvents.Now.IsHere(call.Market));
 
-    /// <summary>The day belongs to a market, also when it has called already. A feast takes no such day: it lasts for weeks.</summary>
+    /// <summary>No offer opens by itself while a market is there. A feast doesn't count, as it lasts for weeks.</summary>
     public static bool IsMarketDay => Here.Any(static call => call.Market != Halloween);
 
     public static MarketCall? Next => Here.FirstOrDefault(static call => call.IsDue());

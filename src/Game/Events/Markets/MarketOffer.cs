@@ -1,23 +1,23 @@
 namespace Game;
 
-/// <summary>A bundle that a market sells while it is there, to each player so many.</summary>
+/// <summary>A bundle that is sold while its market is there. Each player can buy only some.</summary>
 public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
 {
     protected readonly int maxBuy = row.Int("maxBuy");
 
     protected abstract LimitedEventType Market { get; }
 
-    /// <summary>As many as this player may still have.</summary>
+    /// <summary>How many this player can still buy.</summary>
     protected abstract int Left { get; }
 
     public override bool IsBought => Left <= 0;
 
-    /// <summary>Never more than it is.</summary>
+    /// <summary>Rounded down, so that no more is promised than is saved.</summary>
     public override int SavePercent => (int)(100 - price * 100 / originPrice);
 
     protected override bool IsOver => !LimitedEvents.Now.IsHere(Market);
 
-    /// <summary>Nobody pays for what he can't use yet.</summary>
+    /// <summary>Bundles with things that the player can't use yet aren't sold.</summary>
     public override void Buy()
     {
         if (Bag.CanUse(rewardData.allItem)) Pay();

@@ -15,7 +15,7 @@ public sealed class EventSaleGemData(TableRow row)
     public readonly int sale = row.Int("sale");
 }
 
-/// <summary>So much more, in percent.</summary>
+/// <summary>How much more gems there are, in percent.</summary>
 public sealed class EventBonusGemData(TableRow row)
 {
     public readonly int bonus = row.Int("bonus"), first_purchase = row.Int("first_purchase");

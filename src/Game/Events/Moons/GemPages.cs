@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A market for gems: the heaps that it is about, and the way to the shop with all of them.</summary>
+/// <summary>The page of a market for gems, with the way to the shop.</summary>
 public abstract class GemPage : Component, IControlLimitedEvent
 {
     public ItemUIShop example = null!;
@@ -16,7 +16,7 @@ public abstract class GemPage : Component, IControlLimitedEvent
         this.When(EventID.BuyMoneySuccess, ShowItem);
     }
 
-    /// <summary>The keys stand on what costs nothing.</summary>
+    /// <summary>The keys begin on a button that buys nothing.</summary>
     public void ShowItem() => Focus.GoTo(buttonShop);
 
     public void Refresh() { }

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Tells of a market for gems. It opens by itself, and comes again only for who wants that.</summary>
+/// <summary>Tells of a market for gems. It opens by itself until the player ticks that it shall not.</summary>
 public abstract class GemWindow : AnimatorPanel
 {
     public bool isCanClose = true;
 
-    /// <summary>Not today any more. It is on until the player turns it off.</summary>
+    /// <summary>The player doesn't want to see the window again today.</summary>
     public Toggle tickDontShow = null!;
 
     bool dontShow => tickDontShow.Value;
@@ -16,7 +16,7 @@ public abstract class GemWindow : AnimatorPanel
 
     protected abstract void Tick();
 
-    /// <summary>News that are no longer true go by themselves.</summary>
+    /// <summary>The window closes when its market does.</summary>
     protected override void OnCreated() => Every(1, 1, () =>
     {
         if (IsOpened && Navigator.currentWindow == windowType && !LimitedEvents.Now.IsHere(Market)) Close();

@@ -2,7 +2,7 @@ using static Game.LimitedEventType;
 
 namespace Game;
 
-/// <summary>Two weekends for gems: under the half moon the large heaps cost half, under the full moon all of them hold more.</summary>
+/// <summary>Two markets for gems: under the half moon large heaps cost half, under the full moon all heaps hold more.</summary>
 public static class Moons
 {
     [LiveEvent]
@@ -27,11 +27,11 @@ public static class Moons
 
     static string FaultOf(int rows) => rows == 1 ? "" : $"it has {rows} rules instead of one";
 
-    /// <summary>Nothing while there is none.</summary>
+    /// <summary>Nothing while there is no half moon.</summary>
     public static EventSaleGemData? Sale => LimitedEvents.Now.IsHere(EventSaleGem) ? Data.eventSaleGemData[0] : null;
     public static EventBonusGemData? Bonus => LimitedEvents.Now.IsHere(EventBonusGem) ? Data.eventBonusGemData[0] : null;
 
-    /// <summary>Until the first of them sets.</summary>
+    /// <summary>The market that ends first.</summary>
     public static LiveEvent? Next => LimitedEvents.Now.All
         .Where(static row => row.Kind is EventSaleGem or EventBonusGem && row.IsHere).MinBy(static row => row.Left);
 }

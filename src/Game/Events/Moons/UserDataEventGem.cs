@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Gems for less money.</summary>
+/// <summary>Marks of the half moon's market.</summary>
 [Short("ias=isAutoShow t=timeEvent")]
 public sealed class UserDataEventSaleGem : EventRecord
 {
@@ -8,7 +8,7 @@ public sealed class UserDataEventSaleGem : EventRecord
     public bool isAutoShow = true;
 }
 
-/// <summary>More gems for the same money.</summary>
+/// <summary>Marks of the full moon's market.</summary>
 [Short("ias=isAutoShow t=timeEvent")]
 public sealed class UserDataEventBonusGem : EventRecord
 {

@@ -1,21 +1,21 @@
 namespace Game;
 
-/// <summary>Eight things on a list. The player strikes out two with his own pen, and draws the others.</summary>
+/// <summary>The page of a list with eight things. The player strikes out two, and draws the others.</summary>
 public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimitedEvent
 {
     /// <summary>In the order of the board.</summary>
     public RewardsItemSpecial[] listRewardsItem = [];
 
-    /// <summary>The rules come first, and then the board.</summary>
+    /// <summary>The rules are shown before the first list.</summary>
     public SceneObject ruleObj = null!, contentObj = null!;
 
-    /// <summary>While things are struck out, and after it.</summary>
+    /// <summary>One is shown while things are struck out, the other after it.</summary>
     public SceneObject objRemoved = null!, objRollReset = null!;
 
     public Button buttonRule = null!, buttonRemove = null!;
     public Label textStruck = null!;
 
-    /// <summary>What lies below the pen.</summary>
+    /// <summary>Names the thing that was pressed last.</summary>
     public Label textThing = null!;
     public BoardButtons buttons = null!;
     public UIAccumulateEventSpecial accumulate = null!;
@@ -46,7 +46,7 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
 
     public void Refresh() { }
 
-    /// <summary>The rules have been read.</summary>
+    /// <summary>The player has read the rules.</summary>
     public void UpdateFristTime()
     {
         Progress.isfirstTime = true;
@@ -69,7 +69,7 @@ public sealed class ControlUITabLimitedEventSpecial : Component, IControlLimited
         PopupManager.Instance.OpenBigInfo();
     }
 
-    /// <summary>Strikes a thing out; once that is settled it tells more about it.</summary>
+    /// <summary>Strikes a thing out. Once both are settled, a press tells more about it instead.</summary>
     public void Choose(RewardsItemSpecial reward)
     {
         if (Progress.isRemoved) reward.item.OnClick();
@@ -114,11 +114,11 @@ public sealed class RewardsItemSpecial : Component
     public Button btnReward = null!;
     public ItemviewEndGameBase item = null!;
 
-    /// <summary>What fades once it can't be won.</summary>
+    /// <summary>Fades when the thing can't be won any more.</summary>
     public Widget paper = null!;
     public SceneObject tick = null!;
 
-    /// <summary>The two strokes of the player's pen, and the pen.</summary>
+    /// <summary>The two strokes that cross the thing out, and the pen that draws them.</summary>
     public Picture[] strokes = [];
     public SceneObject pen = null!;
     public Sound? scratch;
@@ -141,7 +141,7 @@ public sealed class RewardsItemSpecial : Component
 
     public void OnClick() => page.Choose(this);
 
-    /// <summary>One stroke after the other; what was struck out is wiped clean.</summary>
+    /// <summary>Draws both strokes one after the other, or wipes them off.</summary>
     public void Strike()
     {
         Object.Quiet();
@@ -162,7 +162,7 @@ public sealed class RewardsItemSpecial : Component
     void PutAway() => pen.On = false;
 }
 
-/// <summary>What so many turns bring besides, each above its turn.</summary>
+/// <summary>The further prizes for a certain number of turns, each above its turn on the bar.</summary>
 public sealed class UIAccumulateEventSpecial : Component
 {
     public const float Width = 470, Mark = 66;
@@ -185,7 +185,7 @@ public sealed class UIAccumulateEventSpecial : Component
         }
     }
 
-    /// <summary>The last one ends with the bar.</summary>
+    /// <summary>The last prize stands at the end of the bar.</summary>
     static float PlaceOf(int turn) =>
         Math.Min(Width * ((float)turn / NotThoseTwo.Board.Turns.Count - 0.5f), (Width - Mark) / 2);
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class LimitedEventData
 {
-    /// <summary>What is on the list, what turns and new lists cost, and what comes besides, by pack.</summary>
+    /// <summary>By pack: the things on the list, the prices of turns and new lists, and the further prizes.</summary>
     [EventTable("Crosses", Written = "listEventSpecial/packList id=# rate=~rate lock=lockTurn reward_+=bundleRoll")]
     public List<List<BoardPrize>> listEventSpecial = [];
 
@@ -16,5 +16,5 @@ public sealed partial class LimitedEventData
     public List<List<EventSpecialAccumulateData>> listEventSpecialAccumulate = [];
 }
 
-/// <summary>For more turns than its id on one board.</summary>
+/// <summary>A further prize. It comes with the turn whose number is one above its id.</summary>
 public sealed class EventSpecialAccumulateData(TableRow row) : EventRow(row, row.Int("id"));

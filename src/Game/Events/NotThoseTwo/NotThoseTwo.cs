@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The Quarrel's board: the player strikes out two of eight things, and the other six are his, turn by turn.</summary>
 public sealed class NotThoseTwo : PrizeBoard
 {
-    /// <summary>On the list; so many of them are struck out; and so many come besides.</summary>
+    /// <summary>How many things are on the list, how many of them are struck out, and how many further prizes there are.</summary>
     public const int Things = 8, Struck = 2, Besides = 3;
 
     const LimitedEventType Kind = LimitedEventType.EventSpecial;
@@ -45,7 +45,7 @@ public sealed class NotThoseTwo : PrizeBoard
 
     protected override bool IsOut(int place) => base.IsOut(place) || Record.idBlock.Contains(place);
 
-    /// <summary>Or takes it back. False when two are struck out already.</summary>
+    /// <summary>Strikes a thing out, or takes the stroke back. False when two are struck out already.</summary>
     public static bool Strike(int place)
     {
         if (Record.isRemoved) return true;
@@ -57,7 +57,7 @@ public sealed class NotThoseTwo : PrizeBoard
         return true;
     }
 
-    /// <summary>For all boards of this visit. False while there aren't two.</summary>
+    /// <summary>Keeps the two strokes for all lists of this visit. False while there are fewer.</summary>
     public static bool Settle()
     {
         if (Record.idBlock.Count < Struck) return false;

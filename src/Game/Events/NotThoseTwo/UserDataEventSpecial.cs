@@ -5,12 +5,12 @@ namespace Game;
     Stay = "Chosen anew: idPack")]
 public sealed class UserDataEventSpecial : UserDataBoard
 {
-    /// <summary>The rules have been read.</summary>
+    /// <summary>The player has read the rules.</summary>
     public bool isfirstTime;
-    /// <summary>Struck out, by position.</summary>
+    /// <summary>The positions of the things that were struck out.</summary>
     public List<int> idBlock = [];
-    /// <summary>What so many turns bring, granted on this board.</summary>
+    /// <summary>The further prizes that were handed out on this list.</summary>
     public List<int> idClaim = [];
-    /// <summary>What is struck out is settled.</summary>
+    /// <summary>The two strokes are settled.</summary>
     public bool isRemoved;
 }

@@ -6,14 +6,14 @@ public sealed partial class LimitedEventData
     public List<List<EventLimitedSaleItemData>> listEventLimitedSalePackData = [];
 }
 
-/// <summary>One of them, for money or for gems.</summary>
+/// <summary>A bundle from a stock for all players, sold for money or gems.</summary>
 public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
 {
     const string Gem = ItemSources.ShopGem + ItemSources.EventLimitedSale;
 
     readonly int totalQuantity = row.Int("totalQuantity");
 
-    /// <summary>In gems: what is paid, and what the goods cost one by one.</summary>
+    /// <summary>The price in gems, and what the goods cost one by one.</summary>
     readonly int cost = row.Int("cost", missing: 0), originalCost = row.Int("originalCost", missing: 0);
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
@@ -27,7 +27,7 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     public override int SavePercent => cost > 0 ? (originalCost - cost) * 100 / originalCost : base.SavePercent;
     public override string OriginPriceString => cost > 0 ? Currencies.Amounts(new Item(TypeResourcesValue.Soul, originalCost)) : base.OriginPriceString;
 
-    /// <summary>Here who has a part of it may buy the rest.</summary>
+    /// <summary>A player who has a part of it can buy the rest, unlike other offers.</summary>
     public override bool IsOwned => rewardData.allItem.TrueForAll(Hub.IsOwned);
 
     public override void Buy()
@@ -43,7 +43,7 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
             Purchase.Ask(Localize.Text("event_limited_sale_sure_buy"), new(TypeResourcesValue.Soul, cost), BuyForGems);
     }
 
-    /// <summary>The market may have closed while he thought about it.</summary>
+    /// <summary>The market may have closed while the question was open.</summary>
     void BuyForGems()
     {
         if (IsBought || IsOver) return;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Somebody who has few things, for all players together.</summary>
+/// <summary>The market with a small stock that all players share.</summary>
 public static class OneEach
 {
     public const LimitedEventType Kind = LimitedEventType.EventLimitedSale;

@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>A sale from a stock that all players share.</summary>
+/// <summary>What the player has bought from the stock that all players share.</summary>
 [Short("bq=listBuyQuantity ias=isAutoShow t=timeEvent")]
 public sealed class UserDataEventLimitedSale : EventRecord
 {
-    /// <summary>By offer.</summary>
+    /// <summary>How often each offer was bought.</summary>
     public List<int> listBuyQuantity = [];
     /// <summary>The window may still open by itself, once.</summary>
     public bool isAutoShow = true;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Nothing is to be claimed here: monsters carry it. It tells what that is, what it holds, and how often.</summary>
+/// <summary>Says what monsters in survival may drop during the feast, and how often. There is nothing to claim here.</summary>
 public sealed class ControlTabHalloweenSurvival : Component
 {
     public Label rule = null!;

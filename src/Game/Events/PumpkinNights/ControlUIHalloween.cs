@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Pumpkin Nights: what the feast pays for.</summary>
+/// <summary>The window of Pumpkin Nights, with a page for each mode that pays.</summary>
 public sealed class ControlUIHalloween : AnimatorPanel
 {
     /// <summary>In the order of the pages.</summary>
@@ -16,7 +16,7 @@ public sealed class ControlUIHalloween : AnimatorPanel
     protected override void OnOpen()
     {
         foreach (var button in buttons) button.Object.On = button.Page.IsThere;
-        // Also when a reward was shown in its place: what was taken looks different now.
+        // The window also comes back after a reward was shown, and the page has changed by that.
         if ((current ?? Array.Find(buttons, static button => button.Object.On)) is { } tab) OpenTab(tab.type);
         Cancel(CountDown);
         Every(0, 1, CountDown);

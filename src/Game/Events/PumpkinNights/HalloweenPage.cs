@@ -5,7 +5,7 @@ namespace Game;
 public enum HalloweenTab { Campaign, Survival, TrickMode }
 
 /// <summary>A page of the feast.</summary>
-/// <param name="Steps">What is to be done. Nothing in survival: there it lies on the ground.</param>
+/// <param name="Steps">The steps to do there. Nothing in survival, where monsters drop the gifts.</param>
 public sealed record HalloweenPage(HalloweenTab Tab, SeenOf Seen, HalloweenSteps? Steps)
 {
     /// <summary>In the order of the tabs.</summary>
@@ -18,7 +18,7 @@ public sealed record HalloweenPage(HalloweenTab Tab, SeenOf Seen, HalloweenSteps
 
     public bool IsThere => Steps?.Now.Any() ?? DynamicDataLoader.Instance.EventData.rateSurvivalHalloween != null;
 
-    /// <summary>Something waits, or the player hasn't looked in today.</summary>
+    /// <summary>Something can be taken, or the page wasn't opened today.</summary>
     public bool HasNews =>
         IsThere && (!Seen(Hub.managerFeatureMain.dataDaiLyResetOnDay) || Steps is { HasGift: true });
 }

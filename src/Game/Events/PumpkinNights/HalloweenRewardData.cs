@@ -8,16 +8,16 @@ public sealed partial class LimitedEventData
     [EventTable("HalloweenTrickMode", Written = "halloweenTrickModeReward roundRequired reward_+=rewards")]
     public List<HalloweenRewardData> halloweenTrickModeReward = [];
 
-    /// <summary>What anybody in survival may leave while the feast runs, if there is such a thing.</summary>
+    /// <summary>What monsters in survival may drop during the feast, if there is such a thing.</summary>
     [EventTable("HalloweenSurvival", Written = "rateSurvivalHalloween reward=. rate")]
     public HalloweenFind? rateSurvivalHalloween;
 }
 
-/// <summary>For reaching a round of the trick arena.</summary>
+/// <summary>The reward for a round of the trick arena.</summary>
 public sealed class HalloweenRewardData(TableRow row, HalloweenRewardData? before) : EventRow(row, before == null ? 0 : before.id + 1)
 {
     public readonly int roundRequired = row.Int("roundRequired");
 }
 
-/// <summary>Something that lies on the ground in survival.</summary>
+/// <summary>Something that monsters in survival may drop.</summary>
 public sealed class HalloweenFind(TableRow row) : ItemRate(row.Read("reward", static cell => new Item(cell)), row.Float("rate"));

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>What the feast pays for. It may do without some of it.</summary>
+/// <summary>The steps that the feast pays for in one mode. A feast may have none there.</summary>
 public abstract class HalloweenSteps : EventSteps
 {
-    /// <summary>The key of what stands above its gifts.</summary>
+    /// <summary>The text key above the gifts.</summary>
     public abstract string Title { get; }
 
     protected static UserDataEventHalloween Progress => Account.dataEventHalloween;
@@ -13,7 +13,7 @@ public abstract class HalloweenSteps : EventSteps
     protected override IEnumerable<IEnumerable<EventRow>> Content => [Rows];
 }
 
-/// <summary>Stages that are dark tonight.</summary>
+/// <summary>Pays for certain stages of the campaign.</summary>
 public sealed class HalloweenCampaign : HalloweenSteps
 {
     public override string Title => "event_halloween_campaign";
@@ -22,7 +22,7 @@ public sealed class HalloweenCampaign : HalloweenSteps
     protected override List<int> Taken => Progress.allRewardStageReceived;
     protected override IEnumerable<EventRow> Rows => Data.halloweenCampignReward;
 
-    /// <summary>What can be taken comes first, what was taken last.</summary>
+    /// <summary>What can be taken comes first, and what was taken last.</summary>
     public override IEnumerable<EventStep> Now => Data.halloweenCampignReward
         .OrderBy(IsTaken).ThenBy(static row => !IsWon(row)).ThenBy(static row => row.IdStage).Select(Stage);
 
@@ -44,7 +44,7 @@ public sealed class HalloweenCampaign : HalloweenSteps
     }
 }
 
-/// <summary>Rounds of the trick arena.</summary>
+/// <summary>Pays for rounds of the trick arena.</summary>
 public sealed class HalloweenTrickMode : HalloweenSteps
 {
     public override string Title => "event_halloween_trickmode";

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The lamps are out, so everybody carves one: a feast on the road, in survival and in the trick arena.</summary>
+/// <summary>The pumpkin feast, which pays in the campaign, in survival and in the trick arena.</summary>
 public static class PumpkinNights
 {
     [LiveEvent]
@@ -14,13 +14,13 @@ public static class PumpkinNights
         Earned = Count,
         TakeRest = static () => HalloweenPage.All.SelectMany(static page => page.Steps?.TakeRest() ?? []),
         Fault = static () => HalloweenPage.All.Select(static page => page.IsThere ? page.Steps?.Fault() ?? "" : "").FirstOrDefault(static fault => fault != "", ""),
-        // With nothing to give there is no feast.
+        // A feast without gifts ends at once.
         Ends = static () => HalloweenPage.All.Any(static page => page.IsThere)
             ? Hub.dataAccount!.dataEventHalloween.timeEvent?.EndTime ?? default
             : default,
     };
 
-    /// <summary>For the board of the best days.</summary>
+    /// <summary>Counts earned pumpkins for the board of the best days.</summary>
     static void Count(ResourceChange gain)
     {
         if (gain is { Type: TypeResources.Resources, Id: (int)TypeResourcesValue.Pumpkin })

@@ -5,9 +5,9 @@ public sealed class UserDataEventHalloween : EventRecord
 {
     /// <summary>The window still has to open by itself, once.</summary>
     public bool isAutoShow;
-    /// <summary>Stages to win, by the row's id.</summary>
+    /// <summary>The rewards taken in the campaign, and the stages won for them, by the id of the row.</summary>
     public List<int> allRewardStageReceived = [], allIdEventStageComplete = [];
-    /// <summary>Rounds to reach in the trick mode, by the row's number.</summary>
+    /// <summary>The rewards taken in the trick arena, by the number of the row.</summary>
     public List<int> listRewardTrickMode = [];
     public int roundTrickModeHighest;
 

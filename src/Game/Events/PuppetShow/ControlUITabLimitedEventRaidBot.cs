@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The puppets of the show.</summary>
 public sealed class ControlUITabLimitedEventRaidBot : Component, IControlLimitedEvent
 {
-    /// <summary>As many as there ever are.</summary>
+    /// <summary>A row for each puppet that there can be.</summary>
     public EventRaidBotUIRow[] allRowEventRaidBot = [];
 
     ControlUILimitedEvent control = null!;
@@ -47,7 +47,7 @@ public sealed class EventRaidBotUIRow : Component
     public Label nameHero = null!, levelHero = null!, fightLabel = null!, levelRequiredLabel = null!;
     public UIShowItemsData controlShowItemData = null!;
 
-    /// <summary>One of them is there: takes what he left, fights him, tells who may, or tells that it was taken.</summary>
+    /// <summary>Takes the puppet's reward, or begins the fight. One of these buttons or texts is shown.</summary>
     public Button buttonClaim = null!, buttonFight = null!;
     public SceneObject objLevelRequired = null!, tick = null!;
 
@@ -73,7 +73,7 @@ public sealed class EventRaidBotUIRow : Component
         levelHero.Text = NumberText.Level(hero.l);
     }
 
-    /// <summary>Shows how he is built. From there begins the fight.</summary>
+    /// <summary>Opens the window that shows how the puppet is built. The fight can begin there.</summary>
     public void OnClick() => this.PostEvent(EventID.ShowFightData,
         new ViewFightData(dataEvent.heroData, () => PuppetShow.Fight(dataEvent)) { isCanFight = PuppetShow.CanFight(dataEvent) });
 

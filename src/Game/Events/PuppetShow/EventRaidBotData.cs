@@ -9,7 +9,7 @@ public sealed partial class LimitedEventData
     public EventRaidBotData GetDataEventRaidBot(int package) => allDataEventRaidBot.ElementAtOrDefault(package) ?? allDataEventRaidBot[0];
 }
 
-/// <summary>Who waits this time.</summary>
+/// <summary>The puppets of one visit.</summary>
 public sealed class EventRaidBotData : ITable
 {
     public List<EventRaidBotRow> listEventRow = [];
@@ -19,13 +19,13 @@ public sealed class EventRaidBotData : ITable
     public EventRaidBotRow? GetEventData(int id) => listEventRow.Find(row => row.id == id);
 }
 
-/// <summary>A hero on strings, and what he leaves for whoever beats him.</summary>
+/// <summary>A puppet to fight, and its reward.</summary>
 public sealed class EventRaidBotRow : EventRow
 {
-    /// <summary>Paid for each fight.</summary>
+    /// <summary>The stamina for each fight.</summary>
     public readonly int stamina;
 
-    /// <summary>Levels count from 0, here and in his build.</summary>
+    /// <summary>The hero's level that is needed. It counts from 0, like the levels in the puppet's build.</summary>
     public readonly int levelRequired;
 
     public readonly DataPlayerInGamePlay heroData;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Heroes on strings, each stronger than the one before. The player's own fights them by himself, and each pays once.</summary>
+/// <summary>Fights against puppets, each stronger than the one before. The player's hero fights by himself, and each puppet pays once.</summary>
 public static class PuppetShow
 {
     const LimitedEventType Kind = LimitedEventType.EventRaidBot;
@@ -24,10 +24,10 @@ public static class PuppetShow
     static UserDataEventRaidBot Progress => Hub.dataAccount!.dataEventRaidBot;
     static EventRaidBotData Pack => Data.GetDataEventRaidBot(Progress.eventPackage);
 
-    /// <summary>Who has paid goes to the end.</summary>
+    /// <summary>Puppets whose reward was taken go to the end.</summary>
     public static IEnumerable<EventRaidBotRow> Puppets => Pack.listEventRow.OrderBy(IsClaimed).ThenBy(static bot => bot.id);
 
-    /// <summary>Whom the last fight was against.</summary>
+    /// <summary>The puppet of the last fight.</summary>
     public static EventRaidBotRow? Last => Pack.GetEventData(ManagerEventRaidBotMode.rewardId);
 
     public static bool IsPassed(EventRaidBotRow bot) => Progress.passList.Contains(bot.id);
@@ -39,7 +39,7 @@ public static class PuppetShow
 
     public static void Fight(EventRaidBotRow bot)
     {
-        // The fool may have left while the player looked at his puppet.
+        // The event may have ended while the player looked at the puppet.
         if (!Row.IsHere) Navigator.CloseToNonePopup();
         else Pay(bot, () =>
         {
@@ -48,16 +48,16 @@ public static class PuppetShow
             DataSceneManager.Instance.SaveDataAutoBattle(bot.heroData, scoreData: null);
             DataSceneManager.Instance.mapId = Dice.Between(0, ManagerMapPVP.Count);
             SceneController.Instance.LoadScence(NameScene.gameplayAutoMode, true);
-            // Nobody presses twice, and pays twice.
+            // The cover hides the button, so that nobody pays twice.
             Menu.TurnOnLoading();
         });
     }
 
-    /// <summary>For one fight.</summary>
+    /// <summary>Pays the stamina for one fight and begins it.</summary>
     public static void Pay(EventRaidBotRow bot, Action begin) =>
         Purchase.Try(new(TypeResourcesValue.Stamina, bot.stamina), ItemSources.EventRaidBot, $"{bot.id}", begin);
 
-    /// <summary>Tells what the player has now, or nothing.</summary>
+    /// <summary>Takes the reward. Returns what the player has got, or nothing.</summary>
     public static ItemGroup? Claim(EventRaidBotRow bot)
     {
         if (!CanClaim(bot)) return null;

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>Fights against heroes that the event brings along.</summary>
+/// <summary>The player's fights in the puppet show.</summary>
 [Short("cp=eventPackage te=timeEvent pl=passList rl=rewardedList")]
 public sealed class UserDataEventRaidBot : EventRecord
 {
     const int Unknown = -1;
 
     public int eventPackage = Unknown;
-    /// <summary>Who was beaten, and whose reward was claimed.</summary>
+    /// <summary>The puppets that were beaten, and those whose reward was taken.</summary>
     public List<int> passList = [], rewardedList = [];
 
     public void ClearData(int package)

@@ -1,17 +1,17 @@
 namespace Game;
 
-/// <summary>The quilt's page. Over it lies, when the player asks for it, who was how early, and what that brings.</summary>
+/// <summary>The page of the quilt. A board of those who finished first can be opened over it.</summary>
 public sealed class ControlUITabLimitedEventPuzzle : ControlTabLimitedEventSteps
 {
-    /// <summary>One of the two is there.</summary>
+    /// <summary>One of these is shown.</summary>
     public SceneObject quilt = null!, rankPanel = null!;
     public QuiltPlace[] places = [];
 
-    /// <summary>For who has no place because nobody knows him.</summary>
+    /// <summary>Shown to players without an account, who have no place on the board.</summary>
     public SceneObject unknown = null!;
     public Button buttonRank = null!, buttonBack = null!;
 
-    /// <summary>Whoever has no room for it is told so once.</summary>
+    /// <summary>The prize of the player's place was handed out, or he was told that he has no room for it.</summary>
     bool wasPaid;
 
     public override void ShowItem()
@@ -21,7 +21,7 @@ public sealed class ControlUITabLimitedEventPuzzle : ControlTabLimitedEventSteps
         base.ShowItem();
     }
 
-    /// <summary>The first look hands out what his place brings, as soon as the server has heard of him.</summary>
+    /// <summary>Hands out the prize of the player's place as soon as the server has told it.</summary>
     public override void Refresh()
     {
         base.Refresh();
@@ -54,7 +54,7 @@ public sealed class ControlUITabLimitedEventPuzzle : ControlTabLimitedEventSteps
     }
 }
 
-/// <summary>Who was the first, the second …, how long it took him, and what he gets for it.</summary>
+/// <summary>A line of the board: place, name, time and prize.</summary>
 public sealed class QuiltPlace : Component
 {
     public Label number = null!, player = null!, time = null!;

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class LimitedEventData
 {
-    /// <summary>The patches of a quilt, and what those get who finish it first, by pack.</summary>
+    /// <summary>By pack: the patches of a quilt, and the prizes for those who finish first.</summary>
     [EventTable("Puzzle", Written = "listEventPuzzlePack/missionsInPuzzle id=# mission_+=allMission reward_+=donePuzzleRewards finalReward_+=^doneAllPuzzleRewards random_+=^randomDoneRewards")]
     public List<List<EventPuzzleMissionDetail>> listEventPuzzlePack = [];
 
@@ -10,7 +10,7 @@ public sealed partial class LimitedEventData
     public List<List<EventPuzzleRank>> listEventPuzzleRank = [];
 }
 
-/// <summary>A patch of the quilt. The first row also holds what the whole quilt brings.</summary>
+/// <summary>One patch. That of the first row also has the rewards for the whole quilt.</summary>
 public sealed class EventPuzzleMissionDetail : EventRow
 {
     public readonly EventPuzzleMission[] allMission;
@@ -28,5 +28,5 @@ public sealed class EventPuzzleMissionDetail : EventRow
     }
 }
 
-/// <summary>For those who finish first, by their place.</summary>
+/// <summary>The prize for one place among those who finish first.</summary>
 public sealed class EventPuzzleRank(TableRow row) : EventRow(row, row.Int("id"));

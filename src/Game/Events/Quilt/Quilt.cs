@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Six patches, one after the other, each for a few errands. Who finishes early gets something for that, too.</summary>
+/// <summary>Six patches, one after the other, each for a few errands. The first players to finish get a further prize.</summary>
 public sealed class Quilt : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventPuzzle;
@@ -19,22 +19,22 @@ public sealed class Quilt : EventSteps
     static UserDataEventPuzzle Progress => Account.dataEventPuzzle;
     static List<EventPuzzleMissionDetail> Patches => LimitedEventData.Pack(Data.listEventPuzzlePack, Progress.idPack);
 
-    /// <summary>In their order, and what each place brings.</summary>
+    /// <summary>The players who have finished, the first one first; and the prizes of the places.</summary>
     public static List<InfoEventRank> Finished => Module.GetEventRanks(Kind).list;
     public static List<EventPuzzleRank> Places => LimitedEventData.Pack(Data.listEventPuzzleRank, Progress.idPack);
 
-    /// <summary>Whoever tests needs no errands.</summary>
+    /// <summary>Testers needn't do the errands.</summary>
     static bool IsTest => Hub.isTest;
 
-    /// <summary>Behind the patches stands the whole quilt.</summary>
+    /// <summary>The id of the last step, the whole quilt. It follows those of the patches.</summary>
     static int Whole => Patches.Count;
 
     static string Name => Hub.dataCreatePlayer!.GetSocialId();
 
-    /// <summary>Without one nobody can tell who was early.</summary>
+    /// <summary>The player has an account. Without one he has no place.</summary>
     public static bool HasName => Name != "";
 
-    /// <summary>From 0; below that while the player has none.</summary>
+    /// <summary>The player's place, from 0; -1 without one.</summary>
     public static int Place => HasName ? Finished.FindIndex(static player => player.uid == Name) : -1;
 
     protected override string Source => ItemSources.EventPuzzle;
@@ -55,7 +55,7 @@ public sealed class Quilt : EventSteps
         else (Progress.curPuzzle, Progress.listReached) = (id + 1, []);
     }
 
-    /// <summary>Until the server has heard of it.</summary>
+    /// <summary>Tells the server that the player has finished, again at each look, in case it hasn't heard it.</summary>
     public override void Visit()
     {
         if (Progress.isClaimRewardDone && Row.IsHere) Module.RegisterEventRank(Kind, static _ => { });
@@ -67,10 +67,10 @@ public sealed class Quilt : EventSteps
         All(),
     ];
 
-    /// <summary>His place has still to be paid.</summary>
+    /// <summary>The prize of the player's place can be handed out.</summary>
     public static bool IsPlaceDue => !Progress.isClaimRewardRank && Place >= 0 && Place < Places.Count;
 
-    /// <summary>Tells what it has brought, or nothing.</summary>
+    /// <summary>Hands out the prize of the player's place. Nothing when there is no room for it.</summary>
     public static (int Place, ItemGroup Gift)? TakePlace()
     {
         var place = Place;
@@ -110,7 +110,7 @@ public sealed class Quilt : EventSteps
         Choice = Patches[0].rewardsItemsRandomBox,
     };
 
-    /// <summary>How long somebody took: 26h5m.</summary>
+    /// <summary>The time from the start of the event, such as "26h5m".</summary>
     public static string TimeOf(InfoEventRank player)
     {
         var time = UtilityGame.ConvertStringTime(player.ti) - UtilityGame.ConvertStringTime(Progress.timeEvent!.timeStart);

@@ -1,14 +1,14 @@
 namespace Game;
 
-/// <summary>Six puzzles, one after the other; each mission uncovers a piece.</summary>
+/// <summary>The player's quilt.</summary>
 [Short("p=curPuzzle lr=listReached icd=isClaimRewardDone icr=isClaimRewardRank i=idPack fb=isFixedBug t=timeEvent")]
 public sealed class UserDataEventPuzzle : EventRecord
 {
     public int curPuzzle;
-    /// <summary>By mission of this puzzle.</summary>
+    /// <summary>How far each errand of the present patch is.</summary>
     public List<long> listReached = [];
     public bool isClaimRewardDone;
-    /// <summary>The last reward was opened again, once.</summary>
+    /// <summary>Kept for saves in which the last reward was opened a second time.</summary>
     public bool isFixedBug;
     public bool isClaimRewardRank;
     public int idPack;

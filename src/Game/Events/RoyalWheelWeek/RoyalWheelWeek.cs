@@ -8,7 +8,7 @@ public sealed partial class LimitedEventData
     public EventWheelData eventSuperWheelData = new();
 }
 
-/// <summary>Fortune coins once, and prizes for who uses them.</summary>
+/// <summary>Gives away coins of the royal wheel once, and rewards for many turns.</summary>
 public sealed class RoyalWheelWeek : WheelKeeperOfTiers
 {
     [LiveEvent]

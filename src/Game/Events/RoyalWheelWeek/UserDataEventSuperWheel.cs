@@ -5,6 +5,6 @@ public sealed class UserDataEventSuperWheel : EventRecord
 {
     public int roll;
     public List<int> listIdReward = [];
-    /// <summary>Free turns taken, by premium tier.</summary>
+    /// <summary>The tiers of members whose free coins were taken.</summary>
     public List<int> listIdFreeTurnReward = [];
 }

@@ -9,10 +9,10 @@ public sealed partial class LimitedEventData
     public List<EventLogin2Data> allDataEventLogin2 = [];
 }
 
-/// <summary>For each day on which the player comes.</summary>
+/// <summary>The reward for a day on which the player comes.</summary>
 public sealed class EventLoginData(TableRow row) : EventRow(row, row.Int("id"));
 
-/// <summary>For so many days. A surprise among the rewards is one thing out of a box, as the player likes.</summary>
+/// <summary>The reward for so many days. If it has a surprise, the player chooses one thing from a box.</summary>
 public sealed class EventLogin2Data(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int day = row.Int("day");

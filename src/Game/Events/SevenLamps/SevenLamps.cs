@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Somebody who put out the lamps lights one for each day on which the player comes.</summary>
+/// <summary>Rewards for each day on which the player comes.</summary>
 public sealed class SevenLamps : EventSteps
 {
     [LiveEvent]
@@ -9,7 +9,7 @@ public sealed class SevenLamps : EventSteps
         static account => (Progress(account).numberDayLogin, Progress(account).allRewardLoginReceived) = (1, []))
     {
         Title = "event_login_title",
-        // Which of them is on isn't known yet.
+        // Counts for both kinds of this event, as the schedule isn't known yet.
         StartDay = static account =>
         {
             account.dataEventLogin.numberDayLogin++;
@@ -17,7 +17,7 @@ public sealed class SevenLamps : EventSteps
         },
     }.Gives(new SevenLamps());
 
-    /// <summary>Before the schedule is known, the one that was here last.</summary>
+    /// <summary>Which of the two kinds is on. Before the schedule is known, that of the last visit counts.</summary>
     static bool IsSecond => Module.GetTimeStartEvent(LimitedEventType.EventLogin, null) == null
         ? Hub.dataAccount is { } account && account.dataEventLogin2.timeEvent?.CompareTo(account.dataEventLogin.timeEvent) > 0
         : Module.GetIdEvent(LimitedEventType.EventLogin, 2) != 0;

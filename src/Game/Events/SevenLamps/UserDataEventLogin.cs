@@ -3,7 +3,7 @@ namespace Game;
 [Short("rlr=allRewardLoginReceived ndl=numberDayLogin te=timeEvent")]
 public sealed class UserDataEventLogin : EventRecord
 {
-    /// <summary>Rows claimed, by id.</summary>
+    /// <summary>The ids of the rewards that were taken.</summary>
     public List<int> allRewardLoginReceived = [];
     public int numberDayLogin;
 }

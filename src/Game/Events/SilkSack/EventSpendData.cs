@@ -6,7 +6,7 @@ public sealed partial class LimitedEventData
     public List<List<EventSpendData>> eventSpendData = [];
 }
 
-/// <summary>A step of it, like those of all money ever spent.</summary>
+/// <summary>A step of money spent during the event.</summary>
 public sealed class EventSpendData(TableRow row) : EventRow(row, row.Int("keyRewarded"))
 {
     public readonly AccumulateSpendData step = new(row);

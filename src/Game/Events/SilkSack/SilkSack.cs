@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A sack that grows with what the player spends, for a week.</summary>
+/// <summary>Rewards for the money spent in a week.</summary>
 public sealed class SilkSack : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventSpend;
@@ -40,7 +40,7 @@ public sealed class SilkSack : EventSteps
         };
     }
 
-    /// <summary>Notes what was replaced: once he has it, everything looks as if he had had it before.</summary>
+    /// <summary>Notes whether a part of the reward was replaced. Later that can't be told any more, as the player has everything then.</summary>
     public override ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
     {
         var isReplaced = Rows.Find(row => row.id == step.Id)!.step.IsOverride;

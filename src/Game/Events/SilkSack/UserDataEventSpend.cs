@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Rewards for money spent.</summary>
+/// <summary>The player's rewards for money spent during the event.</summary>
 [Short("pc=packCurrent te=timeEvent cm=currentMoney ri=rewardedIds oi=overrideItem")]
 public sealed class UserDataEventSpend : EventRecord
 {
@@ -8,6 +8,6 @@ public sealed class UserDataEventSpend : EventRecord
     /// <summary>In the store's currency.</summary>
     public float currentMoney;
     public List<int> rewardedIds = [];
-    /// <summary>Of these, the player had the reward already and got another one.</summary>
+    /// <summary>The steps in which a part was replaced, as the player had it already.</summary>
     public List<int> overrideItem = [];
 }

@@ -8,15 +8,15 @@ public sealed partial class LimitedEventData
 
 public enum EventDynamicMissionType { KillCreeps, SpendResources, PlayGame, WatchADS }
 
-/// <summary>A pot that cooks by itself, and asks for one spoonful. Whoever has them all gets the last reward of the first row.</summary>
+/// <summary>A pot that fills with time, and one deed that it asks for. The first row also has the rewards for all pots.</summary>
 public sealed class EventDynamicMission : EventRow
 {
     public readonly EventDynamicMissionType missionType;
 
-    /// <summary>How much, and then: lands from 1 on; a kind of goods and which; 0 for the modes, 1 for fights of heroes.</summary>
+    /// <summary>The amount, then what it is about: lands from 1 on; the type and id of goods; or 0 for all modes and 1 for fights between heroes.</summary>
     public readonly long[] missionParams;
 
-    /// <summary>Per cent that it would have at the end. Below 100 it never gets ready.</summary>
+    /// <summary>How full the pot is at the end, in percent. Below 100 it never gets ready.</summary>
     public readonly float fakeData;
 
     public readonly ItemGroup doneRewards = new(), rewardsItemsRandomBox = new();

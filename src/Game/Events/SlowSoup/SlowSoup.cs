@@ -2,7 +2,7 @@ using static Game.EventDynamicMissionType;
 
 namespace Game;
 
-/// <summary>Five pots that cook by themselves. Each wants one spoonful from the player.</summary>
+/// <summary>Five pots that fill with time. Each also asks for one deed of the player.</summary>
 public sealed class SlowSoup : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventDynamic;
@@ -22,7 +22,7 @@ public sealed class SlowSoup : EventSteps
     static UserDataEventDynamic Progress => Account.dataEventDynamic;
     static List<EventDynamicMission> Pots => LimitedEventData.Pack(Data.listEventDynamicPack, Progress.idPack);
 
-    /// <summary>Behind the pots stands the whole meal.</summary>
+    /// <summary>The id of the last step, the whole meal. It follows those of the pots.</summary>
     static int Meal => Pots.Count;
 
     protected override string Source => ItemSources.EventDynamic;

@@ -1,29 +1,29 @@
 namespace Game;
 
-/// <summary>A guest's steps side by side, and a card for the chosen one.</summary>
+/// <summary>The page of an event with steps: all of them side by side, and a card for the chosen one.</summary>
 public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 {
     const int None = -1;
 
-    /// <summary>As many as he ever has at once.</summary>
+    /// <summary>Places for all steps that there can be.</summary>
     public EventStepView[] views = [];
     public Grid grid = null!;
     public Label task = null!, progressText = null!;
     public Bar progress = null!;
     public UIShowItemsData rewards = null!;
 
-    /// <summary>Takes it, leads to where it is done, or leaves. One of them is there.</summary>
+    /// <summary>Takes the reward, leads to where the step is done, or closes the window. One of them is shown.</summary>
     public Button buttonClaim = null!, buttonGo = null!, buttonClose = null!;
 
     AnimatorPanel window = null!;
     protected EventSteps guest = null!;
 
-    /// <summary>The key of what stands above his gifts.</summary>
+    /// <summary>The text key above the gifts.</summary>
     string title = "";
 
     EventStep[] steps = [];
 
-    /// <summary>By its id.</summary>
+    /// <summary>The id of the chosen step.</summary>
     int chosen = None;
 
     EventStep? Chosen => Array.Find(steps, step => step.Id == chosen);
@@ -38,7 +38,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 
     public int Places => views.Length;
 
-    /// <summary>It begins with what can be taken, else with what comes next.</summary>
+    /// <summary>Begins with a step whose reward can be taken, else with the next one to do.</summary>
     public virtual void ShowItem()
     {
         guest.Visit();
@@ -71,7 +71,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     {
         Select(id);
         Speak();
-        // Where nothing can be done he looks on.
+        // Without anything to do the keys stay where they are.
         if (!buttonClose.Object.On) LeadKeys();
     }
 
@@ -82,7 +82,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         if (Chosen is { } step) rewards.GenerateItems(step.Rewards, Box(step));
     }
 
-    /// <summary>Of the best thing that the chosen step brings.</summary>
+    /// <summary>The host speaks of the best thing that the chosen step brings.</summary>
     void Speak()
     {
         var thing = rewards.Icons.Last().txtName.Text;

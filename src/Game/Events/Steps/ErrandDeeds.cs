@@ -2,10 +2,10 @@ using static Game.EventPuzzleMissionType;
 
 namespace Game;
 
-/// <summary>For guests who send players on errands.</summary>
+/// <summary>Counts deeds for events that send players on errands.</summary>
 public static class ErrandDeeds
 {
-    /// <summary>Whatever the player does, `count` is told which errands it is for, and how much it was.</summary>
+    /// <summary>Calls `count` for each deed: with the errands that it counts for, and how much it counts.</summary>
     public static LiveEvent Asks(this LiveEvent guest, Action<Predicate<EventPuzzleMission>, long> count) => guest with
     {
         Earned = gift => count(errand => errand.IsFor(EarnResources, gift), gift.Amount),
@@ -22,7 +22,7 @@ public static class ErrandDeeds
         },
     };
 
-    /// <summary>What is wrong with the first that nobody can do; "" when there is none.</summary>
+    /// <summary>What is wrong with the first errand that can't be done; "" when all can.</summary>
     public static string FaultOf(IEnumerable<EventPuzzleMission> errands) =>
         errands.Select(static errand => errand.Fault).FirstOrDefault(static fault => fault != "", "");
 

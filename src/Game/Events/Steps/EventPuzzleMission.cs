@@ -4,7 +4,7 @@ namespace Game;
 
 public enum EventPuzzleMissionType { EarnResources, SpendResources, IAP, PlayGame, UseCharacter, Combine, Craft, OpenChest, WatchADS }
 
-/// <summary>Something small that a guest asks for: how often, and of what.</summary>
+/// <summary>An errand: what to do, how often, and with what.</summary>
 public sealed class EventPuzzleMission
 {
     const int Any = -1;
@@ -12,18 +12,18 @@ public sealed class EventPuzzleMission
     public readonly EventPuzzleMissionType missionType;
     public readonly long target;
 
-    /// <summary>So much more for each level of the hero.</summary>
+    /// <summary>Added to `target` for each level of the hero.</summary>
     public readonly long perLevel;
 
-    /// <summary>The goods that are earned or spent.</summary>
+    /// <summary>The type of goods that are earned or spent.</summary>
     readonly TypeResources kind = TypeResources.Resources;
 
-    /// <summary>Which goods, mode, hero or chest, or how rare a treasure.</summary>
+    /// <summary>The id of the goods, mode, hero or chest that counts, or the rarity of a treasure.</summary>
     readonly int subject = Any;
 
     readonly string cell;
 
-    /// <param name="cell">"Craft:2:4" for two legendary treasures, "Craft:2" for any. Goods are told by their kind and id.</param>
+    /// <param name="cell">"Craft:2:4" for two legendary treasures, "Craft:2" for any. Goods have a type and an id.</param>
     public EventPuzzleMission(string cell)
     {
         this.cell = cell;
@@ -31,7 +31,7 @@ public sealed class EventPuzzleMission
         (missionType, target) = (Enum.Parse<EventPuzzleMissionType>(words[0]), long.Parse(words[1]));
         if (missionType is EarnResources or SpendResources)
         {
-            // Errands of the day only ask for currencies, and leave this at 0.
+            // Daily errands only ask for currencies, and have a 0 here.
             if (words[2] != "0") kind = Enum.Parse<TypeResources>(words[2]);
             subject = (int)Enum.Parse<TypeResourcesValue>(words[3]);
             if (words.Length > 4) perLevel = long.Parse(words[4]);
@@ -45,7 +45,7 @@ public sealed class EventPuzzleMission
 
     public bool IsFor(EventPuzzleMissionType deed, ResourceChange goods) => goods.Type == kind && IsFor(deed, goods.Id);
 
-    /// <summary>What is wrong with it; "" when players can do it.</summary>
+    /// <summary>What is wrong with the errand; "" when it can be done.</summary>
     public string Fault => target > 0 && CanBeDone ? "" : $"nobody can do \"{cell}\"";
 
     bool CanBeDone => missionType switch
@@ -71,7 +71,7 @@ public sealed class EventPuzzleMission
         _ => QuestWay.ToPlay(TypeMode.PVEMode),
     };
 
-    /// <summary>The key of what players call it; "" for fights that they can't choose.</summary>
+    /// <summary>The text key of the mode; "" for fights that players can't choose.</summary>
     string ModeName => (TypeMode)subject switch
     {
         TypeMode.PVEMode => "event_puzzle_road",

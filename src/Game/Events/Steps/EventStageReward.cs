@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>For a stage of the campaign. The one without a difficulty is for all the others.</summary>
+/// <summary>The reward for a stage of the campaign. The row without a difficulty is for all the others together.</summary>
 public sealed class EventStageReward(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly TypeLevelMap typeMap = row.Enum<TypeLevelMap>("typeMap");

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>One thing that a guest asks for, and what he gives for it.</summary>
-/// <param name="Name">In a few letters.</param>
+/// <summary>One step of a live event: what to do, and its reward.</summary>
+/// <param name="Name">A short name, such as the number on a lamp.</param>
 public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
 {
     /// <summary>What is to be done.</summary>
@@ -9,15 +9,15 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
 
     public int Done, Needed = 1;
 
-    /// <summary>How players read these two.</summary>
+    /// <summary>`Done` and `Needed` as players read them.</summary>
     public string Progress { get => field ?? $"{Done}/{Needed}"; init; }
 
     public bool IsTaken, IsMissed;
 
-    /// <summary>Time alone doesn't do it.</summary>
+    /// <summary>The step also needs a deed of the player, who hasn't done it.</summary>
     public bool LacksPlayer;
 
-    /// <summary>The player takes one of these in place of the surprise among the rewards.</summary>
+    /// <summary>The player chooses one of these instead of the surprise among the rewards.</summary>
     public ItemGroup Choice = new();
 
     /// <summary>Leads to where it is done.</summary>
@@ -27,25 +27,25 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
     public bool IsReady => IsDone && !IsTaken && !LacksPlayer;
 }
 
-/// <summary>A guest who gives something for each step. He needs no page of his own.</summary>
+/// <summary>A live event that rewards steps. It needs no page of its own.</summary>
 public abstract class EventSteps
 {
-    /// <summary>Whose steps they are.</summary>
+    /// <summary>The event that these steps belong to.</summary>
     public LimitedEventType Guest { get; internal set; }
 
-    /// <summary>For analytics. The first guests have a name in <see cref="ItemSources"/>.</summary>
+    /// <summary>The source of its rewards, for analytics. The first events have a name in <see cref="ItemSources"/>.</summary>
     protected virtual string Source => $"{Guest}";
 
-    /// <summary>Ids of what was taken. Whoever keeps them in another way says so below.</summary>
+    /// <summary>The ids of the steps whose reward was taken. Events that keep them in another way override the two methods below.</summary>
     protected virtual List<int> Taken => [];
 
     protected virtual bool IsTaken(int id) => Taken.Contains(id);
     protected virtual void Mark(int id) => Taken.Add(id);
 
-    /// <summary>All that he ever gives; each list has ids of its own.</summary>
+    /// <summary>All rows of its tables, for checking. The ids of each list are its own.</summary>
     protected abstract IEnumerable<IEnumerable<EventRow>> Content { get; }
 
-    /// <summary>Those that stand there now, in their order.</summary>
+    /// <summary>The steps that are shown now, in their order.</summary>
     public abstract IEnumerable<EventStep> Now { get; }
 
     protected static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
@@ -56,10 +56,10 @@ public abstract class EventSteps
 
     public virtual bool HasGift => Now.Any(static step => step.IsReady);
 
-    /// <summary>The player looks at his page.</summary>
+    /// <summary>Runs when its page is opened.</summary>
     public virtual void Visit() { }
 
-    /// <summary>Once, however often it is pressed. Tells what the player has now, or nothing.</summary>
+    /// <summary>Takes the reward of a step, once. Returns what the player has got, or nothing.</summary>
     public virtual ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
     {
         if (IsTaken(step.Id)) return null;
@@ -67,13 +67,13 @@ public abstract class EventSteps
         return Gift.Take(gift, Source, SourceId(step.Id), () => Mark(step.Id)) ? gift : null;
     }
 
-    /// <summary>He leaves, and nobody asks any more which thing the player wants.</summary>
+    /// <summary>Runs after the end of the event: takes all earned rewards. Where the player could choose, something is drawn.</summary>
     public IEnumerable<ItemGroup> TakeRest()
     {
         while (Now.FirstOrDefault(IsEarned) is { } step && Take(step, ThingsOf(step)) is { } gift) yield return gift;
     }
 
-    /// <summary>Not what is there for who comes and takes it.</summary>
+    /// <summary>The reward is handed out after the end of the event, if the player hasn't taken it.</summary>
     protected virtual bool IsEarned(EventStep step) => step.IsReady;
 
     static IEnumerable<Item> ThingsOf(EventStep step) => step.Choice.allItem is { Count: > 0 } choice
@@ -82,10 +82,10 @@ public abstract class EventSteps
 
     protected virtual string SourceId(int id) => $"{id}";
 
-    /// <summary>What is wrong with his content; "" when he can come.</summary>
+    /// <summary>What is wrong with the content; "" when the event can run.</summary>
     public virtual string Fault() => Content.Select(FaultOf).DefaultIfEmpty(FaultOf([])).FirstOrDefault(static fault => fault != "", "");
 
-    /// <summary>Players' records keep such rows by their place.</summary>
+    /// <summary>The ids are the places of the rows, as saves of these events ask for.</summary>
     protected static bool IsNumbered(IEnumerable<EventRow> rows) => rows.Index().All(static row => row.Item.id == row.Index);
 
     internal static string FaultOf(IEnumerable<EventRow> rows)

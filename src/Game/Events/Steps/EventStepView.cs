@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A lamp, a mug, a rung: it shines when its step is done.</summary>
+/// <summary>One step on the page, as a lamp, a mug or a rung. It shines when the step is done.</summary>
 public sealed class EventStepView : Component
 {
     const float Chosen = 1.2f;
@@ -10,14 +10,14 @@ public sealed class EventStepView : Component
     public Colour colour = Colour.White;
     public Label nameEvent = null!;
 
-    /// <summary>Behind what can be taken, on what was taken, and around the chosen one.</summary>
+    /// <summary>Shown when the reward can be taken, when it was taken, and around the chosen step.</summary>
     public SceneObject shine = null!, tick = null!, frame = null!;
 
-    /// <summary>All that it brings, or the best of it, where there is room for that.</summary>
+    /// <summary>All rewards, or only the best one without `showsAll`.</summary>
     public UIShowItemsData? items;
     public bool showsAll;
 
-    /// <summary>Grows under the player's eyes.</summary>
+    /// <summary>Drawn larger while the step is chosen.</summary>
     public SceneObject? stand;
 
     EventStep? shown;

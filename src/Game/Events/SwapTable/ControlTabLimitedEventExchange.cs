@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Five swaps side by side, and the chosen one on the table: what is given, and what comes for it.</summary>
+/// <summary>The page of the swap table: five swaps side by side, and the chosen one with its prices.</summary>
 public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedEvent
 {
     public EventExchangeElement[] offers = [];
@@ -8,12 +8,12 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     public UIShowItemsData prices = null!, rewards = null!;
     public Label left = null!;
 
-    /// <summary>What the player has of a feast's own money.</summary>
+    /// <summary>Shows the currency of a feast, while all prices are in it.</summary>
     public SceneObject lanternObj = null!;
     public Picture itemLatern = null!;
     public Label textLantern = null!;
 
-    /// <summary>Lays something down, swaps, or leaves. One of them is there.</summary>
+    /// <summary>Lays down things to pay with, swaps, or closes the window. One of them is shown.</summary>
     public Button buttonPick = null!, buttonClaim = null!, buttonClose = null!;
 
     ControlUILimitedEvent control = null!;
@@ -32,7 +32,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
 
     public int Places => offers.Length;
 
-    /// <summary>What is used up goes to the end. It begins with what can be swapped.</summary>
+    /// <summary>Swaps that are used up go to the end. The first that can be made is chosen.</summary>
     public void ShowItem()
     {
         PickedThings.Now.Prune();
@@ -126,7 +126,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
 
     void Swap(EventExchangeData offer)
     {
-        // He may have left while the question stood there.
+        // The event may have ended while the question was open.
         if (!row.IsHere) return;
         if (offer.Swap() is { } gift)
             this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
@@ -135,7 +135,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
         ShowItem();
     }
 
-    /// <summary>Who has put work into a thing is told so before it goes.</summary>
+    /// <summary>Warns the player before he gives away a thing that he has raised.</summary>
     static string AskToSwap(int level)
     {
         const int highest = 10;

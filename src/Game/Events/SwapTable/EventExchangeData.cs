@@ -6,12 +6,12 @@ public sealed partial class LimitedEventData
     public List<List<EventExchangeData>> allDataEventExchange = [];
 }
 
-/// <summary>What the swap table gives, and what it takes for that.</summary>
+/// <summary>A swap: what it gives, and what it takes.</summary>
 public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int maxClaim = row.Int("maxClaim");
 
-    /// <summary>Each has a place of its own, by position.</summary>
+    /// <summary>Each price keeps its place on the table.</summary>
     public readonly List<Item> prices = Items(row, "price_").allItem;
 
     public bool IsSound => maxClaim > 0 && prices.Count > 0 && prices.TrueForAll(static price => price.value > 0);
@@ -20,27 +20,27 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
 
     public int Claimed => Progress.NumberTimesClaim(id);
 
-    /// <summary>There is no more of it, or no use for it.</summary>
+    /// <summary>The swap was made as often as it may be, or the player has its goods already.</summary>
     public bool IsDone => Claimed >= maxClaim || Hub.IsOwned(rewardItems.allItem[0]);
 
-    /// <summary>These are no two alike: the player says which he gives.</summary>
+    /// <summary>No two things of these types are alike, so the player picks which ones he gives.</summary>
     public static bool IsPicked(Item price) => UtilityGame.IsUnixWithSameId(price.type);
 
-    /// <summary>What lies there for it, or what he has.</summary>
+    /// <summary>How many things were laid down for this price. For other goods, how many the player has.</summary>
     public long Has(int place) => IsPicked(prices[place])
         ? PickedThings.Now.Of(id, place).Count
         : Ledger.GetCountItemByIdItem(prices[place].type, prices[place].id);
 
     public bool IsPaid => prices.Index().All(price => Has(price.Index) >= price.Item.value);
 
-    /// <summary>Among what lies there.</summary>
+    /// <summary>The highest level among the things that were laid down.</summary>
     public int HighestLevel => PickedThings.Now.Of(id).Select(static thing => thing.level).DefaultIfEmpty().Max();
 
-    /// <summary>The first place where he has to lay something down, and can; below 0 there is none.</summary>
+    /// <summary>The first price for which the player can still lay something down; -1 without one.</summary>
     public int PlaceToFill => prices.FindIndex(price =>
         IsPicked(price) && Has(prices.IndexOf(price)) < price.value && Ledger.CheckResource(price));
 
-    /// <summary>All of it in one step, or nothing.</summary>
+    /// <summary>Pays all prices and hands out the goods, or does nothing.</summary>
     public ItemGroup? Swap()
     {
         PickedThings.Now.Prune();

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A swap among others: what it brings, and how often it was made.</summary>
+/// <summary>One swap in the list: what it gives, and how often it was made.</summary>
 public sealed class EventExchangeElement : Component
 {
     public ControlTabLimitedEventExchange control = null!;
@@ -21,12 +21,12 @@ public sealed class EventExchangeElement : Component
     public void OnClick() => control.Choose(offer!);
 }
 
-/// <summary>A price: how much of it lies there. A press lays down what the player picks.</summary>
+/// <summary>One price of the chosen swap. A press lets the player pick what he gives.</summary>
 public sealed class ItemViewEventExchange : ItemGiftCode
 {
     public ControlTabLimitedEventExchange control = null!;
 
-    /// <summary>Over what he can't pay.</summary>
+    /// <summary>Covers a price that the player can't pay.</summary>
     public SceneObject fade = null!;
 
     int index;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the player has laid on the swap table. It is still his, and forgotten when the program ends.</summary>
+/// <summary>The things that the player has laid on the swap table. They are still his, and forgotten when the program ends.</summary>
 public sealed class PickedThings
 {
     readonly Dictionary<(int Offer, int Place), List<ItemAccessories>> picks = [];
@@ -13,7 +13,7 @@ public sealed class PickedThings
 
     public void Pick(int offer, int place, List<ItemAccessories> things) => picks[(offer, place)] = things;
 
-    /// <summary>What is gone, or worn by now, lies there no longer.</summary>
+    /// <summary>Takes away things that the player has sold or put on meanwhile.</summary>
     public void Prune()
     {
         foreach (var things in picks.Values) things.RemoveAll(static thing => !IsThere(thing));

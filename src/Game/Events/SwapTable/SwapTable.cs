@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Somebody who swaps what the player has too much of.</summary>
+/// <summary>Swaps things that the player has too many of.</summary>
 public static class SwapTable
 {
     [LiveEvent]
@@ -13,7 +13,7 @@ public static class SwapTable
         Fault = static () => Packs.SelectMany(static pack => pack).Any(static offer => !offer.IsSound)
             ? "something is swapped for nothing, or never"
             : Packs.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
-        // Who finds no pumpkins has nothing to swap.
+        // The swap table of a feast ends with the feast, as its prices can't be earned after it.
         Ends = static () => IsFeast && !LimitedEvents.Now.IsHere(LimitedEventType.Halloween)
             ? default
             : Hub.dataAccount!.dataEventExchange.timeEvent!.EndTime,
@@ -23,13 +23,13 @@ public static class SwapTable
 
     public static List<EventExchangeData> Offers => Packs[ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventExchange, Packs.Count)];
 
-    /// <summary>A feast has money of its own.</summary>
+    /// <summary>All prices are in the currency of a feast.</summary>
     static bool IsFeast => Offers[0].prices[0] is { type: TypeResources.Resources, id: >= (int)TypeResourcesValue.Lantern };
 
-    /// <summary>All prices of a feast are in this.</summary>
+    /// <summary>The currency of the feast. Nothing at other times.</summary>
     public static Item? Money => IsFeast ? Offers[0].prices[0] : null;
 
-    /// <summary>What is left of the last feast's money is worth nothing at this one.</summary>
+    /// <summary>What is left of the last feast's currency is taken away.</summary>
     static void Reset(DataAccount account)
     {
         var (ledger, money) = (Ledger, Offers[0].prices[0]);

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class LimitedEventData
 {
-    /// <summary>What all buyers earn together, and each one's part in it, by pack.</summary>
+    /// <summary>By pack: the rewards for purchases of all players, and the rules for each one's share.</summary>
     [EventTable("BuyTogether", Written = "listEventBuyTogether/packList id count reward_+=bundle")]
     public List<List<EventBuyTogetherData>> listEventBuyTogether = [];
 
@@ -10,13 +10,13 @@ public sealed partial class LimitedEventData
     public List<List<EventBuyTogetherRuleData>> listEventBuyTogetherRule = [];
 }
 
-/// <summary>For so many purchases of all players.</summary>
+/// <summary>The reward for so many purchases of all players together.</summary>
 public sealed class EventBuyTogetherData(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int count = row.Int("count");
 }
 
-/// <summary>How many purchases of one player count, and from which on he gets something; and what the last of them brings.</summary>
+/// <summary>From `count_min` purchases of his own on a player gets rewards. `count_max` of them count, and bring the reward of this row.</summary>
 public sealed class EventBuyTogetherRuleData(TableRow row) : EventRow(row, 0)
 {
     public readonly int count_max = row.Int("count_max"), count_min = row.Int("count_min");

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Three toads who want company: purchases of all players count together.</summary>
+/// <summary>Rewards for the purchases of all players together.</summary>
 public sealed class ThirdToad : EventSteps
 {
     const LimitedEventType Kind = LimitedEventType.EventBuyTogether;
@@ -17,10 +17,10 @@ public sealed class ThirdToad : EventSteps
     static List<EventBuyTogetherData> Rows => LimitedEventData.Pack(Data.listEventBuyTogether, Progress.idPack);
     static EventBuyTogetherRuleData Rule => LimitedEventData.Pack(Data.listEventBuyTogetherRule, Progress.idPack)[^1];
 
-    /// <summary>The server of another computer may not have heard of the player's own ones.</summary>
+    /// <summary>The server may not know of purchases that the player made on another computer.</summary>
     static int Together => Math.Max(Module.GetEventCount(Kind, 0), Progress.numberBuy);
 
-    /// <summary>Behind the common steps stands the one for who has done his whole share.</summary>
+    /// <summary>The id of the last step, the player's own share. It follows those of the common steps.</summary>
     static int Share => Rows.Count;
 
     protected override string Source => ItemSources.EventBuyTogether;
@@ -55,7 +55,7 @@ public sealed class ThirdToad : EventSteps
         },
     ];
 
-    /// <summary>The player's own share grows when the server has counted it.</summary>
+    /// <summary>Tells the server of a purchase. The player's share grows when it has answered.</summary>
     static void Count()
     {
         if (!Progress.IsCanBuy(Rule)) return;

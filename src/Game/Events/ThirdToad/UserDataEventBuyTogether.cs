@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>Purchases that count for all players.</summary>
+/// <summary>The player's share in the purchases of all.</summary>
 [Short("n=numberBuy ia=isRewardsAccumulate ic=idClaimAlready te=timeEvent", Stay = "Chosen anew: idPack")]
 public sealed class UserDataEventBuyTogether : EventRecord
 {
-    /// <summary>The player's own share.</summary>
+    /// <summary>How many purchases of his own have counted.</summary>
     public int numberBuy;
     public bool isRewardsAccumulate;
     public List<int> idClaimAlready = [];

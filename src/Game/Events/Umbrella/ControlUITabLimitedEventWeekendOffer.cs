@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>An umbrella that turns once, and then what it has stopped at.</summary>
+/// <summary>The page of the umbrella. It is turned once, and then shows the offer at which it stopped.</summary>
 public sealed class ControlUITabLimitedEventWeekendOffer : DrawPage
 {
     const float Rests = 1;
@@ -9,7 +9,7 @@ public sealed class ControlUITabLimitedEventWeekendOffer : DrawPage
     public ItemviewEndGameBase[] items = [];
     public Button btnRotate = null!;
 
-    /// <summary>Before it was turned, and after it.</summary>
+    /// <summary>Shown before the umbrella was turned, and after it.</summary>
     public SceneObject board = null!, offer = null!;
     public OfferCard itemRow = null!;
     public Sound? opens;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Hail Aunt's umbrella. It is turned once, for nothing, and what it stops at is for sale until she leaves.</summary>
+/// <summary>An umbrella with eight offers. It is turned once, for nothing, and the offer where it stops is for sale until the event ends.</summary>
 public static class Umbrella
 {
     public const int Panels = 8;
@@ -26,20 +26,20 @@ public static class Umbrella
 
     public static UserDataEventWeekendOffer Progress => Hub.dataAccount!.dataEventWeekendOffer;
 
-    /// <summary>For who has got what is in the others.</summary>
+    /// <summary>Offers for players who have the goods of the others.</summary>
     public static List<EventWeekendOfferData> Overrides => Data.eventWeenkendPackOfferOverride;
 
-    /// <summary>In the order in which they lie around its tip.</summary>
+    /// <summary>The offers in the order in which they lie around the tip.</summary>
     public static List<EventWeekendOfferData> Offers =>
         Packs[Progress.idPack >= 0 ? Progress.idPack : ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count)];
 
-    /// <summary>Nothing before it was turned. What was bought itself stays there, though it is the player's now.</summary>
+    /// <summary>The offer where it stopped. Nothing before it was turned. Once bought it stays, although the player has its goods then.</summary>
     public static EventWeekendOfferData? Offer =>
         Progress.idBundleSpin < 0 ? null
         : Progress.isBuyOrigin ? Offers[Progress.idBundleSpin]
         : Offers[Progress.idBundleSpin].ForNow;
 
-    /// <summary>Where it stops, settled before it turns. Below 0 it was turned before.</summary>
+    /// <summary>Draws where the umbrella stops, before it turns. -1 when it was turned before.</summary>
     public static int Turn()
     {
         if (Progress.idBundleSpin >= 0) return -1;
@@ -48,18 +48,18 @@ public static class Umbrella
         return Progress.idBundleSpin;
     }
 
-    /// <summary>For tests: as if it had stopped there, and nothing was bought.</summary>
+    /// <summary>For tests: the umbrella has stopped here, and nothing was bought.</summary>
     public static void StopAt(int place) =>
         (Progress.isBuyOrigin, Progress.idBundle, Progress.idBundleSpin) = (false, -1, Math.Clamp(place, 0, Panels - 1));
 
-    /// <summary>Where it would stop. Nothing changes by it.</summary>
+    /// <summary>Draws a place. It changes nothing.</summary>
     public static int Draw()
     {
         var drawn = RandNumber.Random(0, Offers[^1].rate);
         return Math.Max(0, Offers.FindIndex(offer => drawn <= offer.rate));
     }
 
-    /// <summary>A purchase of an earlier visit, handed over late, leaves today's offer alone.</summary>
+    /// <summary>A purchase from an earlier visit may arrive late: it doesn't count for the present offer.</summary>
     internal static void Buy(EventWeekendOfferData offer)
     {
         if (Progress.idBundleSpin < 0 || !Offers[Progress.idBundleSpin].IsFor(offer)) return;

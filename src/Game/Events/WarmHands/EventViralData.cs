@@ -9,16 +9,16 @@ public sealed partial class LimitedEventData
     public List<EventViralAccumulationData> allDataEventViralAccumulationData = [];
 }
 
-/// <summary>For coming at this time of the day, in UTC.</summary>
+/// <summary>The reward for coming between two times of a day, in UTC.</summary>
 public sealed class EventViralData(TableRow row) : EventRow(row, row.Int("idDay") * 100 + row.Int("idOnDay"))
 {
-    /// <summary>Monday is 0.</summary>
+    /// <summary>The day of the week. Monday is 0.</summary>
     public readonly int idDay = row.Int("idDay");
     public readonly TimeOnDay timeStart = row.Read("timeStart", static text => new TimeOnDay(text));
     public readonly TimeOnDay timeEnd = row.Read("timeEnd", static text => new TimeOnDay(text));
 }
 
-/// <summary>For so many seconds of play on this day.</summary>
+/// <summary>The reward for so many seconds of play on a day.</summary>
 public sealed class EventViralAccumulationData(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int idDay = row.Int("idDay"), totalTime = row.Int("time");

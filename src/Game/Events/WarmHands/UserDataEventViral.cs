@@ -4,8 +4,8 @@ namespace Game;
 [Short("rvr=allRewardViralReceived te=timeEvent t=timeCount")]
 public sealed class UserDataEventViral : EventRecord
 {
-    /// <summary>Claimed today, by id.</summary>
+    /// <summary>The ids of the rewards that were taken today.</summary>
     public List<int> allRewardViralReceived = [];
-    /// <summary>Seconds online today.</summary>
+    /// <summary>Seconds of play today.</summary>
     [Ticks] public int timeCount;
 }

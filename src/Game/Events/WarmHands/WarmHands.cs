@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>An old stove has something for who drops by each day, or for who stays a while.</summary>
+/// <summary>Rewards for coming at certain hours, or for staying in the game for a while.</summary>
 public sealed class WarmHands : EventSteps
 {
     const int DaysAWeek = 7;
@@ -8,7 +8,7 @@ public sealed class WarmHands : EventSteps
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventViral,
         static account => ref account.dataEventViral.timeEvent,
-        // Each day clears it anyway. The other record belongs to the same visit.
+        // Nothing is cleared, as each day does that. Both records belong to the same visit.
         static account => account.dataEventViralAccumulation.timeEvent =
             ServerManager.Instance.ModuleEvent.GetTimeStartEvent(LimitedEventType.EventViral, account.dataEventViral.timeEvent))
     {
@@ -23,7 +23,7 @@ public sealed class WarmHands : EventSteps
 
     static bool IsForStaying => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventViral, 2) != 0;
 
-    /// <summary>The day for which gifts are counted, so none comes twice for who stays past midnight.</summary>
+    /// <summary>The day by the server's clock. After midnight it changes with the game's own day, so no reward comes twice.</summary>
     static int Weekday => ((int)Today.OfServer.DayOfWeek + DaysAWeek - 1) % DaysAWeek;
 
     static UserDataEventViral Progress => IsForStaying ? Account.dataEventViralAccumulation : Account.dataEventViral;
@@ -37,7 +37,7 @@ public sealed class WarmHands : EventSteps
         : Data.allDataEventViral.Where(static row => row.idDay == Weekday).Select(Visit)
             .OrderBy(static step => step.IsTaken || step.IsMissed);
 
-    /// <summary>With several a day each says when to come, by the player's own clock.</summary>
+    /// <summary>When there are several a day, the name is the time to come, by the player's own clock.</summary>
     static string NameOf(EventViralData row)
     {
         if (Data.allDataEventViral.Count(other => other.idDay == row.idDay) < 2) return Localize.Text("gift_today");

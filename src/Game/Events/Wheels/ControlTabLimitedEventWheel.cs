@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Turns for each premium tier, and prizes for who uses them.</summary>
+/// <summary>The page of an event for a wheel: free coins for each tier of members, and rewards for many turns.</summary>
 public sealed class ControlTabLimitedEventWheel : ControlTabLimitedEventSteps
 {
-    /// <summary>From the lowest tier on.</summary>
+    /// <summary>The tiers, the lowest first.</summary>
     public ItemFreeTurn[] tiers = [];
 
     public override void Refresh()
@@ -26,15 +26,15 @@ public sealed class ControlTabLimitedEventWheel : ControlTabLimitedEventSteps
     public void Claim(TypePremiumUser tier) => Tell(((WheelKeeperOfTiers)guest).Take(tier));
 }
 
-/// <summary>What a tier gets.</summary>
+/// <summary>The coins of one tier.</summary>
 public sealed class ItemFreeTurn : Component
 {
     public Label lbType = null!, lbValue = null!;
 
-    /// <summary>Around the player's own tier, and on what was taken.</summary>
+    /// <summary>Marks the player's own tier, and coins that were taken.</summary>
     public SceneObject sprSelected = null!, objTick = null!;
 
-    /// <summary>Takes what this tier gets, where each has its own.</summary>
+    /// <summary>Takes the coins of this tier. Missing where all are taken at once.</summary>
     public Button? buttonClaim;
     public ControlTabLimitedEventWheel page = null!;
 

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Both wheels side by side: which one?</summary>
+/// <summary>Lets the player choose one of the two wheels.</summary>
 public sealed class ControlUILuckyPrize : AnimatorPanel
 {
-    /// <summary>The player's coins for each of them, and a dot on the one that he can turn.</summary>
+    /// <summary>The player's coins for each wheel. A dot marks one that he can turn.</summary>
     public readonly Label[] coins = new Label[2];
     public readonly SceneObject[] dots = new SceneObject[2];
 
@@ -25,7 +25,7 @@ public sealed class ControlUILuckyPrize : AnimatorPanel
     public void OnClickPeasantRraw() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Peasant);
     public void OnClickRoyalDraw() => ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
 
-    /// <summary>He has a coin to turn one of them.</summary>
+    /// <summary>The player has a coin for one of the wheels.</summary>
     [Dot(TypeWindowInMainMenu.LuckyPrize)]
     static bool CanTurn() => All.Any(static wheel => wheel.Coins > 0);
 }

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>In the weeks of its keeper each turn counts, and the next prize for that stands beside the wheel.</summary>
+/// <summary>During the event for this wheel its next reward is shown beside it.</summary>
 public sealed partial class ControlUILuckyPrizeWheel
 {
-    /// <summary>One of them is there: the prize, or what luck does.</summary>
+    /// <summary>One of these is shown: the next reward, or what luck does.</summary>
     public SceneObject extra = null!, luck = null!;
     public Label extraTask = null!, extraProgressText = null!, lbTimeEvent = null!;
     public Bar extraProgress = null!;
@@ -30,14 +30,14 @@ public sealed partial class ControlUILuckyPrizeWheel
         extraReward.GenerateItems(step.Rewards);
     }
 
-    /// <summary>He may leave while the player stands here.</summary>
+    /// <summary>The event may end while the window is open.</summary>
     void ShowTimeEvent()
     {
         if (timeEvent.On != Week.IsHere) ShowExtra();
         if (timeEvent.On) lbTimeEvent.Text = TimeText.Left(Week.Left);
     }
 
-    /// <summary>To its keeper, who hands it out.</summary>
+    /// <summary>Leads to the event, where the reward can be taken.</summary>
     public void OnClickExtra()
     {
         if (IsSpinning) return;

@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>A wheel of prizes, and what stands beside it. Whatever it turns to is the player's already.</summary>
+/// <summary>The window of a wheel. Its prizes are handed out before it turns.</summary>
 public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
 {
     const float Rest = 0.7f, Jump = 0.35f;
@@ -20,7 +20,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     /// <summary>Clockwise from the pointer.</summary>
     public ItemviewEndGameBase[] listItems = [];
 
-    /// <summary>What only one of the wheels has, by wheel.</summary>
+    /// <summary>The parts that only one of the wheels has, by wheel.</summary>
     public List<SceneObject>[] looks = [];
 
     public Button btnOne = null!, btnTen = null!, btnReset = null!;
@@ -28,13 +28,13 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     public Label title = null!, lbCoin = null!, lbLuckyPoint = null!, lbReset = null!, lbTime = null!, lbMutil = null!;
     public SceneObject addCoin = null!;
 
-    /// <summary>Over the whole screen while it turns: any key and any press end the wait.</summary>
+    /// <summary>Covers the screen while the wheel turns: any key or press ends the wait.</summary>
     public SceneObject anyKey = null!;
 
     /// <summary>Shines on what was won.</summary>
     public SceneObject glory = null!;
 
-    /// <summary>When it begins to turn, and when it stands.</summary>
+    /// <summary>The sounds of its start and of its stop.</summary>
     public Sound? lever, won;
 
     LuckyWheel Wheel => new(type);
@@ -53,7 +53,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         }
     }
 
-    /// <summary>In the place of the window that leads here.</summary>
+    /// <summary>Opens the wheel in place of the window that leads here.</summary>
     public static void Open(TypeLuckyPrize wheel)
     {
         if (Menu.luckyPrizeWheel is not { IsSpinning: false } window) return;
@@ -95,7 +95,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         ShowExtra();
     }
 
-    /// <summary>Lucky coins are sold here, so who has none may ask for a turn.</summary>
+    /// <summary>The coins of the lucky wheel are for sale, so its button stays on without any.</summary>
     void UpdateUIButtonCoin()
     {
         var isSold = type == TypeLuckyPrize.Peasant;
@@ -129,7 +129,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         else if (Wheel.Coins < LuckyWheel.Price(isMulti)) OnClickBuyCoin();
         else ServerManager.Instance.CheckServer(this, () =>
         {
-            // He may stand before the other wheel by now.
+            // The player may have gone to the other wheel while the server was asked.
             if (type == asked) Turn(isMulti);
         });
     }
@@ -143,7 +143,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         spin.Rotate(turn.Slot, isMulti ? spinTen : spinOne, () => Celebrate(turn));
     }
 
-    /// <summary>What was won jumps up, and lies in the player's hands a moment later.</summary>
+    /// <summary>Shows the prize, and a moment later the window with all prizes.</summary>
     void Celebrate(WheelTurn turn)
     {
         SoundManager.Instance.PlayAudioFile(won);
@@ -164,7 +164,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         popup?.ShowEffect();
     }
 
-    /// <summary>Whoever doesn't want to wait.</summary>
+    /// <summary>Ends the turn at once.</summary>
     public void Hurry() => spin.Finish();
 
     public void OnClickReset()
@@ -177,7 +177,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
             IsSpinning = false;
             UpdateResourceSpin();
         });
-        // They change while nobody can read them.
+        // The prizes change while the wheel turns too fast to read them.
         After(spinReset.time / 2, UpdateResourceSpin, real: true);
         CheckTurnResetFree();
     }

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>What the keeper of a wheel gives: coins by premium tier, and something for many turns.</summary>
+/// <summary>The rewards of an event for a wheel: free coins for each tier of members, and prizes for many turns.</summary>
 public sealed class EventWheelData
 {
-    /// <summary>By tier, from the lowest on.</summary>
+    /// <summary>The tiers, the lowest first.</summary>
     [EventTable("Turns", Written = "listFreeTurnData id type freeTurn")]
     public List<EventWheelFreeTurnData> listFreeTurnData = [];
 
@@ -19,11 +19,11 @@ public sealed class EventWheelFreeTurnData(TableRow row)
     public readonly int freeTurn = row.Int("freeTurn");
 }
 
-/// <summary>For so many turns.</summary>
+/// <summary>The prize for so many turns.</summary>
 public sealed class EventWheelRollPrize(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int roll = row.Int("roll");
 
-    /// <summary>The chest to be opened, where that counts.</summary>
+    /// <summary>The chest that has to be opened, in the event that counts chests.</summary>
     public readonly int type = row.Int("type", missing: 0);
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>How often the prizes of a wheel can be changed for nothing. What was used comes back, one after the other.</summary>
+/// <summary>How often the prizes of a wheel can be changed for free. Used chances come back one after the other.</summary>
 public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
 {
     static LuckyPrizeData Data => ObjectDataManager.Instance.luckyprizeData;
@@ -11,17 +11,17 @@ public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
 
     int Saved => Math.Clamp(Preferences.Whole(KeyLeft, Data.freeRefreshMax), 0, Data.freeRefreshMax);
 
-    /// <summary>Since when the next one is on its way.</summary>
+    /// <summary>When the wait for the next chance began.</summary>
     DateTime Since => TimeText.TryRead(Preferences.Text(KeySince), out var since) && since < Today.Now ? since : Today.Now;
 
     int Returned => Saved < Data.freeRefreshMax ? (int)Math.Min((Today.Now - Since) / Pause, Data.freeRefreshMax - Saved) : 0;
 
     public int Left => Saved + Returned;
 
-    /// <summary>Until the next one is back; nothing while none is missing.</summary>
+    /// <summary>How long until the next chance is back. 0 when all are there.</summary>
     public TimeSpan Wait => Left == Data.freeRefreshMax ? default : Since + (Returned + 1) * Pause - Today.Now;
 
-    /// <summary>After a clock was set back the next one is on its way from now on.</summary>
+    /// <summary>If the clock was set back, the wait for the next chance begins now.</summary>
     public void ForgetFuture()
     {
         if (Wait == Pause) Preferences.Set(KeySince, UtilityGame.ConvertTimeToString(Today.Now));

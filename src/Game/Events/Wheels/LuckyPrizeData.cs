@@ -2,20 +2,20 @@ using static Game.ResourcesFolderPath;
 
 namespace Game;
 
-/// <summary>What the two wheels of the menu hold.</summary>
+/// <summary>The tables of the two wheels.</summary>
 [Asset]
 public sealed class LuckyPrizeData : ITable
 {
-    /// <summary>In gems: other prizes, and one coin.</summary>
+    /// <summary>The prices in gems of other prizes, and of one coin.</summary>
     public int refreshPrice, normalCoinPrice;
 
-    /// <summary>How often the prizes are changed for nothing; each time comes back after so many seconds.</summary>
+    /// <summary>How often the prizes can be changed for free, and after how many seconds a used chance comes back.</summary>
     public int freeRefreshMax, timeRefreshFree;
 
-    /// <summary>The coins for ten turns.</summary>
+    /// <summary>How many coins ten turns cost.</summary>
     public int coinMultiCost;
 
-    /// <summary>Clockwise. The last one takes the place of what the player owns already.</summary>
+    /// <summary>Clockwise. The last prize replaces those that the player has already.</summary>
     public List<LuckyPrizeItem> listPeasantPrize = [], listRoyalPrize = [];
 
     void ITable.Load(TableTexts texts)
@@ -41,13 +41,13 @@ public sealed class LuckyPrizeData : ITable
 /// <summary>A field of a wheel.</summary>
 public sealed class LuckyPrizeItem(TableRow row)
 {
-    /// <summary>Its weight, and what each step of luck adds to it.</summary>
+    /// <summary>Its weight in the draw, and how much each point of luck adds to it.</summary>
     public readonly float rate = row.Float("rate"), lucky = row.Float("lucky");
 
-    /// <summary>It uses the luck up, and comes once in ten turns.</summary>
+    /// <summary>Winning it uses up the luck, and it comes at most once in ten turns.</summary>
     public readonly bool isSpecial = row.Bool("isSpecial");
 
-    /// <summary>One of them lies there at a time.</summary>
+    /// <summary>The prizes that may lie on this field, one at a time.</summary>
     public readonly List<ItemRange> listResouces = [.. Enumerable.Range(1, row.Count)
         .Select(group => $"group_{group}").TakeWhile(row.ContainsKey).Select(group => row.Read(group, static cell => new ItemRange(cell)))];
 }

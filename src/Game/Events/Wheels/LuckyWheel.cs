@@ -2,13 +2,13 @@ using static Game.TypeResourcesValue;
 
 namespace Game;
 
-/// <summary>The wheels that always stand in the menu. Players have the names on disk.</summary>
+/// <summary>The two wheels in the menu. Saves know them by these names.</summary>
 public enum TypeLuckyPrize { Peasant, Royal }
 
-/// <summary>What was won, and the field that the wheel turns to.</summary>
+/// <summary>What was won, and the field where the wheel stops.</summary>
 public sealed record WheelTurn(int Slot, ItemGroup Prizes);
 
-/// <summary>The rules of a wheel: what lies on it, and what a turn brings. It shows nothing.</summary>
+/// <summary>The rules of a wheel: which prizes lie on it, and what a turn wins.</summary>
 public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
 {
     const int LUCKY_COUNT = 5, Many = 10, Patience = 100;
@@ -24,7 +24,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     public TypeResourcesValue Coin => IsRoyal ? CoinVip : CoinNormal;
     public long Coins => Ledger.GetCountItemByIdItem(TypeResources.Resources, (int)Coin);
 
-    /// <summary>For one turn, or for ten.</summary>
+    /// <summary>The coins for one turn, or for ten.</summary>
     public static int Price(bool isMulti) => isMulti ? Data.coinMultiCost : 1;
 
     public int Luck
@@ -37,7 +37,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
         }
     }
 
-    /// <summary>Which of its prizes lies on each field.</summary>
+    /// <summary>Which of its prizes each field shows now.</summary>
     int Package
     {
         get => Math.Min(IsRoyal ? Device.IdSpinVip : Device.IdSpinNormal, Packages - 1);
@@ -52,7 +52,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
 
     Item PrizeOf(LuckyPrizeItem row) => row.listResouces[Package].GetValueGrowUp(Hub.HeroLv.UILevel);
 
-    /// <summary>What the player owns already makes room for the last one.</summary>
+    /// <summary>A prize that the player has already is replaced by the last one.</summary>
     LuckyPrizeItem RowAt(int slot) => Hub.IsOwned(PrizeOf(Rows[slot])) ? Rows[^1] : Rows[slot];
 
     public Item PrizeAt(int slot) => PrizeOf(RowAt(slot));
@@ -65,7 +65,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
 
     IEnumerable<float> Weights => Enumerable.Range(0, Slots).Select(WeightAt);
 
-    /// <summary>Without luck.</summary>
+    /// <summary>The chances of all prizes, without luck.</summary>
     public List<PercentData> Chances
     {
         get
@@ -86,11 +86,11 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
         }
     }
 
-    /// <summary>Bought, or for a video.</summary>
+    /// <summary>Adds coins that were bought, or given for a video.</summary>
     public static void AddCoins(int coins) => Ledger.AddResource(
         TypeResources.Resources, (int)TypeResourcesValue.CoinNormal, coins, ItemSources.ShopGem + ItemSources.Spin, "", isBuy: false);
 
-    /// <summary>Paid, drawn, given and saved at once: the picture turns after that. Nothing when he lacks coins.</summary>
+    /// <summary>Pays, draws and hands out the prizes in one save, before the wheel turns. Nothing when the player lacks coins.</summary>
     public WheelTurn? Turn(bool isMulti)
     {
         var (wheel, turn) = (this, default(WheelTurn));
@@ -111,7 +111,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
         return new(slots[0], gift);
     }
 
-    /// <summary>Luck grows with each of them, and the later ones have more of it.</summary>
+    /// <summary>Draws several turns. Luck grows with each of them, and counts for the later ones.</summary>
     public (List<int> Slots, List<Item> Prizes) Draw(int times)
     {
         var (slots, won, dropped) = (new List<int>(), new List<LuckyPrizeItem>(), 0);
@@ -132,10 +132,10 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
         return (slots, won.ConvertAll(PrizeOf));
     }
 
-    /// <summary>Nobody can have it twice.</summary>
+    /// <summary>The player can have such a prize only once.</summary>
     static bool IsSingle(Item prize) => prize.type is TypeResources.Skin or TypeResources.PetSupport or TypeResources.Hero;
 
-    /// <summary>Lays out other prizes: for nothing as long as he may, then for gems. False when he lacks them.</summary>
+    /// <summary>Lays out other prizes: for free while there are chances, then for gems. False when the player can't pay.</summary>
     public bool Refresh()
     {
         var (wheel, free) = (this, new FreeRefreshes(Kind));

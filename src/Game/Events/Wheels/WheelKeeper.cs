@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>A guest who gives away turns, more to higher tiers, and something to whoever has turned often.</summary>
+/// <summary>An event for a wheel. It gives away coins, more to higher tiers of members, and rewards for many turns.</summary>
 public abstract class WheelKeeper : EventSteps
 {
-    /// <summary>The step of his coins; those behind it have the numbers of their rows.</summary>
+    /// <summary>The id of the step with the free coins. All other ids are those of their rows.</summary>
     const int Free = 1000;
 
     protected const string FreeId = "free";
@@ -16,25 +16,25 @@ public abstract class WheelKeeper : EventSteps
     /// <summary>What one turn costs.</summary>
     protected abstract Item Coin { get; }
 
-    /// <summary>What this player can take of it now, or has taken last.</summary>
+    /// <summary>The tiers whose coins this player can take now, or has taken last.</summary>
     protected abstract IEnumerable<TypePremiumUser> FreeTiers { get; }
     protected abstract bool IsFreeTaken { get; }
     protected abstract void MarkFree();
 
-    /// <summary>Under his coins, and beside them.</summary>
+    /// <summary>The name of the step with the free coins.</summary>
     protected virtual string FreeName => UtilityGame.Free;
     protected abstract string FreeTask { get; }
     protected abstract string TaskOf(int rolls);
 
-    /// <summary>Leads to the place where he turns.</summary>
+    /// <summary>Leads to the wheel.</summary>
     protected abstract void GoTurn();
 
     protected static TypePremiumUser Tier => Hub.GetMaxPremiumUser();
 
-    /// <summary>For its coins nothing more can be taken.</summary>
+    /// <summary>The coins of this tier were taken.</summary>
     public abstract bool IsTierTaken(TypePremiumUser tier);
 
-    /// <summary>Its coins can be taken without those of the others.</summary>
+    /// <summary>The coins of this tier can be taken by themselves.</summary>
     public virtual bool IsTierReady(TypePremiumUser tier) => false;
 
     protected override IEnumerable<IEnumerable<EventRow>> Content => [Gifts.listRollPrizeData];
@@ -73,11 +73,11 @@ public abstract class WheelKeeper : EventSteps
         Way = GoTurn,
     };
 
-    /// <summary>The next thing that turns bring; nothing when there is no more.</summary>
+    /// <summary>The next reward for turns. Nothing when all were taken.</summary>
     public EventStep? Next => Now.FirstOrDefault(static step => step is { IsTaken: false, Id: not Free });
 }
 
-/// <summary>For each tier once, as soon as the player has reached it.</summary>
+/// <summary>An event that gives its coins once for each tier that the player has reached.</summary>
 public abstract class WheelKeeperOfTiers : WheelKeeper
 {
     protected abstract List<int> FreeTaken { get; }
@@ -89,7 +89,7 @@ public abstract class WheelKeeperOfTiers : WheelKeeper
     public override bool IsTierTaken(TypePremiumUser tier) => FreeTaken.Contains((int)tier);
     public override bool IsTierReady(TypePremiumUser tier) => Waiting.Contains(tier);
 
-    /// <summary>Tells what the player has now, or nothing.</summary>
+    /// <summary>Takes the coins of a tier. Returns what the player has got, or nothing.</summary>
     public ItemGroup? Take(TypePremiumUser tier)
     {
         var coins = CoinsOf(tier);

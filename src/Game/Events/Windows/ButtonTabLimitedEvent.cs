@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The lamp of a guest: lit while his page is open, gone when he is.</summary>
+/// <summary>The tab of an event. Its lamp is lit while the page is open; without the event the tab is hidden.</summary>
 public sealed class ButtonTabLimitedEvent : Component
 {
     public Toggle lit = null!;
@@ -18,7 +18,7 @@ public sealed class ButtonTabLimitedEvent : Component
         return this;
     }
 
-    /// <summary>Nothing while he isn't built.</summary>
+    /// <summary>Nothing when this version doesn't have the event.</summary>
     public LiveEvent? Row => Array.Find([.. LimitedEvents.Now.All], row => row.Kind == type);
 
     public void SetActive() => Object.On = Row is { IsHere: true };

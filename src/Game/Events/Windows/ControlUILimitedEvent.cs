@@ -1,19 +1,19 @@
 namespace Game;
 
-/// <summary>The guests who are here now, each with a page of his own.</summary>
+/// <summary>The window of the live events that run now, with a page for each.</summary>
 public class ControlUILimitedEvent : AnimatorPanel
 {
-    /// <summary>The lamps of all who have been here, in the order of their kinds.</summary>
+    /// <summary>The tabs of all events that were shown here, in the order of their kinds.</summary>
     public ButtonTabLimitedEvent[] buttons = [];
     public ButtonTabLimitedEvent example = null!;
     public Grid gridButtonLeft = null!;
     public SceneObject contentTab = null!;
 
-    /// <summary>Over all pages: one guest goes, and the next one comes.</summary>
+    /// <summary>Covers the page while another one opens.</summary>
     public Widget fade = null!;
     public Label title = null!, time = null!;
 
-    /// <summary>False while a page shows what was drawn.</summary>
+    /// <summary>False while a page shows the result of a draw.</summary>
     public bool isCanClose = true;
 
     readonly Dictionary<LimitedEventType, IControlLimitedEvent> controlDict = [];
@@ -33,14 +33,14 @@ public class ControlUILimitedEvent : AnimatorPanel
         Welcome();
         foreach (var button in buttons) button.SetActive();
         gridButtonLeft.LayOut();
-        // Also when a reward was shown in its place: what was taken looks different now.
+        // The window also comes back after a reward was shown, and the page has changed by that.
         if (current is { Object.On: true }) OpenTab(current.type);
         else ClickTabAvaiable();
         Cancel(CountDown);
         Every(0, 1, CountDown);
     }
 
-    /// <summary>Who has come since the last time gets a lamp, too.</summary>
+    /// <summary>Makes tabs for events that have begun since the last time.</summary>
     void Welcome()
     {
         foreach (var guest in LimitedEvents.Now.HereIn(windowType))
@@ -50,7 +50,7 @@ public class ControlUILimitedEvent : AnimatorPanel
         foreach (var (place, lamp) in buttons.Index()) lamp.Object.Index = place;
     }
 
-    /// <summary>Whoever presses on buys no second one.</summary>
+    /// <summary>The keys go to the tab, so that nobody buys twice by pressing on.</summary>
     public void LeadKeysAway() => Focus.GoTo(current!.Get<Button>()!);
 
     public void OnClickTab(LimitedEventType kind)
@@ -94,7 +94,7 @@ public class ControlUILimitedEvent : AnimatorPanel
         foreach (var button in buttons) button.SetNotification();
     }
 
-    /// <summary>The first who is here. False when all have left.</summary>
+    /// <summary>Opens the first event that is here. False when all have ended.</summary>
     bool ClickTabAvaiable()
     {
         if (Array.Find(buttons, static button => button.Object.On) is not { } first) return false;

@@ -1,4 +1,4 @@
 namespace Game;
 
-/// <summary>The fair: markets that come for a weekend, in the guests' frame.</summary>
+/// <summary>The window of the markets that run now.</summary>
 public sealed class ControlUILimitedShop : ControlUILimitedEvent;

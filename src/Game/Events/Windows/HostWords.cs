@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>What a host says: hello, and then something about what the player looks at.</summary>
+/// <summary>What the host of an event says: a greeting, and then something about what the player looks at.</summary>
 public sealed class HostWords : Component
 {
-    /// <summary>In the bestiary: it looks out of the lamp by which he is chosen.</summary>
+    /// <summary>The name of his picture in the bestiary. It looks out of the lamp of his tab.</summary>
     public string head = "";
 
-    /// <summary>The key of his hello. Those of his other lines begin like it; whoever has none says hello again.</summary>
+    /// <summary>The text key of the greeting. The keys of his other lines begin with it; where one is missing he greets again.</summary>
     public string says = "";
     public Label label = null!;
 
@@ -18,7 +18,7 @@ public sealed class HostWords : Component
     public void Promise(string thing) => Say("later", thing);
     public void Remember(string thing) => Say("taken", thing);
 
-    /// <summary>Nothing is left.</summary>
+    /// <summary>Says goodbye, as nothing is left to do or to buy.</summary>
     public void Part() => Say("bye", "");
 
     void Say(string line, string thing)

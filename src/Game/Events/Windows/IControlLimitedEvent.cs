@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The page of a live event. The window makes it when it is first looked at, and keeps it.</summary>
+/// <summary>The page of a live event. The window makes it when it is first opened, and keeps it.</summary>
 public interface IControlLimitedEvent
 {
     void Init(ControlUILimitedEvent control, LiveEvent row);
@@ -8,11 +8,11 @@ public interface IControlLimitedEvent
     /// <summary>Fills the page each time it opens.</summary>
     void ShowItem();
 
-    /// <summary>Another second is over.</summary>
+    /// <summary>Runs each second while the page is open.</summary>
     void Refresh();
 
     void SetActive(bool isActive);
 
-    /// <summary>As many things as it has room for.</summary>
+    /// <summary>How many things it has room for.</summary>
     int Places => int.MaxValue;
 }
