@@ -33,7 +33,7 @@ public partial class BaseCharacterController
     {
         if (!CanHurt || isDead) return;
         isStun = true;
-        // A new one lasts its whole time.
+        // A second stun lasts its whole time.
         Cancel(EndStun);
         After(timeStun, EndStun);
         ShowStun(true);

@@ -12,7 +12,7 @@ public partial class BaseCharacterController
     /// <summary>The mark of a clip at which it throws.</summary>
     public string e_shoot = "";
 
-    /// <summary>Only those whose attack is to shoot do.</summary>
+    /// <summary>Throws at a place. Fighters whose attack isn't to shoot do nothing.</summary>
     public virtual void ShootAttackEleva(Vector3 target) => Throw(target with { Y = target.Y + HighUp }, FlatThrow, default);
 
     protected void Throw(Vector3 target, float angle, Vector3 turn)

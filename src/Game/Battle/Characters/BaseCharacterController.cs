@@ -61,7 +61,7 @@ public abstract partial class BaseCharacterController : Component
 
     public virtual bool CanHurt { get; set; }
 
-    /// <summary>The same, had it not just been hurt.</summary>
+    /// <summary>Whether it can be hurt, leaving aside a time in which an item protects it.</summary>
     public virtual bool CanHurtNoInvicialTime => CanHurt;
 
     public float positionX => Object?.ScenePlace.X ?? 1;

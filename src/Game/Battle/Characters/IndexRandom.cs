@@ -14,7 +14,11 @@ public sealed class IndexRandom
             if (admits(entry.index)) left += entry.random;
         left = RandNumber.Random(0, left);
         foreach (var entry in entries)
-            if (admits(entry.index) && (left -= entry.random) <= 0) return entry.index;
+        {
+            if (!admits(entry.index)) continue;
+            left -= entry.random;
+            if (left <= 0) return entry.index;
+        }
         return null;
     }
 }

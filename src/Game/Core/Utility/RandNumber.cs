@@ -21,8 +21,12 @@ public static class RandNumber
     {
         List<float> all = [.. weights];
         var left = Random01() * all.Sum();
-        var drawn = all.FindIndex(weight => (left -= weight) < 0);
+        for (var i = 0; i < all.Count; i++)
+        {
+            left -= all[i];
+            if (left < 0) return i;
+        }
         // Rounding errors may leave none drawn: then it is the last one with a weight.
-        return drawn >= 0 ? drawn : Math.Max(all.FindLastIndex(static weight => weight > 0), 0);
+        return Math.Max(all.FindLastIndex(static weight => weight > 0), 0);
     }
 }

@@ -85,7 +85,7 @@ public class PlayerSkeletonController : SkeletonController
     protected override void HandleEvent(TrackEntry entry, string mark)
     {
         if (mark != player.e_equake || ManagerStateCamera.IsNull) return;
-        // Plain blows come again and again.
+        // Plain blows shake only lightly, since they come all the time.
         if (entry.Track == Tracks.Acts && !player.isSkill) ManagerStateCamera.Instance.AttackShake();
         else ManagerStateCamera.Instance.Shake();
     }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Plays his clips by the gun that he holds, and lets their marks shoot.</summary>
 public class GunnerSkeletonController : PlayerSkeletonController
 {
-    /// <summary>Guns of the flames are swapped while a skill runs; what shows the gun lies over everything.</summary>
+    /// <summary>Tracks of his own: for swapping guns during a skill, and above all others for the gun that he holds.</summary>
     const int Swap = 5, Held = 20;
 
     const string Reaches = "sound_change_gun";

@@ -45,7 +45,7 @@ public sealed class GunnerSkillController : CastSkillController
         }
     }
 
-    /// <summary>Their routines end what lasts.</summary>
+    /// <summary>Does nothing: lasting skills are ended by their routines.</summary>
     public override void UpdateSkill() { }
 
     IEnumerator<Wait> IPlaySkillShootCombo(SkillActive design)

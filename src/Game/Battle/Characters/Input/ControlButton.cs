@@ -12,7 +12,7 @@ public class ControlButton : Component
         area.Released.Add(this, Release);
     }
 
-    /// <summary>A finger that is still down then can't tell any more.</summary>
+    /// <summary>While hidden it doesn't hear the finger go up.</summary>
     protected override void OnHidden() => Release();
 
     void Release() => Controls.Release(control);

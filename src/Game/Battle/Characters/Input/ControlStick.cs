@@ -31,7 +31,7 @@ public class ControlStick : Component
         Controls.SetAxis(control, Math.Abs(share) < Rest ? 0 : share);
     }
 
-    /// <summary>A finger that is still down then can't tell any more.</summary>
+    /// <summary>While hidden it doesn't hear the finger go up.</summary>
     protected override void OnHidden() => Release();
 
     void Release()

@@ -7,7 +7,7 @@ public sealed class DataPosEventShot
     public SceneObject pos = null!;
 }
 
-/// <summary>Her stars choose for themselves.</summary>
+/// <summary>Her shots are stars, which find their targets by themselves.</summary>
 public partial class MageController
 {
     /// <summary>Units that a star flies without a target, the upper end left out.</summary>
@@ -49,7 +49,7 @@ public partial class MageController
         var battle = ManagerModeBase.Instance;
         if (ModeManager.Instance.IsFightingMode)
         {
-            var opponent = isEnemy ? battle.GetPlayer() : battle.listEnemies.Count > 0 ? battle.listEnemies[^1] : null;
+            var opponent = isEnemy ? battle.GetPlayer() : battle.listEnemies.LastOrDefault();
             return opponent is { isDead: false } && IsInFront(opponent.PosTargetAttack) ? opponent : null;
         }
         var (nearest, distance) = ((BaseCharacterController?)null, rangeAttack);
@@ -75,7 +75,7 @@ public partial class MageController
 
     bool IsInFront(Vector3 place) => place.X < positionX == flipChar;
 
-    /// <summary>Not what lies under the road.</summary>
+    /// <summary>False for monsters that are under the road.</summary>
     public static bool CanAttackEnemy(BaseCharacterController enemy) =>
         ManagerMapBase.IsNull || enemy.PosTargetAttack.Y > ManagerMapBase.Instance.posStartPlayer.ScenePlace.Y;
 }

@@ -117,7 +117,7 @@ public abstract partial class EnemyAIMain
         else MoveToPos();
     }
 
-    /// <summary>Flyers have to be up there, too.</summary>
+    /// <summary>It has come to the goal of its move. Flyers must have reached the height, too.</summary>
     bool IsThere()
     {
         dirTarY = MathF.Abs(posToMove.Y - controller.positionY);
@@ -146,7 +146,7 @@ public abstract partial class EnemyAIMain
         CheckFinishRandomStep();
     }
 
-    /// <summary>Once it runs it can't turn any more.</summary>
+    /// <summary>Runs on, without turning any more; answers whether it has passed the target.</summary>
     bool HasRunPast()
     {
         if (isLeftTarget) RunToTheLeft();
@@ -165,7 +165,7 @@ public abstract partial class EnemyAIMain
         else MoveToPlayerXYFly();
     }
 
-    /// <summary>Until the dive meets the ground.</summary>
+    /// <summary>Dives on until it meets the ground.</summary>
     public void EAttackToPlayPosGround()
     {
         if (isFly && !IsOnGround())

@@ -9,7 +9,7 @@ public class BossAI5 : RovingBossAI
     public string a_isSpeciallFly = "";
     /// <summary>The mark of a clip from which on it shines.</summary>
     public string e_Immortal = "";
-    /// <summary>The attack with that mark: not again as long as it lasts.</summary>
+    /// <summary>The attack with that mark. It isn't chosen again while the boss shines.</summary>
     public int indexImmortal = -1;
     public ImmortalBoss5Config immortalBoss5Config = null!;
     public SceneObject effectImmortal = null!;
@@ -32,7 +32,7 @@ public class BossAI5 : RovingBossAI
         if (mark == e_Immortal) SetStateImmortal();
     }
 
-    /// <summary>A second time it only lasts longer.</summary>
+    /// <summary>Begins to shine, or goes on for longer.</summary>
     public void SetStateImmortal()
     {
         var shines = timeImmortal > 0;

@@ -48,7 +48,7 @@ public sealed class IsUsingSkillId : HeroDecision
         hero.isSkill && hero.skillController.GetSkillIndex(skillId) is >= 0 and var index && index == hero.skillIndexUsed;
 }
 
-/// <summary>He wears something that is made for this.</summary>
+/// <summary>He wears a treasure that is made for attack, or for defence.</summary>
 public sealed class IsUseAccessory : HeroDecision
 {
     public enum Use { Attack, Defend }

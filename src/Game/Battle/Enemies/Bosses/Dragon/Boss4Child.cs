@@ -74,7 +74,7 @@ public class Boss4Child : Component
 
     void IdleAfterDie() => skeleton.Play(trackId, a_after_die, loop: true);
 
-    /// <summary>What was to follow the clip before comes first.</summary>
+    /// <summary>Plays a clip. Clearing the track first calls back whoever waited for the one before.</summary>
     void Act(StateChildBoss4 next, string clip, bool loop, Action? callback = null)
     {
         skeleton.Clear(trackId);

@@ -57,7 +57,7 @@ public partial class Boss4Controller
         canAttack = true;
     }
 
-    /// <summary>When few are left they can't keep still.</summary>
+    /// <summary>After its attack a head keeps still, unless few are left.</summary>
     void Rest(Boss4Child head)
     {
         if (!boss4ChildLife.Contains(head)) return;
