@@ -14,6 +14,7 @@ sealed unsafe partial class Window
     {
         if (Assets.Get<Atlas>(Icon)?.Regions[0] is not { } drawing) return;
         var pixels = SDL_CreateSurface(IconSize, IconSize, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888);
+        if (pixels == null) return;
         var format = new SKImageInfo(IconSize, IconSize, SKColorType.Bgra8888, SKAlphaType.Unpremul);
         using (var surface = SKSurface.Create(format, pixels->pixels, pixels->pitch))
             surface.Canvas.DrawImage(drawing.Atlas.Image.Pixels, drawing.Atlas.Image.Stored(drawing.Pixels), SKRect.Create(IconSize, IconSize),

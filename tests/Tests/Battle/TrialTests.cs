@@ -6,6 +6,8 @@ public class TrialTests
     static DataSceneManager Setup => DataSceneManager.Instance;
     static ManagerHeroTryingMode Battle => (ManagerHeroTryingMode)ManagerModeBase.Instance;
 
+    static bool IsAskedForName => SelectCharacterManager.Instance.createWindow.On;
+
     static void Enter(Player player, bool isFirst, int hero = 0, int skin = -1)
     {
         player.Hub.isTryingHero = true;
@@ -27,15 +29,18 @@ public class TrialTests
         // There are fewer maps: the last one holds.
         DynamicDataLoader.Instance.remoteConfigValue = new() { IndexMapTutorials = 9 };
         Enter(player, isFirst: true);
-        Assert.Equal((0, 29, true), (Battle.mController!.id, Battle.mController.Level.Lv, Battle.TotalEnemyRemaining > 10));
+        Assert.Equal("hero 0, level 29", $"hero {Battle.mController!.id}, level {Battle.mController.Level.Lv}");
+        Assert.True(Battle.TotalEnemyRemaining > 10, $"Only {Battle.TotalEnemyRemaining} monsters come");
         if (isWon)
             while (!Battle.isFinishGame) Battle.CheckTotalEnemy();
         else Fall();
         player.Game.RunUntil(() => Battle.effectTryHeroTutorial!.Colour.A > 0.5f, 7);
         player.Game.RunUntil(() => Scenes.Current == Camp, 6);
         player.Game.Run(1);
-        Assert.Equal((true, Localize.Text("popup_after_try_hero")), (SelectCharacterManager.Instance.createWindow.On, PopupManager.Instance.controlNotification.txtDes.Text));
-        Assert.Equal((false, false, TypeMode.PVEMode), (player.Hub.isTryingHero, Setup.isTutorialTryHero, ModeManager.Instance.CurrentModePlay));
+        Assert.True(IsAskedForName, "Nobody asks for a name");
+        Assert.Equal(Localize.Text("popup_after_try_hero"), PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.False(player.Hub.isTryingHero || Setup.isTutorialTryHero, "The trial goes on");
+        Assert.Equal(TypeMode.PVEMode, ModeManager.Instance.CurrentModePlay);
     }
 
     [Fact]
@@ -43,10 +48,13 @@ public class TrialTests
     {
         using var player = new Player(heroes: 0);
         Enter(player, isFirst: true);
-        Battle.BackMenu();
+        player.Game.Keys("x");
+        player.Game.Press("Leave");
+        player.Game.Press("Yes");
         player.Game.RunUntil(() => Scenes.Current == Camp, 6);
         player.Game.Run(1);
-        Assert.Equal((true, false), (SelectCharacterManager.Instance.createWindow.On, PopupManager.Instance.IsNotificationOpening()));
+        Assert.True(IsAskedForName, "Nobody asks for a name");
+        Assert.False(PopupManager.Instance.IsNotificationOpening(), "He is praised");
     }
 
     /// <summary>Who pressed Enter tried the hero again and again.</summary>
@@ -84,7 +92,7 @@ public class TrialTests
         Assert.True(frames > 1);
         player.Game.RunUntil(() => Scenes.Current != Trial && !player.Hub.isTryingHero, 6);
         player.ReturnKilled();
-        Assert.Equal((40, 7), (player.Hero.Level, player.Hero.Exp));
+        Assert.Equal("level 40, experience 7", $"level {player.Hero.Level}, experience {player.Hero.Exp}");
     }
 
     /// <summary>Records save themselves: not even for a moment may one change.</summary>
@@ -106,25 +114,25 @@ public class TrialTests
     }
 
     [Theory]
-    [InlineData(SourceTryHero.CreateChar, false, true)]
-    [InlineData(SourceTryHero.Unlock, false, false)]
-    [InlineData(SourceTryHero.Unlock, true, true)]
-    [InlineData(SourceTryHero.LimitedOffer, true, false)]
-    public void A_trial_ends_with_a_question_and_leads_back_to_where_it_was_begun(SourceTryHero source, bool takesHero, bool isMade)
+    [InlineData(SourceTryHero.CreateChar, "Later", false, true)]
+    [InlineData(SourceTryHero.Unlock, "Later", false, false)]
+    [InlineData(SourceTryHero.Unlock, "Take along", true, true)]
+    [InlineData(SourceTryHero.LimitedOffer, "OK", false, false)]
+    public void A_trial_ends_with_a_question_and_leads_back_to_where_it_was_begun(SourceTryHero source, string button, bool isBought, bool isMade)
     {
         using var player = new Player();
         var (gold, level) = (player.Ledger.GetResourceGold, player.Hero.Level);
         ManagerHeroTryingMode.sourceTryHero = source;
         Enter(player, isFirst: false, hero: 1, skin: 3);
-        Assert.Equal((1, 3), (Battle.mController!.id, Battle.dataHero.sn));
+        Assert.Equal("hero 1 in costume 3", $"hero {Battle.mController!.id} in costume {Battle.dataHero.sn}");
         Battle.AddExpToPlayer(1e6f, true);
         Fall();
         player.Game.RunUntil(() => Battle.controlUI!.dialogFinishTutorialTryHero.IsOpen, 6);
-        if (takesHero) Battle.controlUI!.TakeTriedHero();
-        else Battle.controlUI!.LeaveTrial();
-        Assert.Equal((isMade, takesHero), (Setup.finishTryHero, Setup.buyTryHero));
+        player.Game.Press(button);
+        player.Game.Frames(2);
+        Assert.Equal($"made: {isMade}, bought: {isBought}", $"made: {Setup.finishTryHero}, bought: {Setup.buyTryHero}");
         player.Game.RunUntil(() => Scenes.Current != Trial, 6);
-        Assert.Equal((gold, level), (player.Ledger.GetResourceGold, player.Hero.Level));
+        Assert.Equal($"{gold} gold, level {level}", $"{player.Ledger.GetResourceGold} gold, level {player.Hero.Level}");
     }
 
     /// <summary>The own hero, as strong as he is, and nothing of it stays.</summary>
@@ -135,11 +143,11 @@ public class TrialTests
         ManagerHeroTryingMode.Try(new(TypeResources.PetSupport, 8, 1), 6);
         player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerHeroTryingMode { mController.isControl: true }, 10);
         var hero = Battle.mController!;
-        Assert.Equal((player.Hub.selectedHeroId, 29, 8), (hero.id, hero.Level.Lv, hero.petSupportController?.id));
+        Assert.Equal($"hero {player.Hub.selectedHeroId}, level 29, companion 8", $"hero {hero.id}, level {hero.Level.Lv}, companion {hero.petSupportController?.id}");
         Fall();
         player.Game.RunUntil(() => Battle.controlUI!.dialogFinishTutorialTryHero.IsOpen, 8);
         player.Game.Press("OK");
         player.Game.RunUntil(() => Scenes.Current == "mainMenu", 8);
-        Assert.Equal((0, 29), (player.Hero.activePetSupportId, player.Hub.HeroLv.Lv));
+        Assert.Equal("companion 0, level 29", $"companion {player.Hero.activePetSupportId}, level {player.Hub.HeroLv.Lv}");
     }
 }

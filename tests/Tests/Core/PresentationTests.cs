@@ -1,3 +1,5 @@
+using static Game.TypeResourcesValue;
+
 public class PresentationTests
 {
     [Theory]
@@ -45,6 +47,18 @@ public class PresentationTests
         var log = game.Listen();
         Assert.Equal(":soul:", UtilityGame.GetSymbolItem((int)TypeResourcesValue.CoinNormal));
         Assert.Equal("Warning: Symbol is not exist: 5", log.Single());
+    }
+
+    /// <summary>Prices and shortages say by it what is meant.</summary>
+    [Fact]
+    public void Every_currency_that_is_paid_in_texts_has_its_own_symbol()
+    {
+        using var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        Assert.Equal(
+            "Gold :coin:, Soul :soul:, Skip :ticket:, Stamina :stamina:, LadderPoint :ladderpoint:, EventCoin :event_coin:",
+            string.Join(", ", ((TypeResourcesValue[])[Gold, Soul, Skip, Stamina, LadderPoint, EventCoin])
+                .Select(static currency => $"{currency} {UtilityGame.GetSymbolItem((int)currency)}")));
     }
 
     [Fact]

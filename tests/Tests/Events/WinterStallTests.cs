@@ -56,6 +56,29 @@ public sealed class WinterStallTests : IDisposable
         return wheel;
     }
 
+    /// <summary>Of another stall than ours, and of the chest. A press leads to where they are.</summary>
+    [Fact]
+    public void The_page_of_prizes_shows_the_best_that_is_to_be_had()
+    {
+        Replace(static events => events.shopNoelEventData =
+            [new(Row("Resources:Skip:5", "Resources:EventCoin:1")), new(Row("PetSupport:3:1", "Resources:EventCoin:1")), new(Row("Skin:2:2", "Resources:EventCoin:1"))]);
+        Visit(UiTabNoel.Introduce);
+        var data = ObjectDataManager.Instance;
+        string[] relics = [.. data.accessoriesData.listRecipesData.Where(static recipe => AccessoriesHelper.GetRarity(Recipes, recipe.id) == RarityType.RELIC).Select(static recipe => recipe.NameLocalize)];
+        string[] sold = [data.GetPetSuportData(3)!.NameLocalize, data.GetSkinData(2, 2)!.SkinName];
+        var cards = Scenes.FindAll<UiItemIntroduce>().ToDictionary(static card => card.view.txtName.Text);
+        Assert.Equal([.. sold, .. relics.Order()], [.. cards.Keys.Take(2), .. cards.Keys.Skip(2).Order()]);
+        Assert.Equal((UiTabNoel.Shop, UiTabNoel.Chest), (Behind(sold[1]), Behind(relics[0])));
+
+        UiTabNoel Behind(string prize)
+        {
+            Window.controlUiTab.Focus(UiTabNoel.Introduce);
+            player.Game.Press(prize);
+            player.Game.Run(0.5);
+            return Window.controlUiTab.allTabButton.Single(static tab => tab.content is { Object.On: true }).tab;
+        }
+    }
+
     /// <summary>The light is still running. Next winter the first turn is cheap again, and the old coins are gone.</summary>
     [Fact]
     public void Killed_while_the_light_runs_he_has_paid_once_and_won_once()

@@ -9,9 +9,13 @@ static class Hands
         game.Run(Appears);
         var button = Scenes.FindAll<Label>().Where(label => label.Text == caption).Select(label => label.Object.Above<Button>())
             .OfType<Button>().OrderByDescending(button => button.Object.Above<Reveal>() != null).FirstOrDefault();
-        Assert.True(button != null, $"No button says \"{caption}\"");
+        Assert.True(button != null, $"No button says \"{caption}\". The window says: {Says()}");
         game.Tap(button.Get<Widget>()!);
     }
+
+    /// <summary>It often tells why: a bag is full, the pocket money is short.</summary>
+    static string Says() => string.Join(" | ", Scenes.FindAll<Label>()
+        .Where(static label => label.Text != "" && label.Object.Shown && label.Object.Above<Reveal>() != null).Select(static label => label.Text));
 
     /// <summary>What has no place in the bar.</summary>
     public static void PressInSatchel(this Headless game, string caption)

@@ -8,7 +8,11 @@ public sealed class PocketMoneyTests : IDisposable
     readonly Player player = Player.InMenu();
     readonly string receipts = Path.GetTempFileName();
 
-    public PocketMoneyTests() => Till.Open(receipts);
+    public PocketMoneyTests()
+    {
+        Till.Open(receipts);
+        player.Hub.dataAccount!.pocketMoney = new();
+    }
 
     public void Dispose()
     {

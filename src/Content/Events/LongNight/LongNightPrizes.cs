@@ -1,5 +1,4 @@
 using static Content.Kit;
-using static Game.TypeResources;
 
 namespace Content;
 
@@ -11,16 +10,16 @@ static class LongNightPrizes
     {
         var page = new TabIntroduce();
         return new SceneObject("Introduce",
-            Row(8, Someone(page, new(PetSupport, 8, 1)), Someone(page, new(TypeResources.Skin, 1, 7))).At(-186, 0),
-            Column(8, Thing(page, 70), Thing(page, 17), Thing(page, 80)).At(200, 0)).With(page);
+            Row(8, Someone(page), Someone(page)).At(-186, 0),
+            Column(8, Thing(page), Thing(page), Thing(page)).At(200, 0)).With(page);
     }
 
-    static SceneObject Someone(TabIntroduce page, Item who)
+    static SceneObject Someone(TabIntroduce page)
     {
         const int width = 186, height = 344, picture = 100;
         const float larger = 1.8f;
         var view = new ItemviewEndGameBase { widthMaxSkinOrHero = picture, heightMaxSkinOrHero = picture };
-        var item = Item(page, who, view);
+        var item = Item(page, view);
         var portrait = Image(out view.sprItem, "", picture).At(0, 26);
         portrait.Scale = new(larger);
         return Tappable(Sheet("panel_gold", width, height,
@@ -29,11 +28,11 @@ static class LongNightPrizes
             Text(out view.txtName, "", TextStyle.TabChosen, width: width - 20, height: 46).At(0, -136)).With(view, item), item.Info);
     }
 
-    static SceneObject Thing(TabIntroduce page, int treasure)
+    static SceneObject Thing(TabIntroduce page)
     {
         const float width = 364, height = 109, left = 112 - width / 2;
         var view = new ItemviewEndGameBase { widthMax = 80, heightMax = 80 };
-        var item = Item(page, new(Recipes, treasure, 1), view);
+        var item = Item(page, view);
         return Tappable(Card(width, height,
             Image(out view.sprItem, "", 80).At(60 - width / 2, 0),
             Image(out view.spriteAccessory, "").At(82 - width / 2, 22),
@@ -41,10 +40,10 @@ static class LongNightPrizes
             Text(out item.description, "", TextStyle.Body.Sized(18), Left, width - 130, 48).At(left, -16)).With(view, item), item.Info);
     }
 
-    static UiItemIntroduce Item(TabIntroduce page, Item item, ItemviewEndGameBase view)
+    static UiItemIntroduce Item(TabIntroduce page, ItemviewEndGameBase view)
     {
         view.txtValue = new();
-        var shown = new UiItemIntroduce { data = item, view = view };
+        var shown = new UiItemIntroduce { view = view };
         page.listAllItem.Add(shown);
         return shown;
     }

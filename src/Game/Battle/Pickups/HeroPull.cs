@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Pulls a pickup to the hero, faster and faster: one at his feet while he fights,
+/// Pulls coins, gems and items to the hero, faster and faster: what lies at his feet while he fights,
 /// after the last blow all that lies around.
 /// </summary>
 sealed class HeroPull

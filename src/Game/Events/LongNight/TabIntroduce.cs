@@ -1,13 +1,35 @@
 namespace Game;
 
-/// <summary>The best prizes of the Long Night.</summary>
+/// <summary>The best prizes of the Long Night: whom and what one can own only once, and the rarest of the chest.</summary>
 public sealed class TabIntroduce : BaseTabContent
 {
     public List<UiItemIntroduce> listAllItem = [];
 
+    static IEnumerable<Item> SoldOnce =>
+        DynamicDataLoader.Instance.EventData.shopNoelEventData.Select(static (row, place) => new WinterGoods(place, row))
+            .Where(static goods => goods.IsSingle).Select(static goods => goods.Row.reward);
+
+    static IEnumerable<Item> RarestOfChest =>
+        ObjectDataManager.Instance.accessoriesData.CratesDataDict[LongNight.Key].rateSingle
+            .Where(static drop => drop.itemRange.type == TypeResources.Recipes).OrderBy(static drop => drop.rate)
+            .Select(static drop => new Item(drop.itemRange.type, drop.itemRange.id, 1));
+
     public override void Init()
     {
-        foreach (var item in listAllItem) item.Init();
+        Show(SoldOnce, listAllItem.Where(static card => card.description == null));
+        Show(RarestOfChest, listAllItem.Where(static card => card.description != null));
+    }
+
+    static void Show(IEnumerable<Item> prizes, IEnumerable<UiItemIntroduce> cards)
+    {
+        using var prize = prizes.GetEnumerator();
+        foreach (var card in cards)
+        {
+            card.Object.On = prize.MoveNext();
+            if (!card.Object.On) continue;
+            card.data = prize.Current;
+            card.Init();
+        }
     }
 }
 

@@ -26,6 +26,16 @@ public sealed class InvestmentData(TableRow row)
     public string Name => Localize.Text(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
     public string Icon => $"invesment_icon_{id}";
 
+    /// <summary>What the same money buys in the shop: the pack with the nearest price says how much a dollar brings.</summary>
+    public int GemsAtOnce
+    {
+        get
+        {
+            var pack = ObjectDataManager.Instance.shopData.listItemShopTabSoul.MinBy(row => Math.Abs(row.price - price))!;
+            return (int)Math.Round(pack.reward.value * (double)price / pack.price);
+        }
+    }
+
     public InvestmentPackage? Package(int index) => packages.ElementAtOrDefault(index);
 
     public IEnumerable<Product> Products => packages.Select((_, index) => Product(index));

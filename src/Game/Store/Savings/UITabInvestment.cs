@@ -33,9 +33,7 @@ public sealed class UiItemInvestment : Component
         icon.Sprite = tier.Icon;
         title.Text = tier.Name;
         price.Text = tier.Product(0).PriceText;
-        var atOnce = ObjectDataManager.Instance.shopData.listItemShopTabSoul.Find(row => row.price == tier.price);
-        if (atOnce == null) Log.Error($"No Soul pack has the price: {tier.price}");
-        for (var i = 0; i < packages.Length; i++) packages[i].Show(tier.packages[i], atOnce?.reward.value);
+        for (var i = 0; i < packages.Length; i++) packages[i].Show(tier.packages[i], tier.GemsAtOnce);
     }
 
     public void OnClickBuyButton()
@@ -49,10 +47,10 @@ public sealed class InvestmentOutlook : Component
 {
     public Label title = null!, total = null!, moreThan = null!;
 
-    public void Show(InvestmentPackage package, int? atOnce)
+    public void Show(InvestmentPackage package, int atOnce)
     {
         title.Text = package.Title;
         total.Text = UtilityGame.ConvertKMT(package.TotalValue);
-        moreThan.Text = atOnce is { } gems ? Localize.Text("savings_more", package.TotalValue - gems) : "";
+        moreThan.Text = Localize.Text("savings_more", package.TotalValue - atOnce);
     }
 }
