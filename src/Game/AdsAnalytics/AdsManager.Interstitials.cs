@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Videos that come by themselves between fights. Nobody sees one who has ever paid for anything.</summary>
+/// <summary>Videos that come by themselves between fights. Players who have ever paid don't see them.</summary>
 public sealed partial class AdsManager
 {
     const string Interstitial = "Intersititial";
@@ -10,13 +10,13 @@ public sealed partial class AdsManager
         && Hub is { removeAds: false, isBuyVersion: false }
         && GameCounter.Instance.spentMoneyCounter.SpentMoney <= 0;
 
-    /// <summary>The first one is on its way before it is needed.</summary>
+    /// <summary>Loads the first one before it is needed.</summary>
     public void Init()
     {
         if (MayCome) Service.RequestInterstitial();
     }
 
-    /// <summary>False when there was none.</summary>
+    /// <summary>False when there was none to show.</summary>
     public bool ShowInterstialAds()
     {
         if (!MayCome) return false;

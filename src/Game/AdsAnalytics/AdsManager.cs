@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Videos that a player may watch for a reward. The reward comes when he has seen it: his window may have gone by then.</summary>
+/// <summary>Videos that the player can watch for a reward. He gets it even when the window that asked is gone.</summary>
 public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
 {
     const string Rewarded = "Rewarded";
@@ -10,8 +10,8 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
 
     public bool HaveAds() => UtilityGame.enableRewardAds && Service.IsReadyVideo;
 
-    /// <param name="source">Tells analytics who has asked.</param>
-    /// <param name="failedVideo">Also when the player leaves it early.</param>
+    /// <param name="source">Names for analytics who has asked.</param>
+    /// <param name="failedVideo">Also called when the player leaves the video early.</param>
     public void ShowRewardedAds(AdsPlacement placement, string source, Action finishVideo, Action? failedVideo = null)
     {
         if (!HaveAds())
@@ -33,7 +33,7 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
         });
     }
 
-    /// <summary>A video was seen to its end. Whoever else counts them gets a line here.</summary>
+    /// <summary>Counts a video that was seen to its end.</summary>
     static void Count(string source)
     {
         var tracked = Hub.dataAccount!.userTrackingData;

@@ -2,21 +2,21 @@ using System.Collections.Immutable;
 
 namespace Game;
 
-/// <summary>The way to the service that shows videos. Whether one may be shown is for `AdsManager` to say.</summary>
+/// <summary>The way to the service that shows videos. `AdsManager` decides whether one may be shown.</summary>
 public sealed class AdvertisementManager : SingletonMonoDontDestroy<AdvertisementManager>
 {
-    /// <summary>By `AdsPlacement`: what the service calls it.</summary>
+    /// <summary>The service's names for the members of `AdsPlacement`.</summary>
     static readonly ImmutableArray<string> ADS_PLACE =
         ["rewardedVideo", "ads_endgame", "ads_power_up", "ads_revive", "ads_lucky_wheel", "ads_accessory_free"];
 
-    /// <summary>None: there is never a video.</summary>
+    /// <summary>Nothing when there are no videos.</summary>
     public IVideos? Videos;
 
     Routine? showing;
 
     public bool IsReadyVideo => Videos is { Ready: true };
 
-    /// <summary>Tells once how it ended. One that never ends is forgotten with the next.</summary>
+    /// <summary>Shows a video and tells once how it ended. A video that never ends is dropped when the next one begins.</summary>
     public void ShowVideo(AdsPlacement place, Action<VideoEnd> ended) => Restart(ref showing, Show(place, ended));
 
     IEnumerator<Wait> Show(AdsPlacement place, Action<VideoEnd> ended)
@@ -29,7 +29,7 @@ public sealed class AdvertisementManager : SingletonMonoDontDestroy<Advertisemen
         ended(end!.Value);
     }
 
-    /// <summary>When there is none, the next one is on its way.</summary>
+    /// <summary>If none is loaded, this loads the next one.</summary>
     public bool IsLoadedInterstitial
     {
         get

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// <summary>Who brings the videos.</summary>
+/// <summary>A service that shows videos.</summary>
 public interface IVideos
 {
-    /// <summary>One that pays a reward could be shown now.</summary>
+    /// <summary>A video with a reward can be shown now.</summary>
     bool Ready { get; }
 
-    /// <param name="place">Where it was asked for, by the name that the service knows.</param>
+    /// <param name="place">The service's name for the place that asked.</param>
     void Show(string place, Action<VideoEnd> ended);
 
-    /// <summary>One that comes by itself between two fights. Most players like none better.</summary>
+    /// <summary>A video between two fights can be shown now.</summary>
     bool InterstitialReady => false;
     void LoadInterstitial() { }
     void ShowInterstitial() { }
@@ -17,10 +17,10 @@ public interface IVideos
 
 public enum VideoEnd
 {
-    /// <summary>To its end: it pays.</summary>
+    /// <summary>Seen to its end, so it pays.</summary>
     Seen,
-    /// <summary>The player had enough.</summary>
+    /// <summary>The player has left it early.</summary>
     Left,
-    /// <summary>It never came.</summary>
+    /// <summary>It couldn't be shown.</summary>
     Failed,
 }

@@ -3,15 +3,15 @@ using System.Collections.Immutable;
 namespace Game;
 
 /// <summary>
-/// Takes the place of a video: somebody on the road has written. Three real seconds, since battles stand meanwhile;
-/// after the first any key is enough. It pays in any case.
+/// Stands in for a video: a postcard from somebody in the game. It takes three real seconds, as battles are paused meanwhile;
+/// after the first one any key ends it. It always pays.
 /// </summary>
 public sealed class Postcard : BasePopup
 {
     const float UntilKeys = 1, UntilEnd = 3;
     const string LastWriter = "LastPostcard";
 
-    /// <summary>From one writer to the next, so that all have written before one writes again.</summary>
+    /// <summary>The way from one writer to the next, so that all have written before one writes again.</summary>
     const int Step = 7;
 
     public ImmutableArray<PostcardWriter> writers = [];
@@ -22,7 +22,7 @@ public sealed class Postcard : BasePopup
     public Figure figure = null!;
     public Label words = null!, sender = null!;
 
-    /// <summary>Says that any key ends it. Not at once: whoever still presses on shall see who has written.</summary>
+    /// <summary>Says that any key ends it. It comes late, so that nobody skips the card by pressing on.</summary>
     public SceneObject hint = null!;
 
     Action<VideoEnd>? ended;
@@ -61,8 +61,8 @@ public sealed class Postcard : BasePopup
     }
 }
 
-/// <summary>What he writes has the key "post_" and the name of his drawing.</summary>
-/// <param name="Name">The key of his name.</param>
-/// <param name="Land">From where, by map id.</param>
-/// <param name="Size">In the picture: some are larger than it.</param>
+/// <summary>The key of his text is "post_" and the name of his drawing.</summary>
+/// <param name="Name">The text key of his name.</param>
+/// <param name="Land">The land where he writes, by map id.</param>
+/// <param name="Size">The scale of his drawing, as some are larger than the card.</param>
 public sealed record PostcardWriter(string Art, string Name, int Land, float Size = 1);

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class UserDataAds
 {
     public int countAds;
-    /// <summary>Turns of the lucky wheel that videos have paid today.</summary>
+    /// <summary>How many turns of the lucky wheel were paid by videos today.</summary>
     public int countAdsLuckyWheel;
     public TimeInGame timeEnd = new();
 }

@@ -2,7 +2,7 @@ using static Game.TypeResources;
 
 namespace Game;
 
-/// <summary>For testers: any thing that lies in a bag, or all of a kind.</summary>
+/// <summary>Gives testers things for the bags: one, or all of a kind.</summary>
 public sealed class CheatAccessory : Component
 {
     const string Source = "test";

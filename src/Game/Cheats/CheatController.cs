@@ -1,14 +1,14 @@
 namespace Game;
 
-/// <summary>Shows testers in the menu that they are some, and lets them grow.</summary>
+/// <summary>Shows in the menu that test mode is on, and lets testers raise the hero.</summary>
 public sealed class CheatController : Component
 {
-    /// <summary>There in test mode only; in a battle there is none.</summary>
+    /// <summary>Shown in test mode. Battles have none.</summary>
     public SceneObject? levelUpButton;
 
     protected override void OnShown() => UpdateCheat();
 
-    /// <summary>Until the game ends, or the next time.</summary>
+    /// <summary>Lasts until the game ends, or the command is used again.</summary>
     [Command("switches test mode on or off: most other commands need it")]
     public void SetCheat()
     {

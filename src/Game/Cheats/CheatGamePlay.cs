@@ -1,23 +1,23 @@
 namespace Game;
 
-/// <summary>For testers in a battle: more time gone, less health, and a picture without anything over it.</summary>
+/// <summary>Buttons for testers in a battle: more time gone, less health, and a picture without any interface.</summary>
 public sealed class CheatGamePlay : Component
 {
     const int Seconds = 10;
     const float Health = 0.1f, Faint = 0.2f;
 
-    /// <summary>All that lies over the fight. Unseen it still hears the player.</summary>
+    /// <summary>The whole interface of the battle. While it is invisible it still works.</summary>
     public Widget control = null!;
 
-    /// <summary>These buttons.</summary>
+    /// <summary>The testers' own buttons.</summary>
     public Widget panelIcon = null!;
 
-    /// <summary>The fight can be seen with all that lies over it.</summary>
+    /// <summary>True while the interface is visible, whatever the name says.</summary>
     bool isHide = true;
 
     static ManagerModeBase Battle => ManagerModeBase.Instance;
 
-    /// <summary>Test mode that begins later is for the next battle.</summary>
+    /// <summary>When test mode begins during a battle, the buttons come with the next one.</summary>
     protected override void OnCreated()
     {
         if (!Hub.isTest) Object.Destroy();

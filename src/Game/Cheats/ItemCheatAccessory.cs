@@ -1,20 +1,20 @@
 namespace Game;
 
-/// <summary>One kind of things: the slider chooses, the button brings some.</summary>
+/// <summary>One kind of things: the slider chooses one, the button gives some of it.</summary>
 public sealed class ItemCheatAccessory : Component
 {
     const int IconSize = 52;
 
     public TypeResources type;
 
-    /// <summary>So many at each press.</summary>
+    /// <summary>How many come at each press.</summary>
     public int number;
 
     public Slider slider = null!;
     public Label txt = null!;
     public Picture icon = null!;
 
-    /// <summary>What is chosen.</summary>
+    /// <summary>The id of the chosen thing.</summary>
     public int id;
 
     IReadOnlyList<BaseItem> kinds = [];

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>How long a picture takes, over all scenes.</summary>
+/// <summary>Shows how long a frame takes, in all scenes.</summary>
 public sealed class ShowFPS : SingletonMonoDontDestroy<ShowFPS>
 {
-    /// <summary>How much the newest picture counts.</summary>
+    /// <summary>How much the latest frame counts in the average.</summary>
     const float Newest = 0.1f;
 
     public Label label = null!;

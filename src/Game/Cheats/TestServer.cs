@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Asks the game server by hand what the game asks it by itself, or never.</summary>
+/// <summary>Lets testers send requests to the game server by hand.</summary>
 public sealed partial class TestServer : Component
 {
     const int Counters = 5;

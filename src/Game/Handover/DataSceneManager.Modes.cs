@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the other modes need.</summary>
+/// <summary>The setup of the other modes.</summary>
 public partial class DataSceneManager
 {
     public DataPlayerInGamePlay dataEnemy = new();
@@ -10,7 +10,7 @@ public partial class DataSceneManager
     /// <summary>Bets on an arena battle.</summary>
     public int goldBet, soulBet;
 
-    /// <summary>The running score of a duel between friends.</summary>
+    /// <summary>The score of the duel before this fight.</summary>
     public OpponentFightScore? scoreData;
     public List<DataPlayerInGamePlay> listDataTeam1 = [], listDataTeam2 = [];
 
@@ -18,7 +18,7 @@ public partial class DataSceneManager
     public int bestTimeSurvival;
     public bool isSkipTrickMode;
 
-    /// <summary>The last run ended because the player had enough.</summary>
+    /// <summary>The player has ended the last run himself.</summary>
     public bool hasLeftRun;
 
     public void SaveDataSurvival(bool[] powerUps)

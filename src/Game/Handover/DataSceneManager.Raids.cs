@@ -1,24 +1,24 @@
 namespace Game;
 
 /// <summary>
-/// Raids. A won one waits on the disk until the menu has paid the hero who has fought it:
-/// no end of the program takes it away.
+/// Raids. A won raid is noted in the save until the menu has paid it to the hero who fought,
+/// so it isn't lost when the program ends.
 /// </summary>
 public partial class DataSceneManager
 {
     const string Won = "RaidWon";
     const int MostStages = 1000;
 
-    /// <summary>Each hero has a promise of his own.</summary>
+    /// <summary>The key of the note, for each hero another one.</summary>
     static string KeyWonRaid => KeyOf(Hub.selectedSlotId);
 
-    /// <summary>The first slot's is older than those of the others.</summary>
+    /// <summary>The first slot has the key of versions with a single hero.</summary>
     static string KeyOf(int slotId) => slotId > 0 ? $"{Won}{slotId}" : Won;
 
     /// <summary>The raid that was chosen last, and its stage.</summary>
     public int idModeRaid, idStageRaid;
 
-    /// <summary>By raid: the stage that was fought last.</summary>
+    /// <summary>The stage that was fought last, by raid.</summary>
     readonly Dictionary<int, int> lastStages = [];
 
     public int? LastStage(int raid) => lastStages.TryGetValue(raid, out var stage) ? stage : null;
@@ -29,10 +29,10 @@ public partial class DataSceneManager
 
     public (int Raid, int Stage) WonRaid => Math.DivRem(isRaidGiftTaken ? ~Promise : Promise, MostStages);
 
-    /// <summary>The battle has given what a video brings: the menu doesn't offer it again.</summary>
+    /// <summary>The battle has handed out the gift for the video, so the menu doesn't offer it again.</summary>
     public bool isRaidGiftTaken => Promise < 0;
 
-    /// <summary>The complement, once the gift was taken.</summary>
+    /// <summary>The noted raid. Negative, as its complement, once the gift for the video was taken.</summary>
     static int Promise => Preferences.Whole(KeyWonRaid);
 
     public void KeepWonRaid(int raid, int stage, bool isGiftTaken = false)
@@ -43,6 +43,6 @@ public partial class DataSceneManager
 
     public void ForgetWonRaid() => Preferences.Delete(KeyWonRaid);
 
-    /// <summary>The hero of that slot has gone for good.</summary>
+    /// <summary>Drops the note of a deleted hero.</summary>
     public static void ForgetWonRaid(int slotId) => Preferences.Delete(KeyOf(slotId));
 }

@@ -1,30 +1,30 @@
 namespace Game;
 
-/// <summary>A hero on trial.</summary>
+/// <summary>The setup of a battle with a hero on trial.</summary>
 public partial class DataSceneManager
 {
     public const int RecordsOwnHero = -1, NoPack = -1;
 
     const int FirstMap = 1, TrialStage = 8;
 
-    /// <summary>`RecordsOwnHero` leaves the choice to the ready-made record.</summary>
+    /// <summary>`RecordsOwnHero` takes the hero of the ready-made record.</summary>
     public int heroId = RecordsOwnHero;
 
-    /// <summary>Ready-made heroes: whom the player tries, and against whom.</summary>
+    /// <summary>Ready-made records: the hero on trial, and his opponent.</summary>
     public DataPlayerObj? dataPlayerObject, dataEnemyObject;
 
-    /// <summary>One for each hero, and one for each map of the very first battle.</summary>
+    /// <summary>The first list has a record for each hero, the second one for each map of the very first battle.</summary>
     public List<DataPlayerObj> listDataTryingHero = [], dataTryingHeroTutorial = [];
 
     public SceneObject? mapTryHero;
 
-    /// <summary>The battle of the very first run, and whether it has been fought.</summary>
+    /// <summary>The battle is that of the very first run; that battle was fought.</summary>
     public bool isTutorialTryHero, finishTutorialTryHero;
 
-    /// <summary>The player comes back from trying a hero that he may want to make, or has bought meanwhile.</summary>
+    /// <summary>The player comes back from a trial; he has bought the hero meanwhile.</summary>
     public bool finishTryHero, buyTryHero;
 
-    /// <summary>The offer that the player has left for a trial, and finds again after it.</summary>
+    /// <summary>The offer from which the trial began. The menu opens it again.</summary>
     public int packFocus = NoPack;
 
     public void SaveDataHeroTrying(int heroId, int skin)
@@ -38,7 +38,7 @@ public partial class DataSceneManager
         if (dataPlayerObject == null) Log.Error($"Null data trying hero {heroId}");
     }
 
-    /// <summary>The player's own hero, on his own road, with somebody beside him.</summary>
+    /// <summary>The player's own hero fights on his present stage, with a companion on trial.</summary>
     public void SaveCompanionTrying(int companion)
     {
         dataPlayerObject = null;
@@ -56,10 +56,10 @@ public partial class DataSceneManager
         if (dataPlayerObject != null) heroId = dataPlayerObject.heroId;
     }
 
-    /// <summary>Chosen from outside.</summary>
+    /// <summary>Set by the remote configuration.</summary>
     public static int TutorialMap => DynamicDataLoader.Instance.remoteConfigValue.IndexMapTutorials;
 
-    /// <summary>While a hero is on trial, ready-made ones take the place of the player's own.</summary>
+    /// <summary>Replaces the player's hero by the one on trial.</summary>
     public void SetDataPlayer()
     {
         if (!Hub.isTryingHero) return;

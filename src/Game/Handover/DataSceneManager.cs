@@ -12,14 +12,14 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
     public SceneObject? map;
 
     /// <summary>
-    /// The difficulty on which the player has begun himself, and whether the automatic climb goes on with the same stage.
+    /// The difficulty on which automatic play began, and whether it repeats the same stage.
     /// </summary>
     public TypeLevelMap origintypeLevelMap = TypeLevelMap.Normal;
     public bool isStillStage;
 
     public DataPlayerInGamePlay dataPlayer = new();
 
-    /// <summary>Power-ups that were bought for the battle, in order.</summary>
+    /// <summary>The ids of the power-ups that were bought for the battle, in order.</summary>
     public List<int> dataPowerUp = [];
 
     public int ratioExp = 1, ratioGold = 1;
@@ -32,13 +32,13 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
         map = Assets.Get<SceneObject>(PathOfMap(mapId));
     }
 
-    /// <summary>While the player waits for the scene that stands there.</summary>
+    /// <summary>Loads the land of the next battle while the cover is closed.</summary>
     public static void FetchLand()
     {
         if (Loading.Next is NameScene.gameplayPVEMode or NameScene.gameplayRaidMode && Instance.map is { } land) Scenes.Fetch(land);
     }
 
-    /// <summary>Automatic play goes on from this stage, and as hard as it is.</summary>
+    /// <summary>Automatic play begins with this stage and difficulty.</summary>
     public void BeginClimb() => (origintypeLevelMap, isStillStage) = (typeLevelMap, false);
 
     public static string PathOfMap(int mapId) => $"Map/PVE/Map{mapId}";

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Game;
 
-/// <summary>The cipher of the protected header. Key and first block are the same, so it protects little: https does.</summary>
+/// <summary>Encrypts the protected header. Key and first block are the same, so the real protection is https.</summary>
 public sealed class AesEncryptionPvp(string password)
 {
     const int KeySize = 16;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Where the servers are, and what they want to hear. Comes from outside at each start; nothing of it is kept or logged.</summary>
+/// <summary>The addresses of the servers, and their passwords. They come from outside at each start, and are neither saved nor logged.</summary>
 public sealed class Config
 {
     sealed class Holder
@@ -8,37 +8,37 @@ public sealed class Config
         public Config? Config;
     }
 
-    /// <summary>The header in which <see cref="Key"/> travels.</summary>
+    /// <summary>The name of the header with <see cref="Key"/>.</summary>
     public const string KeyHeader = "duskroad-key";
 
-    /// <summary>Nothing until somebody has said where they are.</summary>
+    /// <summary>Nothing until a server was named.</summary>
     public static ref Config? Instance => ref Application.State<Holder>().Config;
 
     public string LogHost = "", PvpHost = "", BackupHost = "", RankingHost = "";
 
-    /// <summary>Knows in which country a player is; "" where nobody does.</summary>
+    /// <summary>A service that knows the player's country; "" without one.</summary>
     public string RegionHost = "";
 
-    /// <summary>Goes with each request. A page in a browser can't send such a header.</summary>
+    /// <summary>Sent with each request to the built-in server. A page in a browser can't send this header.</summary>
     public string Key = "";
     public IEnumerable<KeyValuePair<string, string>> Headers => Key == "" ? [] : [new(KeyHeader, Key)];
 
     public ConfigServer Secrets = new("", "");
 
-    /// <summary>For who looks after the server. There is none unless the environment names it.</summary>
+    /// <summary>The password of whoever runs the server. Only the environment can name it.</summary>
     public string AdminPassword = Environment.GetEnvironmentVariable(AdminVariable) ?? "";
     public const string AdminVariable = "DUSKROAD_ADMIN_PASSWORD";
 
-    /// <summary>The server came with the game: whoever is met there is of the local league.</summary>
+    /// <summary>The server is the built-in one.</summary>
     public bool IsLocal => Key != "";
 
-    /// <summary>Where the server that came with the game keeps copies of saves; "" where that is the server's own affair.</summary>
+    /// <summary>The folder where the built-in server keeps copies of saves; "" with a real server.</summary>
     public string HomeFolder = "";
 
-    /// <summary>Where the player wants them, too, so that they can travel.</summary>
+    /// <summary>Another folder for the copies, chosen by the player.</summary>
     public string CopyFolder = "";
 
-    /// <summary>One server for all.</summary>
+    /// <summary>One server for everything.</summary>
     public static Config On(string host) => new() { LogHost = host, PvpHost = host, BackupHost = host, RankingHost = host };
 
     public string AddressOf(string route) => route.Split('/')[1] switch
@@ -50,7 +50,7 @@ public sealed class Config
     } + route;
 }
 
-/// <summary>The password that requests carry, and the 16 letters that close their protected header.</summary>
+/// <summary>The password in each request, and the 16 letters that encrypt the protected header.</summary>
 public sealed class ConfigServer(string password, string passwordCrypt)
 {
     public string PasswordServer => password;

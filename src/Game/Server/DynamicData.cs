@@ -1,14 +1,14 @@
 namespace Game;
 
-/// <summary>What can change without a new version of the game. It travels packed.</summary>
+/// <summary>Data that can change without a new version of the game. It is sent packed.</summary>
 public sealed class DynamicData
 {
-    /// <summary>Tables that take the place of the game's own. Those that aren't among them stay.</summary>
+    /// <summary>Tables that replace those of the game.</summary>
     public List<DynamicTable> limitedEventData = [];
     public RemoteConfigValue remoteConfig = new();
 }
 
-/// <summary>A design table by its path.</summary>
+/// <summary>A table of the game, by its path.</summary>
 public sealed class DynamicTable
 {
     public string name = "", text = "";

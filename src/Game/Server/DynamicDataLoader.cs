@@ -1,18 +1,18 @@
 namespace Game;
 
 /// <summary>
-/// Fetches what can change without a new version. What is read before that has come is what the game brought along,
-/// and stays so for the whole run: nothing changes under the player's hands.
+/// Fetches data that can change without a new version. Whatever is read before it arrives is the game's own,
+/// and stays so until the program ends.
 /// </summary>
 public sealed partial class DynamicDataLoader : SingletonMonoDontDestroy<DynamicDataLoader>
 {
     const int version = 1;
     const float UntilNextTry = 10, UntilServerOpens = 0.1f;
 
-    /// <summary>As it was received; empty until then.</summary>
+    /// <summary>The text as it was received; "" until then.</summary>
     public string serverData = "";
 
-    /// <summary>Attempts that were started.</summary>
+    /// <summary>How many attempts there were.</summary>
     public int numberLoadDynamicFail;
 
     DynamicData? received;
@@ -26,7 +26,7 @@ public sealed partial class DynamicDataLoader : SingletonMonoDontDestroy<Dynamic
         set;
     }
 
-    /// <summary>Goes on until it has come, from two sources in turn.</summary>
+    /// <summary>Tries again, from two sources in turn, until the data has arrived.</summary>
     public void LoadServerData()
     {
         if (IsReady || isLoading) return;
@@ -38,7 +38,7 @@ public sealed partial class DynamicDataLoader : SingletonMonoDontDestroy<Dynamic
     {
         if (Config.Instance is not { } server)
         {
-            // The game's own one opens in the background.
+            // The built-in server may still be starting.
             After(UntilServerOpens, Try, real: true);
             return;
         }
@@ -55,7 +55,7 @@ public sealed partial class DynamicDataLoader : SingletonMonoDontDestroy<Dynamic
         After(UntilNextTry, Try, real: true);
     }
 
-    /// <summary>Whatever can't be read is an error, and leaves all as it was.</summary>
+    /// <summary>Reads the data. If that fails, nothing has changed.</summary>
     public void SetDynamicData(string content)
     {
         var text = UtilityGame.DecompressString(content);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the game server says to every question.</summary>
+/// <summary>The result code in each answer of the game server.</summary>
 public enum ErrorCode
 {
     Success = 200,
@@ -11,11 +11,11 @@ public enum ErrorCode
     Change_Name = 406,
     Version_Old = 407,
     Login_Required = 408,
-    /// <summary>How some routes say that all went well.</summary>
+    /// <summary>The success of some other routes.</summary>
     Server_Success = 500,
     Server_Error_Pass = 501,
     Server_User_Not_Exist = 502,
     Server_Normal_Error = 504,
-    /// <summary>No server answered, or not in its words.</summary>
+    /// <summary>No server has answered, or the answer can't be read.</summary>
     Disconnect = 999,
 }

@@ -3,18 +3,18 @@ namespace Game;
 /// <summary>Where the times of the live events come from.</summary>
 public interface IEventSchedule
 {
-    /// <summary>Tells a result code, and all that is planned if that is good.</summary>
+    /// <summary>Answers with a result code, and with all planned events if that is good.</summary>
     void Ask(Action<int, List<EventData>> told);
 }
 
-/// <summary>The game server plans them.</summary>
+/// <summary>The schedule of the game server.</summary>
 public sealed class ServerSchedule : IEventSchedule
 {
     public static (string Key, string Value) TriedTime => ("ct", UtilityGame.ConvertTimeToString(Today.Now));
 
     public void Ask(Action<int, List<EventData>> told)
     {
-        // Whoever tests may have another day than the server.
+        // Testers may have another date than the server.
         if (Hub.isTest)
             ServerManager.Instance.Ask(Routes.EventsToTry, Tell, TriedTime);
         else ServerManager.Instance.Ask(Routes.Events, Tell);
@@ -28,14 +28,14 @@ public sealed class ServerSchedule : IEventSchedule
     }
 }
 
-/// <summary>When one kind of event runs. Only the first time counts.</summary>
+/// <summary>When one kind of event runs. Only the first entry of a kind counts.</summary>
 public sealed class EventData
 {
     /// <summary>A `LimitedEventType`.</summary>
     public int eid;
     public List<EventTimeData> dt = [];
 
-    /// <summary>The server may send anything: a time that can't be read would stop the menu.</summary>
+    /// <summary>The entry can be read. Otherwise it is left out, as it would stop the menu.</summary>
     public bool IsSound => dt is not [var time, ..]
         || time.did >= 0
         && TimeText.TryRead(time.ts, out var start)
@@ -48,6 +48,6 @@ public sealed class EventTimeData
     public int tid;
     /// <summary>Start and end in UTC, 14 digits each.</summary>
     public string ts = "", te = "";
-    /// <summary>Which of its contents the event has this time.</summary>
+    /// <summary>The number of the pack that the event has this time.</summary>
     public int did;
 }

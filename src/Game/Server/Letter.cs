@@ -2,10 +2,10 @@ using System.Security.Cryptography;
 
 namespace Game;
 
-/// <summary>Something that has happened, and that the server must hear. Players have these names on disk.</summary>
+/// <summary>A message that must reach the server, even if that is away for days. Its field names stand in saves.</summary>
 public sealed class Letter
 {
-    /// <summary>The field in which the mark travels.</summary>
+    /// <summary>The form field of the mark.</summary>
     public const string MarkField = "mk";
 
     public sealed class Field
@@ -16,13 +16,13 @@ public sealed class Letter
     public string path = "";
     public List<Field> form = [];
 
-    /// <summary>The protected header closes over the first field.</summary>
+    /// <summary>The first field is sent with the protected header.</summary>
     public bool isShielded;
 
-    /// <summary>Tells how somebody stands now: an older one about him is out of date.</summary>
+    /// <summary>Names what it is about, such as a hero's standing. It replaces an older letter about the same.</summary>
     public string standingOf = "";
 
-    /// <summary>By which the server knows a letter that comes again.</summary>
+    /// <summary>Tells the server that it has got this letter before.</summary>
     public string mark = "";
 
     public Letter() { }
@@ -40,7 +40,7 @@ public sealed class Letter
     public string? Shielded => isShielded ? form[0].value : null;
 }
 
-/// <summary>Those that the server hasn't answered, the oldest first.</summary>
+/// <summary>The letters that the server hasn't answered yet, the oldest first.</summary>
 public sealed class Outbox
 {
     public const string Key = "Outbox";

@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>Every hero that comes from a server passes here: what no player could have is dropped or cut to size.</summary>
+/// <summary>Checks each hero that comes from a server. What no player could have is removed or limited.</summary>
 public static class OutsideHero
 {
     const int Codes = 100, HighestAccessory = 10;
@@ -30,7 +30,7 @@ public static class OutsideHero
         bool IsAccessory(int id) => design.accessoriesData.AccessoriesDataDict.ContainsKey(id);
     }
 
-    /// <summary>With his place in the ladder.</summary>
+    /// <summary>Checks the hero's standing on the ladder, too.</summary>
     public static void Check(DataUser member)
     {
         Check(member.dt);

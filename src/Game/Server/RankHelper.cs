@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Best results, as the game server keeps them.</summary>
+/// <summary>Sends results to the boards of the game server, and reads them.</summary>
 public static class RankHelper
 {
     const int RoundWorth = 1_000_000, FullTime = 100_000, MostPoints = 2_147_000_000, EndlessRun = 2_000_000_000;
@@ -12,7 +12,7 @@ public static class RankHelper
 
     static Dictionary<(RankType, int), RankResultData> Boards => Application.State<Told>().Boards;
 
-    /// <summary>Only who is signed in has a place there. The server keeps the best result of each hero.</summary>
+    /// <summary>Needs an account. The server keeps the best result of each hero.</summary>
     public static void SentRankPointToServer(RankType type, int value, int board)
     {
         if (Hub.isTryingHero || Hub.NotLogged() || Hub.currentDataPlayer is not { } hero || !IsForBoard(type, value, board)) return;
@@ -28,14 +28,14 @@ public static class RankHelper
         }));
     }
 
-    /// <summary>Better than the last place of a full board that the player has seen. On the road less time is better.</summary>
+    /// <summary>False when the result is worse than the last place of a full board. In the campaign less time is better.</summary>
     static bool IsForBoard(RankType type, int value, int board) =>
         Boards.GetValueOrDefault((type, board)) is not { minPoint: > 0 and var last } || (type == RankType.Campaign ? value < last : value > last);
 
-    /// <summary>As it was last told since the game began.</summary>
+    /// <summary>The board as it was last read in this run. Nothing before that.</summary>
     public static RankResultData? Known(RankPostData query) => Boards.GetValueOrDefault((query.type, query.mapId));
 
-    /// <summary>Nothing when the league can't be reached.</summary>
+    /// <summary>Answers with nothing when the server can't be reached.</summary>
     public static void GetRankData(RankPostData query, Action<RankResultData?> callback) =>
         ServerManager.Instance.GetRanking((int)query.type, query.limit, query.mapId, result =>
         {
@@ -43,10 +43,10 @@ public static class RankHelper
             callback(result.er == Answer.Good ? result.data : null);
         });
 
-    /// <summary>Of a campaign stage.</summary>
+    /// <summary>The number of a campaign stage's board.</summary>
     public static int BoardOf(TypeLevelMap difficulty, int map, int stage) => (int)difficulty * 1_000_000 + map * 1000 + stage;
 
-    /// <summary>The furthest round counts first, then the time.</summary>
+    /// <summary>More rounds always count more than less time.</summary>
     public static int PointsOfTrick(int round, int seconds) =>
         (int)Math.Min((long)round * RoundWorth + Math.Clamp(FullTime - seconds, 0, FullTime), MostPoints);
 

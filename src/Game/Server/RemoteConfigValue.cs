@@ -3,18 +3,18 @@ namespace Game;
 /// <summary>Switches and numbers that can change without a new version.</summary>
 public sealed class RemoteConfigValue : ITable
 {
-    /// <summary>Monsters of the campaign leave what their own tables say, not what the stage has.</summary>
+    /// <summary>Monsters of the campaign drop what their own tables say, and not what that of the stage says.</summary>
     public bool EnableOldDropRateOld;
 
-    /// <summary>The map of the very first battle, its hero and its boss. Where there are fewer, the last one holds.</summary>
+    /// <summary>The map of the very first battle, its hero and its boss. A number beyond the last one stands for that.</summary>
     public int IndexMapTutorials;
 
-    /// <summary>The menu marks the daily gift.</summary>
+    /// <summary>The daily gift has a dot in the menu.</summary>
     public bool EnableFeatureStarterGift = true;
     public bool EnableFeaturePlayGift = true;
     public bool EnableFeatureRetensionGift = true;
     public bool EnableFeatureOnlineGift;
-    /// <summary>After a battle.</summary>
+    /// <summary>Videos are offered after battles.</summary>
     public bool EnableVideoAdsEndGame = true;
     /// <summary>Seconds between two videos of the menu.</summary>
     public int TimeBetweenShowAds = 300;

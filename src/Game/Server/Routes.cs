@@ -1,17 +1,17 @@
 namespace Game;
 
-/// <summary>A question that the game server understands. Some carry its password in a field of this name.</summary>
-/// <param name="ForAdmin">It takes the password of who looks after the server, and a developer's build.</param>
+/// <summary>A route of the game server. `PasswordField` names the form field for its password, if it needs one.</summary>
+/// <param name="ForAdmin">Needs the password of whoever runs the server, and a developer's build.</param>
 public abstract record Route(string Path, string PasswordField, bool ForAdmin);
 
-/// <summary>With the kind of its answer.</summary>
+/// <summary>A route with the type of its answer.</summary>
 public sealed record Route<T>(string Path, string PasswordField = "", bool ForAdmin = false) : Route(Path, PasswordField, ForAdmin)
     where T : Answer;
 
-/// <summary>Its answer is a bare text.</summary>
+/// <summary>A route whose answer is plain text.</summary>
 public sealed record TextRoute(string Path) : Route(Path, "", ForAdmin: false);
 
-/// <summary>All of them: the game asks and the server answers by the same list.</summary>
+/// <summary>All routes. Game and built-in server share this list.</summary>
 public static class Routes
 {
     public static readonly Route<TimeData> Time = new("/pvp/time");
@@ -88,7 +88,7 @@ public static class Routes
 
     static Route<Answer> Admin(string path) => new(path, "pa", ForAdmin: true);
 
-    /// <summary>The same from a file, and from a script that hears which game asks.</summary>
+    /// <summary>The same data from a file, and from a script that is told which game asks.</summary>
     public static readonly TextRoute
         DynamicDataFile = new("/event_time/dynamic_data.dat"),
         DynamicData = new("/event_time/get_dynamic_data");

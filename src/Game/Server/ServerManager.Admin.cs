@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// What the developer console asks for who looks after the server. The password is the one that the environment names,
-/// and players' builds send none of it.
+/// Commands of the developer console for whoever runs the server. The password comes from the environment,
+/// and players' builds never send it.
 /// </summary>
 public partial class ServerManager
 {
@@ -66,7 +66,7 @@ public partial class ServerManager
 
     static bool IsDone(ErrorCode code) => code is ErrorCode.Success or ErrorCode.Server_Success;
 
-    /// <summary>Says why not.</summary>
+    /// <summary>False when these commands can't be used here. The console says why.</summary>
     static bool MayOrder()
     {
         if (Config.Instance == null || MayAdminister(Config.Instance)) return true;

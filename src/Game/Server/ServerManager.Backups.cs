@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>Copies of saves.</summary>
 public partial class ServerManager
 {
-    /// <summary>For whoever tests: takes the place of any copy.</summary>
+    /// <summary>For testers: replaces any copy.</summary>
     const int Newest = -1000;
 
     /// <param name="known">The number of the copy that this one replaces.</param>
-    /// <param name="told">Whether the server keeps it, and what it says. Who offers another attempt is heard before the reason.</param>
+    /// <param name="told">Gets whether the server has kept the copy, and its answer. It is called before the player is told why not.</param>
     public void BackupData(bool isAuto, string id, string data, int known, Action<bool, BackupResult?> told) => AskProtected(Routes.Backup, data, (code, answer) =>
     {
         var isKept = code == Answer.Good;
@@ -16,7 +16,7 @@ public partial class ServerManager
         if (!isAuto && (isKept || answer is not { ti: not "" })) GetErrorCode(code);
     }, ("id", id), ("dt", data), Edition, ("vd", $"{(Hub.isTest ? Newest : known)}"), ("dv", Application.Current.Host.Computer));
 
-    /// <param name="told">The code, and the copy if there is one.</param>
+    /// <param name="told">Gets the result code, and the copy if there is one.</param>
     public void RestoreData(string id, Action<int, BackupData?> told) =>
         AskProtected(Routes.Restore, id, (code, answer) => told(code, code == Answer.Good ? answer : null), ("id", id), Edition);
 

@@ -2,13 +2,13 @@ using static Game.ErrorCode;
 
 namespace Game;
 
-/// <summary>What a player hears of a result.</summary>
+/// <summary>Tells the player what a result code means.</summary>
 public partial class ServerManager
 {
-    /// <summary>The server is being worked on. Until it says otherwise nobody looks for opponents.</summary>
+    /// <summary>The server is being worked on. Until it says otherwise the arena is closed.</summary>
     public bool isMaintain;
 
-    /// <summary>Ends the waiting, and tells what went wrong. Without an opponent the arena goes on by itself.</summary>
+    /// <summary>Ends the waiting and tells the player what is wrong. When only an opponent is missing, the arena makes one up.</summary>
     public void GetErrorCode(int er)
     {
         var code = (ErrorCode)er;

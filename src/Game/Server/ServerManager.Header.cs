@@ -3,18 +3,18 @@ using System.Text;
 
 namespace Game;
 
-/// <summary>What the protected header says of the sender.</summary>
+/// <summary>The content of the protected header.</summary>
 public sealed class HeaderRequest
 {
     /// <summary>The game's version and name.</summary>
     public string gv = "", bid = "";
-    /// <summary>When, the server password, and the digest of what is sent.</summary>
+    /// <summary>The time, the server's password, and the hash of the data.</summary>
     public string tr = "", pa = "", hdt = "";
 }
 
 public partial class ServerManager
 {
-    /// <summary>Lets the server see who sends this, and that it came whole. Nothing without a fitting cipher password.</summary>
+    /// <summary>Tells the server who sends the data, and that it arrived unchanged. Nothing without a valid password for the cipher.</summary>
     static IEnumerable<KeyValuePair<string, string>>? GetDataHeader(string data, ConfigServer secrets)
     {
         var cipher = new AesEncryptionPvp(secrets.PasswordCrypt);
@@ -36,7 +36,7 @@ public partial class ServerManager
     public static string MD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 }
 
-/// <summary>Nothing uses it yet.</summary>
+/// <summary>Not used yet.</summary>
 public static class HashHelper
 {
     public static string HashSHA256(string input) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(input)));

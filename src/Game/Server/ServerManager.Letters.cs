@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>
-/// Results go out as letters: they are sent again whenever the server shows that it is there, also in a later run of the game,
-/// until it answers. If only the answer got lost, the letter's mark keeps it from counting twice.
+/// Sends letters. They are repeated until the server has answered, even in a later run of the game.
+/// If only the answer got lost, the letter's mark keeps it from counting twice.
 /// </summary>
 public partial class ServerManager
 {
@@ -10,7 +10,7 @@ public partial class ServerManager
 
     static Outbox Outbox => Preferences.Keep<Outbox>(Outbox.Key);
 
-    /// <param name="told">Hears the first answer, or that there is none for now.</param>
+    /// <param name="told">Gets the first answer, or that there is none now.</param>
     public void Tell(Letter letter, Action<int>? told = null)
     {
         Outbox.Add(letter);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Who the player is among others.</summary>
+/// <summary>The hero's name, and what he may do among others.</summary>
 public partial class ServerManager
 {
     const int Desktop = 0;
@@ -18,20 +18,20 @@ public partial class ServerManager
         told(code);
     }, ("na", name));
 
-    /// <summary>The name is his from now on, unless somebody has it.</summary>
+    /// <summary>Takes the name for the hero, unless somebody else has it.</summary>
     public void CheckRequiredChangeName(string id, string nameUser, Action<int> told) => Ask(Routes.TakeName, (code, _) =>
     {
         if (code == Answer.Disconnected) GetErrorCode(code);
         told(code);
     }, ("id", id), ("na", nameUser), Account);
 
-    /// <summary>Heroes of one player may share a name.</summary>
+    /// <summary>Heroes of one account may share a name.</summary>
     static (string, string) Account => ("ac", Hub.dataCreatePlayer?.GetSocialId() ?? "");
 
-    /// <summary>A hero is gone for good: nobody meets him any more, and his name is free.</summary>
+    /// <summary>Tells that a hero was deleted: others don't meet him any more, and his name is free.</summary>
     public void TellFarewell(string id) => Tell(new(Routes.Farewell, ("id", id)));
 
-    /// <summary>Whether he may fight others now.</summary>
+    /// <summary>Asks whether the hero may fight others now.</summary>
     public void CheckValidJoinPVP(string id, string name, Action<int> told)
     {
         if (!UtilityGame.IsNameValid(name))
@@ -47,11 +47,11 @@ public partial class ServerManager
         }, ("id", id), ("na", name), Account, ("vs", Application.Current.Host.Version), ("pf", $"{Desktop}"));
     }
 
-    /// <summary>Which versions the server wants; nothing when it doesn't say.</summary>
+    /// <summary>Asks which versions the server accepts. Answers with nothing when it doesn't say.</summary>
     public void SendGetVersion(Action<VersionRequiredData?> told) =>
         Ask(Routes.Version, (code, answer) => told(code == Answer.Good ? answer : null), ("pf", $"{Desktop}"));
 
-    /// <summary>1 when the server has locked a part of the game, 0 when not, -2 when it doesn't say.</summary>
+    /// <summary>Asks whether a part of the game is locked: 1 when it is, 0 when not, -2 without an answer.</summary>
     public void GetLockIos(Action<int> told) =>
         Ask(Routes.Lock, (code, answer) => told(code != Answer.Good ? NoAnswer : answer!.lo ? Locked : Unlocked));
 }

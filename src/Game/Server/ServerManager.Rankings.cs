@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The boards of the campaign, the survival runs and the trick rounds.</summary>
 public partial class ServerManager
 {
-    /// <summary>A <see cref="UserRanking"/> as text. Nobody waits for what becomes of it.</summary>
+    /// <summary>Sends a <see cref="UserRanking"/> as text. The answer isn't needed.</summary>
     public void UpdateRanking(string data) =>
         Tell(new(Routes.RankingResult, ("data", data)));
 

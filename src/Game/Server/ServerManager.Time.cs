@@ -8,7 +8,7 @@ public partial class ServerManager
     int requests;
     bool asksToWait;
 
-    /// <summary>In UTC, as 14 digits; "" when there is no answer. The test mode has the device's own time, at once.</summary>
+    /// <summary>Answers with the time in UTC, as 14 digits; "" without an answer. In test mode that is the machine's own time.</summary>
     public void GetTime(Action<string> onGetTimeComplete)
     {
         if (Hub.isTest)
@@ -24,7 +24,7 @@ public partial class ServerManager
         });
     }
 
-    /// <summary>Above 0: there are advertisements between fights, and videos that pay.</summary>
+    /// <summary>Above 0 there are videos between fights, and videos with a reward.</summary>
     public static void SetConfigAds(int cfgInterstitial, int cfgReward)
     {
         UtilityGame.enableInterstitialAds = cfgInterstitial > 0;
@@ -32,8 +32,8 @@ public partial class ServerManager
     }
 
     /// <summary>
-    /// Goes on when the server has answered; else the player is told that it doesn't.
-    /// A late answer does nothing once who asked has left the screen, and of several requests only the last one counts.
+    /// Runs `action` when the server has answered. Without an answer the player is told so.
+    /// Nothing happens when `asker` is gone by then, or something else was asked later.
     /// </summary>
     public void CheckServer(Component asker, Action action)
     {
@@ -49,7 +49,7 @@ public partial class ServerManager
         });
     }
 
-    /// <summary>The player is asked to wait when an answer takes longer than a moment.</summary>
+    /// <summary>Shows the waiting sign when the answer takes longer than a moment.</summary>
     public void StartWaiting()
     {
         Cancel(AskToWait);
@@ -62,7 +62,7 @@ public partial class ServerManager
         PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);
     }
 
-    /// <param name="then">Runs when nothing asks to wait any more.</param>
+    /// <param name="then">Runs when the waiting sign is gone.</param>
     public void StopWaiting(Action? then = null)
     {
         Cancel(AskToWait);

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>The way to the game server: asks, waits, and reads what comes back. Nothing but letters is sent twice by itself.</summary>
+/// <summary>Sends requests to the game server and reads the answers. Only letters are repeated by themselves.</summary>
 public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
 {
-    /// <summary>Seconds that a server on this machine has to start.</summary>
+    /// <summary>How many seconds the built-in server may take to start.</summary>
     const double Opening = 30;
 
-    /// <summary>Their date helps out while the server is silent. None by default.</summary>
+    /// <summary>Pages whose date is used while the server doesn't answer. None unless they are named.</summary>
     public IReadOnlyList<string> ClockPages = [];
 
     public ServerModuleEvent ModuleEvent { get; } = new();
@@ -20,11 +20,11 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
         FindCountry();
     }
 
-    /// <summary>Tells the code, and the answer if there was one; always once. All replies are read here.</summary>
+    /// <summary>`told` is always called once: with the result code, and the answer if there was one.</summary>
     public void Ask<T>(Route<T> route, Action<int, T?> told, params ReadOnlySpan<(string Key, string Value)> form) where T : Answer =>
         Run(Exchange(route, Fields(form), null, told));
 
-    /// <summary>With the protected header over the text that matters.</summary>
+    /// <summary>Sends `data` with the protected header.</summary>
     public void AskProtected<T>(Route<T> route, string data, Action<int, T?> told,
         params ReadOnlySpan<(string Key, string Value)> form) where T : Answer => Run(Exchange(route, Fields(form), data, told));
 
@@ -53,7 +53,7 @@ public partial class ServerManager : SingletonMonoDontDestroy<ServerManager>
         told(Answer.Disconnected, null);
     }
 
-    /// <summary>Nothing without a server, without the secrets that it needs, or where players mustn't ask.</summary>
+    /// <summary>Nothing without a server or the passwords that the route needs, or when players can't use it.</summary>
     static Request? Send(Route route, KeyValuePair<string, string>[] form, string? shielded)
     {
         if (Config.Instance is not { } config || route.ForAdmin && !MayAdminister(config)) return null;

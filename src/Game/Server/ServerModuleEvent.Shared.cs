@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>What events have in common for all players. Everybody who asks is told once.</summary>
+/// <summary>What players do together in an event: common counts, and who finished first. Each question gets one answer.</summary>
 public sealed partial class ServerModuleEvent
 {
     public const int NoPlace = -1;
@@ -10,7 +10,7 @@ public sealed partial class ServerModuleEvent
     List<EventCount> eventCounts = [];
     List<EventRank> eventRanks = [];
 
-    /// <summary>What can't be read leaves the last news as they are.</summary>
+    /// <summary>Parts that can't be read stay as they were.</summary>
     public void TakeNews(ServerEventResult answer)
     {
         if (Packed.Read<List<EventCount>>(answer.count, RecordKind.Sent) is { } counts) eventCounts = counts;
@@ -39,7 +39,7 @@ public sealed partial class ServerModuleEvent
         return eventRanks[^1];
     }
 
-    /// <summary>Once. Tells the player's place, or <see cref="NoPlace"/>.</summary>
+    /// <summary>Registers the player among those who have finished, once. Answers with his place, or <see cref="NoPlace"/>.</summary>
     public void RegisterEventRank(LimitedEventType kind, Action<int> told)
     {
         var (id, name) = (Hub.dataCreatePlayer?.GetSocialId() ?? "", Hub.currentDataPlayer?.Name ?? "");

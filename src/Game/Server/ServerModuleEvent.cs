@@ -5,12 +5,12 @@ public sealed partial class ServerModuleEvent
 {
     public IEventSchedule schedule = new ServerSchedule();
 
-    /// <summary>Kinds that are built and whose content is sound. Nothing before somebody has looked.</summary>
+    /// <summary>Events whose content can run. Nothing until the content was checked.</summary>
     public HashSet<LimitedEventType>? playable;
 
     List<EventData> listEventData = [];
 
-    /// <summary>What is told without success leaves the last schedule as it is.</summary>
+    /// <summary>Asks for the schedule. Without a good answer the last one stays.</summary>
     public void GetCurrentEvent(Action<int> callback) => schedule.Ask((code, events) =>
     {
         if (code == Answer.Good) listEventData = events.FindAll(IsSound);
@@ -29,11 +29,11 @@ public sealed partial class ServerModuleEvent
         && GetTimeStartEvent(kind, null) is { } time
         && time.isInTime(Today.Latest);
 
-    /// <summary>The fallback when it isn't planned.</summary>
+    /// <summary>The time of the event, or `fallback` when it isn't planned.</summary>
     public TimeEvent? GetTimeStartEvent(LimitedEventType kind, TimeEvent? fallback) =>
         First(kind) is { } time ? new() { timeStart = time.ts, timeEnd = time.te } : fallback;
 
-    /// <summary>Which content it has this time; the first one when there aren't so many.</summary>
+    /// <summary>The number of the pack that the event has this time. 0 when there aren't so many.</summary>
     public int GetIdEvent(LimitedEventType kind, int count) => First(kind)?.did is { } pack && pack < count ? pack : 0;
 
     EventTimeData? First(LimitedEventType kind) => listEventData.Find(planned => planned.eid == (int)kind)?.dt.FirstOrDefault();

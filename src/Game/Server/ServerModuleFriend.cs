@@ -2,7 +2,7 @@ using static Game.ErrorCode;
 
 namespace Game;
 
-/// <summary>What duels ask the game server. Everybody who comes from there has passed <see cref="OutsideHero"/>.</summary>
+/// <summary>Asks the game server about duels. All heroes from there were checked by <see cref="OutsideHero"/>.</summary>
 public sealed partial class ServerModuleFriend
 {
     int newsAsked;
@@ -17,7 +17,7 @@ public sealed partial class ServerModuleFriend
             told(code == Success && hero == null ? Disconnect : code, hero);
         }, ("id", id));
 
-    /// <summary>Tells how many there are, and those of this page.</summary>
+    /// <summary>Answers with the number of all heroes found, and those of this page.</summary>
     public void GetListByName(string playerId, string name, int page, Action<ErrorCode, int, List<DataPlayerInGamePlay>> told) =>
         Ask(Routes.DuelSearch, (code, answer) =>
         {
@@ -29,7 +29,7 @@ public sealed partial class ServerModuleFriend
     public void GetListOpponentDataByListId(List<string> listId, Action<ErrorCode, List<OpponentFightData>> told) =>
         AskOpponents(Routes.DuelHeroes, listId, told);
 
-    /// <summary>Whom the player has fought, but doesn't follow.</summary>
+    /// <summary>Answers with the heroes whom the player has fought and doesn't follow.</summary>
     public void GetCurrentFightData(Action<ErrorCode, List<OpponentFightData>> told) =>
         AskOpponents(Routes.DuelScores, Hub.dataAccount!.duelMode.listFollower, told);
 
@@ -54,11 +54,11 @@ public sealed partial class ServerModuleFriend
     public void HideOther(string idEnemy, Action<ErrorCode>? told = null) =>
         Ask(Routes.DuelHide, (code, _) => told?.Invoke(code), ("id", Me), ("id_h", idEnemy));
 
-    /// <summary>When the scores begin anew.</summary>
+    /// <summary>Answers with the time when the scores begin anew.</summary>
     public void GetTimeReset(Action<ErrorCode, string> told) =>
         Server.Ask(Routes.DuelReset, (code, answer) => told((ErrorCode)code, answer?.ti ?? ""));
 
-    /// <summary>When somebody has last fought this hero. Of several questions only the last one is answered.</summary>
+    /// <summary>Answers with the time of the last fight against this hero. Only the latest question gets an answer.</summary>
     public void GetTimeLastBattle(string id, Action<ErrorCode, TimeDuel?> told)
     {
         var question = ++newsAsked;
@@ -68,7 +68,7 @@ public sealed partial class ServerModuleFriend
         }, ("id", id));
     }
 
-    /// <summary>A hero on trial is nobody's.</summary>
+    /// <summary>Nothing is asked for a hero on trial.</summary>
     static void Ask<T>(Route<T> route, Action<ErrorCode, T?> told, params ReadOnlySpan<(string Key, string Value)> form) where T : Answer
     {
         if (!Hub.isTryingHero) Server.Ask(route, (code, answer) => told((ErrorCode)code, answer), form);

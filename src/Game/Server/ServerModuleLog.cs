@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Game;
 
-/// <summary>Tells a server that the player has named what went wrong. It hears neither who he is nor what he has.</summary>
+/// <summary>Reports errors to a server that the player has named. It isn't told who he is, nor what he has.</summary>
 public sealed class ServerModuleLog : Component
 {
     const double Pause = 3;
@@ -39,7 +39,7 @@ public sealed class ServerModuleLog : Component
         Web.PostBytes(address, [], Headers(("transaction_id", transaction), ("product_definition", product), ("product_metadata", paid)));
     }
 
-    /// <summary>The server of this machine keeps no such book: the log beside the save has it all.</summary>
+    /// <summary>The built-in server keeps no such list, as the log file beside the save has everything.</summary>
     static string? Address(Route route) =>
         Config.Instance is { } config && Uri.TryCreate(config.AddressOf(route.Path), UriKind.Absolute, out var address) && !address.IsLoopback
             ? address.AbsoluteUri
@@ -51,6 +51,6 @@ public sealed class ServerModuleLog : Component
         .. more.Select(static header => new KeyValuePair<string, string>(header.Name, Plain(header.Text))),
     ];
 
-    /// <summary>Headers bear only one line of plain letters.</summary>
+    /// <summary>Headers can only have one line of ASCII letters.</summary>
     static string Plain(string text) => string.Concat(text.Select(static letter => letter is >= ' ' and <= '~' ? $"{letter}" : $"\\u{(int)letter:x4}"));
 }

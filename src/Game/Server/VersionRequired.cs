@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tells the player at the start that a newer game is out. A version that is too old can't go on.</summary>
+/// <summary>Tells the player at the start that there is a newer version. With one that is too old he can't play on.</summary>
 public sealed class VersionRequired : Component
 {
     const string ForcedVersion = "Key_Force_Update_Ver", SuggestedVersion = "Key_Should_Update_Ver";
@@ -9,12 +9,12 @@ public sealed class VersionRequired : Component
     public Label txtDes = null!;
     public SceneObject btnCancel = null!, btnQuit = null!, btnMarket = null!, btnFanpage = null!;
 
-    /// <summary>Whether there are such pages to lead to.</summary>
+    /// <summary>There are pages where the new version can be found.</summary>
     public Func<bool> hasMarket = static () => false, hasFanpage = static () => false;
 
     public bool isForceUpdate = true;
 
-    /// <summary>For the next start. False for what is no version.</summary>
+    /// <summary>Keeps the answer for the next start. False when it names no valid version.</summary>
     public static bool Remember(VersionRequiredData version)
     {
         const int highest = 9_999_999;
@@ -42,7 +42,7 @@ public sealed class VersionRequired : Component
         btnQuit.On = isForceUpdate || !btnMarket.On;
     }
 
-    /// <summary>Whoever wanted a newer one may be away, or no longer the player's server: that keeps nobody from playing.</summary>
+    /// <summary>The server may have changed its mind, or be another one by now. Without an answer the player can go on.</summary>
     void CheckAgain(int currentVersion, VersionRequiredData? version)
     {
         var isTold = version != null && Remember(version);
@@ -58,7 +58,7 @@ public sealed class VersionRequired : Component
     }
 }
 
-/// <summary>The oldest version that the server still takes, and the newest.</summary>
+/// <summary>The oldest version that the server accepts, and the newest one.</summary>
 public sealed class VersionRequiredData : Answer
 {
     public int fv, cv;

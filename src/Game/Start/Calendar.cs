@@ -1,21 +1,21 @@
 namespace Game;
 
-/// <summary>Machines sleep, clocks are set, and days turn, whatever the player is doing.</summary>
+/// <summary>Notices when the day changes during a fight, and when the machine has slept or its clock was set.</summary>
 public sealed class Calendar
 {
-    /// <summary>Seconds by which the calendar may run away from the game.</summary>
+    /// <summary>After a difference of so many seconds between calendar and game clock the server is asked for the time.</summary>
     const int LongestLeap = 60;
 
     DateTime calendar;
     double real;
 
-    /// <summary>Only the server knows whether the machine has slept, or somebody has set its clock.</summary>
+    /// <summary>The server was asked for the time and hasn't answered yet.</summary>
     bool asksServer;
 
-    /// <summary>The menu comes anew for a new day.</summary>
+    /// <summary>Only fights need this, as the menu is loaded anew for a new day.</summary>
     static bool IsFighting => ManagerModeBase.Instance.IsAlive() && !Hub.isTryingHero && Ledger.IsInitedDataPlayer;
 
-    /// <summary>Once a second.</summary>
+    /// <summary>Runs each second.</summary>
     public void Watch()
     {
         var leap = calendar == default ? 0 : (Clock.Utc - calendar).TotalSeconds - (Clock.Real - real);

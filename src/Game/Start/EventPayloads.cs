@@ -1,6 +1,6 @@
 using Game;
 
-// What the events of the bus bring. Those that aren't here bring nothing.
+// The type of the value that each event carries. Events that aren't listed carry none.
 [assembly: Brings(typeof(BaseCharacterController), EventID.SpawnEnemy)]
 [assembly: Brings(typeof(PlayerController), EventID.SpawnPlayer, EventID.KillPlayer)]
 [assembly: Brings(typeof(PetController), EventID.SpawnPet, EventID.KillPet)]

@@ -13,7 +13,7 @@ public partial class GameManager
 
     protected override void OnStarted() => ResetGiftsOnNewDay();
 
-    /// <summary>Also runs again after a restore.</summary>
+    /// <summary>Runs again after a restore.</summary>
     public void Init()
     {
         questManager = new();
@@ -62,7 +62,7 @@ public partial class GameManager
 
     void TellHeroes() => BaseTracking.Instance.firebase.SetUserProperty("hero_achieve", dataCreatePlayer!.characterUnlocks.Count);
 
-    /// <summary>After a copy has taken the save's place.</summary>
+    /// <summary>Runs after a copy has replaced the save.</summary>
     public void SetPropertyAgain()
     {
         dataAccount!.userTrackingData.SetProperty();
@@ -71,7 +71,7 @@ public partial class GameManager
 
     void OnLevelFinishedLoading(string scene)
     {
-        // The event bus is a new one in each scene.
+        // Registered for each scene, as each has a new event bus.
         this.When(EventID.ChangeEXP, ExpChange);
         this.When<float>(EventID.SpendMoney, amount => managerFeatureMain.AddSpendMoney(amount));
         this.When(EventID.SpendMoney, TrySetPremiumUser);

@@ -2,17 +2,17 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>Brings what older versions kept elsewhere to its place. Each runs at every load, and does its work once.</summary>
+/// <summary>Moves data of older versions to its new place. Each step runs at every load, and finds work only once.</summary>
 public partial class GameManager
 {
     public const string OldAchievements = "player_0_AchievementData";
 
-    /// <summary>Each hero counted for himself. His slot's id goes in between.</summary>
+    /// <summary>The key of a hero's own counters, from the time when each hero had some.</summary>
     public static string OldCounters(int slotId) => $"player_{slotId}_AllTimeCounterData";
 
     static string OldDay(DataCreatePlayerInfo slot) => $"player_{slot.indexCreate}_{GameCounter.KeyDailyEachSlotCounterData}";
 
-    /// <summary>From the time of one bag.</summary>
+    /// <summary>Splits the single bag of old saves.</summary>
     void CheckConvertInventory()
     {
         var (device, bags, old) = (dataCreatePlayer!, dataCreatePlayer!.Inventory, dataCreatePlayer!.inventory);
@@ -26,7 +26,7 @@ public partial class GameManager
         device.isConvertInventory = true;
     }
 
-    /// <summary>What the game no longer knows leaves the bags. A table that is missing empties none.</summary>
+    /// <summary>Removes things that the game doesn't have any more. If a table is missing, all things stay.</summary>
     void CheckExistenceInventory()
     {
         var (bags, known) = (dataCreatePlayer!.Inventory, ObjectDataManager.Instance.accessoriesData);
@@ -43,7 +43,7 @@ public partial class GameManager
         if (known.Count > 0) bag.RemoveAll(item => !known.ContainsKey(item.idItem));
     }
 
-    /// <summary>Counters of all heroes become one, and claimed achievements a list of their names.</summary>
+    /// <summary>Adds up the counters of all heroes, and turns claimed achievements into a list of names.</summary>
     void CheckConvertGameCounter()
     {
         var done = dataAccount!.achievementData;
@@ -77,7 +77,7 @@ public partial class GameManager
             .Where(static id => Preferences.Whole(AccumulateSpendRewarded + id) == TRUE));
     }
 
-    /// <summary>Costumes belong to all heroes of a kind.</summary>
+    /// <summary>Costumes belong to all heroes of a kind now.</summary>
     void CheckMergerSkin()
     {
         var skins = dataCreatePlayer!.dataSkinHeroes;
@@ -89,7 +89,7 @@ public partial class GameManager
         }
     }
 
-    /// <summary>All heroes share one campaign; the first who won a stage tells how.</summary>
+    /// <summary>All heroes share one campaign now. If several have won a stage, the first one's result counts.</summary>
     void CheckMergerPVE()
     {
         var lands = dataCreatePlayer!.listDataMap ??= [];
@@ -107,7 +107,7 @@ public partial class GameManager
     }
 }
 
-/// <summary>Achievements of older saves, in the order of their table.</summary>
+/// <summary>The achievements of old saves, in the order of their table.</summary>
 public sealed class AchievementPrefData
 {
     public List<Entry> achievementPrefs = [];

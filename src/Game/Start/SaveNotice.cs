@@ -5,9 +5,9 @@ public sealed class SaveNotice : SingletonMonoDontDestroy<SaveNotice>
 {
     protected override void OnFrame(float dt)
     {
-        // So early the game may have no language yet.
+        // The game may not have chosen a language yet.
         if (Preferences.Trouble == SaveTrouble.None || Localize.CurrentLanguage == LanguageType.Unknown) return;
-        // Another message may be open: then this one waits.
+        // If another message is open, this one waits.
         if (PopupManager.Instance.OpenNotification(TextOf(Preferences.Trouble))) Preferences.TroubleTold();
     }
 

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class SceneLoadData
 {
-    /// <summary>The player has tapped: on the very first run into a battle with a hero to try, later to his own heroes.</summary>
+    /// <summary>Runs when the player taps. The first run begins with a battle, all later ones with his heroes.</summary>
     public void LoadTapToScence()
     {
         var (hub, battle, tracking) = (Hub, DataSceneManager.Instance, BaseTracking.Instance);

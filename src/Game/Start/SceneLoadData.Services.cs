@@ -4,10 +4,10 @@ namespace Game;
 
 public sealed partial class SceneLoadData
 {
-    /// <summary>One service to bring up; most count for the progress bar.</summary>
+    /// <summary>A service to start. Most of them move the progress bar.</summary>
     sealed record Service(Action Start, bool Counts = true);
 
-    /// <summary>In this order: later ones read what earlier ones have set up. Nothing here waits for a network.</summary>
+    /// <summary>Started in this order, as later services read what earlier ones have set up. None waits for a network.</summary>
     static readonly ImmutableArray<Service> Services =
     [
         new(() => BaseTracking.Instance.Init()),
@@ -35,7 +35,7 @@ public sealed partial class SceneLoadData
         new(() => { }),
     ];
 
-    /// <summary>A second start finds it running.</summary>
+    /// <summary>Does nothing when the clock runs already.</summary>
     public static void StartClock()
     {
         GameCounter.Instance.Init();
@@ -44,19 +44,19 @@ public sealed partial class SceneLoadData
         clock.RegisterListener(VersionQuestion.Id, new(VersionQuestion.FirstWait, new VersionQuestion(clock).Ask));
     }
 
-    /// <summary>All at once, for whoever begins with another scene.</summary>
+    /// <summary>Starts all services at once, for tests and tools that begin with another scene.</summary>
     public static void BringUpServices()
     {
         foreach (var service in Services) BringUp(service);
     }
 
-    /// <summary>One that fails doesn't keep the others from starting.</summary>
+    /// <summary>A service that fails doesn't stop the others.</summary>
     static void BringUp(Service service)
     {
         try { service.Start(); }
         catch (Exception error) { Log.Exception(error); }
     }
 
-    /// <summary>Services come to life when they are first asked for.</summary>
+    /// <summary>Makes the service, as reading its `Instance` does.</summary>
     static void Wake(Component service) => ArgumentNullException.ThrowIfNull(service);
 }

@@ -9,20 +9,20 @@ public sealed partial class SceneLoadData : Component
     public VersionRequired requiredUpdate = null!;
     public ControlUILoadingScene controlUI = null!;
 
-    /// <summary>Where the welcome window leads.</summary>
+    /// <summary>The scene that follows the welcome window.</summary>
     public NameScene nameNextScene = NameScene.SelectCharacter;
 
-    /// <summary>A scene change is under way: all later ones are refused.</summary>
+    /// <summary>A scene change is under way, so later ones are refused.</summary>
     bool loadScene;
 
-    /// <summary>Of the progress bar.</summary>
+    /// <summary>The value of the progress bar.</summary>
     float process;
 
     protected override void OnCreated() => Scenes.Loaded.Add(this, OnSceneLoaded);
 
     protected override void OnStarted()
     {
-        // Hears the back key from now on.
+        // From now on it hears the back key.
         Wake(PopupManager.Instance);
         Wake(SaveNotice.Instance);
         this.When(EventID.EscapeButton, BackButton);
@@ -69,7 +69,7 @@ public sealed partial class SceneLoadData : Component
     void BackButton()
     {
         controlUI.CloseWellComePopUp();
-        // So early the game may not have chosen one.
+        // The game may not have chosen a language yet.
         if (Localize.CurrentLanguage == LanguageType.Unknown) LanguageManager.Instance.InitLanguage();
         PopupManager.Instance.AskToQuit();
     }

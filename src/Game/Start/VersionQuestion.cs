@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Asks the server which version it wants, until it has told. The next start lets the player know.</summary>
+/// <summary>Asks the server which versions it accepts, until it has answered. The player is told at the next start.</summary>
 public sealed class VersionQuestion(CountTimeOnlineGame clock)
 {
     public const int Id = 3, FirstWait = 2;
@@ -8,7 +8,7 @@ public sealed class VersionQuestion(CountTimeOnlineGame clock)
 
     int wait = FirstWait, askAgain;
 
-    /// <summary>One question at a time. After each silence it takes longer until the next.</summary>
+    /// <summary>Asks again after each silence, with a longer wait each time.</summary>
     public void Ask()
     {
         if (clock.time < askAgain) return;

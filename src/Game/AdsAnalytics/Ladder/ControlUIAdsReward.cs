@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Gifts for videos in the main menu: a few a day, one after the other, with a rest between them.</summary>
+/// <summary>Gifts for videos in the main menu: a few a day, one after the other, with a wait between them.</summary>
 public sealed class ControlUIAdsReward : AnimatorPanel
 {
-    /// <summary>Analytics want to know how many players come so far.</summary>
+    /// <summary>Analytics are told of the first five videos.</summary>
     const int MostTold = 5;
 
     const float UntilNotice = 0.2f;
@@ -15,7 +15,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     readonly List<RewardAdsMainView> allReward = [];
     List<List<Item>> allItems = [];
 
-    /// <summary>The hero's, when the gifts were drawn.</summary>
+    /// <summary>The hero's level when the gifts were drawn.</summary>
     int level = -1;
 
     static UserAdsRewardData Taken => Hub.dataAccount!.rewardAdsMain;
@@ -41,7 +41,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
         itemsGrid.LayOut();
     }
 
-    /// <summary>What was taken is ticked off, what comes later waits.</summary>
+    /// <summary>Marks the gifts that were taken today.</summary>
     void FadeOldVideo()
     {
         for (var i = 0; i < allItems.Count; i++) allReward[i].Show(isTaken: i < Taken.countVideoMainInDay);
@@ -70,7 +70,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
 
     void Show(ItemGroup gift)
     {
-        // He may have left the menu by now.
+        // The player may have left the menu meanwhile.
         if (!this.IsAlive()) return;
         FadeOldVideo();
         var (title, words) = (Localize.Text("reward"), Localize.Text("notification_recieved"));

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Gifts for videos in the main menu: a few a day, each once.</summary>
+/// <summary>Hands out the gifts for videos in the main menu.</summary>
 static class DailyVideos
 {
     public const string KeySaveRewarded = "RewardedInDay";
 
-    /// <summary>What was taken today, so that the window still shows it.</summary>
+    /// <summary>The gifts that were taken today, so that the window can still show them.</summary>
     sealed class SaveDataRewarded
     {
         public List<Item> valueRewarded = [];
@@ -15,7 +15,7 @@ static class DailyVideos
 
     public static List<Item> Paid => Preferences.Keep<SaveDataRewarded>(KeySaveRewarded).valueRewarded;
 
-    /// <summary>The next of those that were drawn. Answers what came: gift, rest and count are one step.</summary>
+    /// <summary>Hands out the next gift and counts it, in one save. Returns what the player has got.</summary>
     public static ItemGroup Take(List<List<Item>> drawn)
     {
         var (index, gift) = (Taken.countVideoMainInDay, new ItemGroup());
@@ -29,7 +29,7 @@ static class DailyVideos
         return gift;
     }
 
-    /// <summary>A gift after a battle. What he has learned goes to the hero who still fights.</summary>
+    /// <summary>Hands out a gift after a battle. Experience goes to the hero in that battle.</summary>
     public static void TakeBonus(Item gift, string source, string sourceId, ManagerModeBase? battle = null)
     {
         if (battle?.AddExpToHero(gift) != true) Ledger.AddResource(gift, source, sourceId, isBuy: false);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What videos in the main menu pay, one after the other.</summary>
+/// <summary>The gifts for videos in the main menu, in order.</summary>
 [Asset]
 public sealed class DataVideoRewardMain : ITable
 {
@@ -12,11 +12,11 @@ public sealed class DataVideoRewardMain : ITable
 
 public sealed class CSVDataVideoRewardMain
 {
-    /// <summary>Always the same, or an amount that grows with the hero.</summary>
+    /// <summary>Gifts that are always the same. `reward` has those that grow with the hero.</summary>
     readonly List<Item> items;
     readonly List<ResourcesRewardGift> reward;
 
-    /// <summary>Seconds that the game may play by itself.</summary>
+    /// <summary>How many seconds of automatic play the video pays.</summary>
     public int autoTime;
 
     public bool isSpecial;
@@ -32,7 +32,7 @@ public sealed class CSVDataVideoRewardMain
     static IEnumerable<string> Cells(TableRow row, string columns) =>
         row.Where(cell => cell.Key.StartsWith(columns, StringComparison.Ordinal) && cell.Value != "").Select(cell => cell.Value);
 
-    /// <summary>What it pays to a hero of that level.</summary>
+    /// <summary>Draws the gifts for a hero of this level.</summary>
     public List<Item> Roll(int level)
     {
         var drawn = reward.ConvertAll(range => new Item(range.type, range.id, range.GetRandomValue(level)));

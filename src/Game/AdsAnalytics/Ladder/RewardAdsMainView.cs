@@ -7,7 +7,7 @@ public sealed class RewardAdsMainView : Component
     public Label timeTitle = null!, autoReward = null!, multiLabel = null!, buttonLabel = null!;
     public Button button = null!;
 
-    /// <summary>The best one of the day; one that was taken.</summary>
+    /// <summary>Marks the best gift of the day, and those that were taken.</summary>
     public SceneObject special = null!, fade = null!;
 
     public void Init(int index, Item item, CSVDataVideoRewardMain row, int multiplier)
@@ -29,7 +29,7 @@ public sealed class RewardAdsMainView : Component
         button.Object.On = false;
     }
 
-    /// <summary>It is the next one. When its time comes, the keys go there.</summary>
+    /// <summary>Counts down to the next gift. When its time has come, the keys go there.</summary>
     public void CountDownTime(int secondsLeft)
     {
         var waited = button is { On: false, Object.On: true };

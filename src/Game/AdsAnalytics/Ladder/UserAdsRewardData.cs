@@ -1,22 +1,22 @@
 namespace Game;
 
-/// <summary>Videos that were watched for a reward today.</summary>
+/// <summary>The videos that the player has watched for a reward today.</summary>
 [Short("cv=countVideoMainInDay ltv=lastTimeWatchVideo cvb=countVideoBonus")]
 public sealed class UserAdsRewardData
 {
-    /// <summary>In the main menu; also the next reward's position.</summary>
+    /// <summary>Videos in the main menu. This is the position of the next gift, too.</summary>
     public int countVideoMainInDay;
 
     /// <summary>By the server's clock.</summary>
     public TimeInGame lastTimeWatchVideo = new();
 
-    /// <summary>At the end of battles.</summary>
+    /// <summary>Videos at the end of battles.</summary>
     public int countVideoBonus;
 
-    /// <summary>Until the menu gives the next one. Below 1 it does.</summary>
+    /// <summary>How long the next gift takes. 0 or less when it can be taken.</summary>
     public int SecondsLeft(DateTime now)
     {
-        // A clock that was set back makes nobody wait for it.
+        // The clock was set back: the wait begins now at the latest.
         if (lastTimeWatchVideo.DateTime > now) lastTimeWatchVideo = new(now);
         return DynamicDataLoader.Instance.remoteConfigValue.TimeBetweenShowAds - (int)(now - lastTimeWatchVideo.DateTime).TotalSeconds;
     }

@@ -1,15 +1,15 @@
 namespace Game;
 
-/// <summary>The way to those who hear what players do. Without a service, and in a developer's test, nobody does.</summary>
+/// <summary>The way to analytics. Without a service, and in test mode, nothing is told.</summary>
 public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
 {
-    /// <summary>What players do in the game, and how they came to it.</summary>
+    /// <summary>One service hears what players do, the other how they came to the game.</summary>
     public IAnalytics? Analytics, Attribution;
 
     public DravikFirebaseTracking firebase => field ??= new(this);
     public DravikAppsflyerTracking appslyer => field ??= new(this);
 
-    /// <summary>Not known until the service has told.</summary>
+    /// <summary>Whether the service wants to listen. Nothing until it has answered.</summary>
     internal bool? Answer { get; private set; }
 
     bool isAsked;
@@ -18,7 +18,7 @@ public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
 
     public static bool IsValidTracking => !Hub.isTest;
 
-    /// <summary>The start may come here again, after a restore.</summary>
+    /// <summary>Runs again after a restore, and asks only once.</summary>
     public void Init()
     {
         if (Analytics == null || isAsked) return;

@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Tells those who brought the player here how he gets on.</summary>
+/// <summary>Tells the service that knows how players came to the game how they get on.</summary>
 public sealed class DravikAppsflyerTracking(BaseTracking hub)
 {
-    /// <summary>Videos after which a player counts as loyal.</summary>
+    /// <summary>After so many videos a player counts as loyal.</summary>
     const int numberVideoToLoyer = 10;
 
     void AddTracking(string eventName, params ReadOnlySpan<Tracked> values)
@@ -16,7 +16,7 @@ public sealed class DravikAppsflyerTracking(BaseTracking hub)
     public void ComnpleteFirstTutorial() => AddTracking("af_tutorial_completion");
     public void SkipFirstTutorial() => AddTracking("af_tutorial_skip");
 
-    /// <summary>Map and stage count from 0, here and below; they are told from 1.</summary>
+    /// <summary>Map and stage count from 0 here and below. The service is told numbers from 1.</summary>
     public void UnlockMap(TypeLevelMap difficult, int map, int stage) =>
         AddTracking($"af_unlock_{difficult}".ToLowerInvariant(), new("map", $"{map + 1}"), new("stage", $"{stage + 1}"));
 

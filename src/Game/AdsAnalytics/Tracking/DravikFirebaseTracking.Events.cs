@@ -8,12 +8,12 @@ public sealed partial class DravikFirebaseTracking
     public void ButtonClick(string buttonCategory, string buttonName, int buttonId) =>
         LogEvent("button_click", new("category", buttonCategory), new("name", buttonName), new("id", buttonId));
 
-    /// <summary>In the bars of the main menu.</summary>
+    /// <summary>A button in the bars of the main menu.</summary>
     public void MenuClick(string buttonName, int buttonId) => ButtonClick("MainMenu", buttonName, buttonId);
 
     public void TutorialEvent(string eventName) => LogEvent(eventName);
 
-    /// <summary>That a player has an account now, not who he is.</summary>
+    /// <summary>Tells that a player has an account now, but not who he is.</summary>
     public void UserLogin() => LogEvent("login", new Tracked("method", "GPG"));
 
     public void LogCompleteTutorial(string nameTypeTutorial, string step) =>
@@ -28,7 +28,7 @@ public sealed partial class DravikFirebaseTracking
 
     public void StageEnd(int stage, bool win) => LogEvent("level_end", new("level_name", stage), new("success", $"{win}"));
 
-    /// <summary>For stages that many players stop at. Both count from 0.</summary>
+    /// <summary>For stages where many players stop. Both count from 0.</summary>
     public void StageComplete(int stage, int map) => LogEvent($"CompleteStage{stage + 1}Map{map + 1}");
 
     public void LogLevelUp(int level)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What players earn, spend and buy. The ledger tells it.</summary>
+/// <summary>Tells analytics what players earn, spend and buy.</summary>
 public sealed partial class DravikFirebaseTracking
 {
     internal void Track(ResourceRecord change)
@@ -15,7 +15,7 @@ public sealed partial class DravikFirebaseTracking
         Tell(eventName, GetResourcesCategory(change.Type), $"{change.Type}", change.Id, change.Amount, change.Source, change.SourceId);
     }
 
-    /// <summary>Points of a live event that runs.</summary>
+    /// <summary>Points earned in a live event.</summary>
     public void LogEarnPointEvent(LimitedEventType type, int value, string source, string sourceId)
     {
         const int packs = 100;

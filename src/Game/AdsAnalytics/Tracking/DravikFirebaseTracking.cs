@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Tells analytics what happens. What happens before they are ready waits for them, in order.</summary>
+/// <summary>Tells analytics what happens. Events wait until the service is ready, in their order.</summary>
 public sealed partial class DravikFirebaseTracking(BaseTracking hub)
 {
     const int MostCached = 500;
@@ -16,7 +16,7 @@ public sealed partial class DravikFirebaseTracking(BaseTracking hub)
         else if (hub.Answer == null && listEventCache.Count < MostCached) listEventCache.Add(new(eventName, values.ToArray()));
     }
 
-    /// <summary>Or forgets them, when nobody wants to hear.</summary>
+    /// <summary>Sends the waiting events, or drops them when the service doesn't want them.</summary>
     internal void PushEventCachedToServer()
     {
         if (hub.IsReady)
@@ -24,7 +24,7 @@ public sealed partial class DravikFirebaseTracking(BaseTracking hub)
         listEventCache.Clear();
     }
 
-    /// <summary>Before they are ready it is lost: it comes again with its next change.</summary>
+    /// <summary>Lost when the service isn't ready, as the next change tells the value again.</summary>
     public void SetUserProperty(string name, long value)
     {
         if (hub.IsReady && BaseTracking.IsValidTracking) hub.Analytics!.SetProperty(name.ToLowerInvariant(), $"{value}");

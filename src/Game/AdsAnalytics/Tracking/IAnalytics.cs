@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Who hears what players do. The game names no player to him, and keeps no key of his.</summary>
+/// <summary>A service that hears what players do. The game never tells it who a player is.</summary>
 public interface IAnalytics
 {
-    /// <summary>Tells, from any thread, whether he will listen.</summary>
+    /// <summary>Answers, from any thread, whether the service wants to listen.</summary>
     void Prepare(Action<bool> ready);
 
     void Send(string eventName, params ReadOnlySpan<Tracked> values);
@@ -11,5 +11,5 @@ public interface IAnalytics
     void SetProperty(string name, string value);
 }
 
-/// <summary>A named value of an event: a text or a number.</summary>
+/// <summary>A value of an event: a text or a number.</summary>
 public readonly record struct Tracked(string Name, object Value);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the player has done since the first day. Analytics hear of each change.</summary>
+/// <summary>Counts what the player has done since his first day, and tells analytics of each change.</summary>
 [Short("""
     lv=levelMax st=stageMax ssp=sessionPlay dp=dayPlay ga=gemAchieve gs=gemSpend sa=skipAchieve ss=skipSpend raw=rewardAdsWatch
     rac=rewardAdsClick iaw=interstitialAdsWatch iac=interstitialAdsClick ic=iapCount ldp=lastDay cf=checkFixDayPlay
@@ -29,7 +29,7 @@ public sealed class UserTrackingData
     public int IapCount { get => iapCount; set => Tell("iap_count", iapCount = value); }
     public bool CheckFixDayPlay { get => checkFixDayPlay; set => checkFixDayPlay = value; }
 
-    /// <summary>Counts a day when the date is another one than before.</summary>
+    /// <summary>Writing another date than before counts a day.</summary>
     public DateTime LastDayPlay
     {
         get => lastDay.DateTime;
@@ -54,7 +54,7 @@ public sealed class UserTrackingData
         if (id == (int)TypeResourcesValue.Soul) GemSpend = ValueChecking.CheckedAdd(GemSpend, value);
     }
 
-    /// <summary>Tells all of it again: a copy has taken the place of what was told.</summary>
+    /// <summary>Tells all values again, as a copy has replaced the save.</summary>
     public void SetProperty() =>
         (LevelMax, StageMax, SessionPlay, DayPlay, GemAchieve, GemSpend, SkipAchieve, SkipSpend, RewardAdsWatch, InterstitialAdsWatch, IapCount) =
         (LevelMax, StageMax, SessionPlay, DayPlay, GemAchieve, GemSpend, SkipAchieve, SkipSpend, RewardAdsWatch, InterstitialAdsWatch, IapCount);

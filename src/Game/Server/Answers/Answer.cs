@@ -1,21 +1,21 @@
 namespace Game;
 
-/// <summary>What comes back for every question. The short names are those of the server.</summary>
+/// <summary>The answer to a request. The short names are those of the server.</summary>
 public class Answer
 {
     public const int Good = (int)ErrorCode.Success, Disconnected = (int)ErrorCode.Disconnect;
 
-    /// <summary>The result: an <see cref="ErrorCode"/>.</summary>
+    /// <summary>The result, an <see cref="ErrorCode"/>.</summary>
     public int er;
 }
 
-/// <summary>An answer that is a text of its own, often packed.</summary>
+/// <summary>An answer with a text, which is often packed.</summary>
 public class DataResult : Answer
 {
     public string dt = "";
 }
 
-/// <summary>Whether there are advertisements between fights, and videos that pay.</summary>
+/// <summary>Whether there are videos between fights, and videos with a reward.</summary>
 public class ConfigAdsData : Answer
 {
     public int iad, rad;
@@ -34,7 +34,7 @@ public sealed class NameData : Answer
 
 public sealed class ResultValidPVP : Answer
 {
-    /// <summary>The player looks after the server.</summary>
+    /// <summary>The player runs the server.</summary>
     public bool iad;
 }
 

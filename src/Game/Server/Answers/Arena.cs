@@ -13,7 +13,7 @@ public sealed class RewardedData : Answer
 
 public sealed class LastRankData : Answer
 {
-    /// <summary>The rank that the player has reached last. The first is 0.</summary>
+    /// <summary>The rank that the player has reached last, from 0.</summary>
     public int rk;
 }
 
@@ -21,7 +21,7 @@ public sealed class LastRankData : Answer
 public sealed class LeaderBoardData : Answer
 {
     public Top7UserLeaderBoard l7 = new();
-    /// <summary>The first is 0.</summary>
+    /// <summary>The rank of whoever asks, from 0.</summary>
     public int rk;
     public Top3UserLeaderBoard t3 = new();
 }

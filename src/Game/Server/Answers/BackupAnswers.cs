@@ -5,10 +5,10 @@ public sealed class BackupResult : Answer
     /// <summary>The number of the copy that the server has now.</summary>
     public int vd;
 
-    /// <summary>When and on which device another copy was made, which this one would replace. The time is UTC, as 14 digits.</summary>
+    /// <summary>The time and device of another copy, which this one would replace. The time is UTC, as 14 digits.</summary>
     public string ti = "", dv = "";
 
-    /// <summary>It is kept, but not in the folder that the player has chosen: that can't be written now.</summary>
+    /// <summary>The copy was kept, but couldn't be written into the folder that the player has chosen.</summary>
     public bool nf;
 }
 

@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>One page of packed heroes.</summary>
 public sealed class SearchResult : DataResult
 {
-    /// <summary>How many there are on all pages.</summary>
+    /// <summary>The number of heroes on all pages.</summary>
     public int ct;
 }
 
-/// <summary>Somebody to fight, and how often who has won.</summary>
+/// <summary>A hero to fight, and the score against him.</summary>
 public sealed class OpponentFightData
 {
     public DataPlayerInGamePlay df = new();

@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>The schedule, and packed beside it what all players have done together and who was first.</summary>
+/// <summary>The schedule; and, packed, what all players have done together, and who has finished first.</summary>
 public sealed class ServerEventResult : DataResult
 {
     public string count = "", rk = "";
 }
 
-/// <summary>What the players of an event count together: numbers by their id.</summary>
+/// <summary>A count of all players in an event. `tid` tells which one.</summary>
 public sealed class EventCount
 {
     public int eid, tid;
@@ -22,7 +22,7 @@ public sealed class EventRank
 
 public sealed class InfoEventRank
 {
-    /// <summary>Never shown, and no proof of who somebody is.</summary>
+    /// <summary>Used to find the player's own place. It is never shown, and proves nothing.</summary>
     public string uid = "";
     public string na = "";
     /// <summary>UTC, as 14 digits.</summary>

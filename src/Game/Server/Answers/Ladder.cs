@@ -12,24 +12,24 @@ public sealed class TimeAndSesionLadder : TimeArenaData
     public int ss;
 }
 
-/// <summary>A packed group, and the player's turns.</summary>
+/// <summary>A packed group, and the turns that the player has left.</summary>
 public sealed class DataLadderResult : DataResult
 {
     public int tr;
 }
 
-/// <summary>All whom a player meets in a season.</summary>
+/// <summary>All opponents of a season.</summary>
 public sealed class AllDataGroupMem
 {
     public List<DataUser> ldtu = [];
     public DataLadderOfPlayer pdt = new();
-    /// <summary>Whom he has beaten.</summary>
+    /// <summary>The arena ids of those whom the player has beaten.</summary>
     public List<string> ldid = [];
-    /// <summary>Places for opponents that the game makes up itself.</summary>
+    /// <summary>Places that the game fills with made-up opponents.</summary>
     public List<string> lbid = [];
 }
 
-/// <summary>A member: the hero, and how he stands.</summary>
+/// <summary>A member of the group: his hero, and his standing.</summary>
 public sealed class DataUser
 {
     public DataPlayerInGamePlay dt = new();
@@ -39,29 +39,29 @@ public sealed class DataUser
 public class DataLadder
 {
     public string id = "";
-    /// <summary>Wins, rank, and 0 to 2 marks for defeats.</summary>
+    /// <summary>Wins, rank, and the number of defeats from 0 to 2.</summary>
     public int wi, rk, wa;
 }
 
 public sealed class DataLadderOfPlayer : DataLadder
 {
-    /// <summary>What the boards count: all wins, and the battle point with its gain.</summary>
+    /// <summary>For the boards: all wins, and the battle point with its gain.</summary>
     public int tw, poch, poh;
 }
 
-/// <summary>What the last season has brought, as the text of an answer.</summary>
+/// <summary>The prize of the last season. It is sent as the text of an answer.</summary>
 public sealed class PlayerRewardLadder
 {
     public int id;
     /// <summary>Ladder points.</summary>
     public int lp;
-    /// <summary>The rank before, and the one reached.</summary>
+    /// <summary>The rank before the season, and after it.</summary>
     public int lrr, cr;
-    /// <summary>Wins in that season, and its number.</summary>
+    /// <summary>The wins in the season, and its number.</summary>
     public int lw, lsr;
 }
 
-/// <summary>Nothing uses it yet.</summary>
+/// <summary>Not used yet.</summary>
 public sealed class AllRewardLadder : Answer
 {
     public List<RewardLadder> dt = [];
@@ -73,7 +73,7 @@ public sealed class RewardLadder
     public int id, lp;
 }
 
-/// <summary>By battle point, by wins, and by the battle point gained.</summary>
+/// <summary>The boards by battle point, by wins, and by the battle point gained.</summary>
 public sealed class DataLeaderBoardTabResult
 {
     public DataLeaderBoardTab bpl = new(), wll = new(), bpcl = new();
@@ -82,7 +82,7 @@ public sealed class DataLeaderBoardTabResult
 public sealed class DataLeaderBoardTab
 {
     public LadderDataJsonLadder[] dt = [];
-    /// <summary>The end of the list: who has less than this stands below it.</summary>
+    /// <summary>The last entry of the list. A player with less stands below it.</summary>
     public LadderDataJsonLadder dtl = new();
 }
 

@@ -21,7 +21,7 @@ public sealed class RankPostData
     public int limit = 10, startRank, mapId;
 }
 
-/// <summary>Units of a country's money a US dollar.</summary>
+/// <summary>How many units of a country's money a US dollar is worth.</summary>
 public sealed class ExchangeRateResult : Answer
 {
     public string cd = "";
@@ -40,7 +40,7 @@ public sealed class ResultRequestRank : Answer
 
 public sealed class RankResultData
 {
-    /// <summary>What a new entry has to beat; 0 while there is room.</summary>
+    /// <summary>The result that a new entry has to beat; 0 while there is room.</summary>
     public int minPoint;
     public List<RankMapData> users = [];
 }
@@ -48,7 +48,7 @@ public sealed class RankResultData
 public sealed class RankMapData
 {
     public string UserId = "", Name = "";
-    /// <summary>The first is 0.</summary>
+    /// <summary>From 0.</summary>
     public int Rank;
     public int HeroId, Level, Point, MapId, TimeUpdate;
 }

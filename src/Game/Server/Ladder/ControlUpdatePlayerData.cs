@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Keeps the copy of the hero fresh whom others meet on the ladder and in duels.</summary>
+/// <summary>Sends the hero to the server when he has changed, so that others meet him as he is.</summary>
 public sealed class ControlUpdatePlayerData
 {
     const float Period = 30;
@@ -9,7 +9,7 @@ public sealed class ControlUpdatePlayerData
 
     static string KeySaveOldData => DataCreatePlayer.KeyKnownToOthers + Hub.selectedSlotId;
 
-    /// <summary>Begins anew with each visit to the menu.</summary>
+    /// <summary>Begins the checks anew at each visit to the menu.</summary>
     public void InvokeUpdateDataPlayer()
     {
         invokeUpdatePlayerData?.Stop();
@@ -32,7 +32,7 @@ public sealed class ControlUpdatePlayerData
         if (!Records.TryRead<DataChange>(Preferences.Text(KeySaveOldData), out var old) || IsChange(old)) UpdatePlayerData();
     }
 
-    /// <summary>The next check tells everything again.</summary>
+    /// <summary>Lets the next check send everything.</summary>
     public void ClearOldData() => Preferences.Set(KeySaveOldData, "");
 
     public bool IsChange(DataChange dataOld)
@@ -46,7 +46,7 @@ public sealed class ControlUpdatePlayerData
             || !now.lastSkills.SequenceEqual(dataOld.lastSkills);
     }
 
-    /// <summary>A hero without a name is nobody to others. What fails is tried again with the next check.</summary>
+    /// <summary>Heroes without a name aren't sent. After a failure the next check tries again.</summary>
     public void UpdatePlayerData(Action<int>? told = null)
     {
         if (Hub.currentDataPlayer is not { namePVP: not "" } || Hub.isTryingHero)
@@ -59,7 +59,7 @@ public sealed class ControlUpdatePlayerData
         hero.po = Hub.GetBattlePoint();
         ServerManager.Instance.ModuleLadder.UpdateDataPlayer(Records.Write(hero), code =>
         {
-            // Whoever is played when the answer comes.
+            // The selected hero may have changed since the question.
             if (code == Answer.Good && key == KeySaveOldData && Hub.currentDataPlayer != null) Preferences.SetRecord(key, Present());
             told?.Invoke(code);
         });

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>What others were last told of a hero. Kept for each of them.</summary>
+/// <summary>A hero as the server was last told of him. Each hero has his own record.</summary>
 public sealed class DataChange
 {
     /// <summary>His arena id and name.</summary>
     public string pvpId = "";
-    /// <summary>Battle point.</summary>
+    /// <summary>His battle point.</summary>
     public float oldPower;
-    /// <summary>Pairs, as in the snapshot.</summary>
+    /// <summary>Two numbers for each, as in the snapshot.</summary>
     public List<int> lastAccessories = [], lastSkills = [];
     public int lastSkin, weaponSkin, armorSkin, petSp;
     public string namePVP = "";

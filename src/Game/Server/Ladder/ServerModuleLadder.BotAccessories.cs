@@ -4,7 +4,7 @@ public sealed partial class ServerModuleLadder
 {
     const int Nothing = -1, HighestLevel = 10;
 
-    /// <summary>Pairs like the player's own: another one of the same rarity, about as good.</summary>
+    /// <summary>Other jewels than the player's, with the same rarities and about as good.</summary>
     public static List<int> GetRandomAccessories(List<int> accessories, int level, int heroId)
     {
         List<int> worn = [], chosen = [];
@@ -22,7 +22,7 @@ public sealed partial class ServerModuleLadder
         return worn;
     }
 
-    /// <summary>Where there is none of that rarity, one of the rarity below.</summary>
+    /// <summary>When there is none of that rarity, one of the next lower rarity.</summary>
     static AccessoryData? Pick(int like, int level, int heroId, List<int> chosen)
     {
         var all = ObjectDataManager.Instance.accessoriesData.AccessoriesDataDict;

@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>The strangers of a season, made up after the player's own hero and kept until it ends.</summary>
+/// <summary>Made-up opponents for a season, similar to the player's own hero. They are kept until the season ends.</summary>
 public sealed partial class ServerModuleLadder
 {
     const int GearSpread = 5, Skins = 8, Pets = 15, LowestLevel = 4, ExperienceSpread = 20, FullExperience = 98;
@@ -31,7 +31,7 @@ public sealed partial class ServerModuleLadder
         return [.. group.lbid.Select((id, place) => GetBotRandom(player, id, names[place], season))];
     }
 
-    /// <summary>A first name × 1000 and a last one. Where all are taken, one comes twice.</summary>
+    /// <summary>The number of a first name × 1000, plus that of a last one. When all are taken, one comes twice.</summary>
     static int GetRandomIndexName(List<int> used)
     {
         var names = ObjectDataManager.Instance.allnameData.allName;
@@ -81,7 +81,7 @@ public sealed partial class ServerModuleLadder
             : null;
     }
 
-    /// <summary>From one below the player's on.</summary>
+    /// <summary>Draws a rank, at lowest one below the player's.</summary>
     static int Rank(int own, int season)
     {
         var highest = Math.Max(0, Math.Min(season, ObjectDataManager.Instance.rankladderData.listRankLadder.Count - 1));
@@ -91,7 +91,7 @@ public sealed partial class ServerModuleLadder
     static int Marks(int season) => RandNumber.Random(0, Math.Clamp(season - 1, 0, MostMarks));
 }
 
-/// <summary>As it is kept.</summary>
+/// <summary>The opponents as they are saved.</summary>
 public sealed class BotDataLadder
 {
     public List<DataUser> botOnthisSeason = [];

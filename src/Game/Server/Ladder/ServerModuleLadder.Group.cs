@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The group of the season. For some minutes the game reads only its own copy, into which it writes the wins itself.</summary>
+/// <summary>The opponents of the season. For ten minutes the game reads its own copy, and notes wins in it.</summary>
 public sealed partial class ServerModuleLadder
 {
     public const int TIME_CACHE_GROUP = 600;
@@ -9,7 +9,7 @@ public sealed partial class ServerModuleLadder
     static string TimeKey => UtilityGame.KeyTimeGetGroupDataLadder + Slot;
     static string GroupKey => UtilityGame.KeyGroupLadder + Slot;
 
-    /// <summary>All members with the strangers among them, those still to beat first.</summary>
+    /// <summary>All members and made-up opponents. Those who aren't beaten yet come first.</summary>
     public void GetGroupData(string id, int currentSession, Action<ErrorCode, AllDataGroupMem?> told)
     {
         if (IsFresh && Kept() is { } kept)
@@ -20,7 +20,7 @@ public sealed partial class ServerModuleLadder
         var slot = Hub.selectedSlotId;
         Server.Ask(Routes.LadderMembers, (code, answer) =>
         {
-            // Another hero has come meanwhile: this group isn't his.
+            // Another hero was selected meanwhile, and this isn't his group.
             if (slot != Hub.selectedSlotId) told(ErrorCode.Disconnect, null);
             else if (code == Answer.Good) Take(answer!);
             else if (code == (int)ErrorCode.Maintain && Kept() is { } old) Tell(ErrorCode.Success, old);
@@ -45,10 +45,10 @@ public sealed partial class ServerModuleLadder
         }
     }
 
-    /// <summary>The next one comes from the server.</summary>
+    /// <summary>The next look asks the server again.</summary>
     public static void ForgetGroup() => Preferences.Delete(TimeKey);
 
-    /// <summary>Others come with the new season.</summary>
+    /// <summary>A new season has other made-up opponents.</summary>
     public static void ForgetStrangers() => Preferences.Delete(BotsKey);
 
     static bool IsFresh =>

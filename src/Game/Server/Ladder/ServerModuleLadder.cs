@@ -1,18 +1,18 @@
 namespace Game;
 
-/// <summary>What the ladder asks the game server, and the copies that it keeps of the answers.</summary>
+/// <summary>Asks the game server about the ladder, and keeps copies of the answers.</summary>
 public sealed partial class ServerModuleLadder : Component
 {
     static ServerManager Server => ServerManager.Instance;
 
-    /// <summary>The hero as others meet him, a <see cref="DataPlayerInGamePlay"/> as text. Silent while a hero is on trial.</summary>
+    /// <summary>Sends the hero as others meet him: a <see cref="DataPlayerInGamePlay"/> as text. Does nothing while a hero is on trial.</summary>
     public void UpdateDataPlayer(string data, Action<int> told)
     {
         if (!Hub.isTryingHero)
             Server.Ask(Routes.LadderSnapshot, (code, _) => told(code), ("dt", StringCompressor.CompressString(data)));
     }
 
-    /// <summary>The end of a fight, a <see cref="WinLoseUpdate"/> as text. Silent while a hero is on trial.</summary>
+    /// <summary>Sends the result of a fight: a <see cref="WinLoseUpdate"/> as text. Does nothing while a hero is on trial.</summary>
     public void UpdateWinLose(string data, Action<int> told)
     {
         if (Hub.isTryingHero) return;
@@ -30,18 +30,18 @@ public sealed partial class ServerModuleLadder : Component
             told(code, code == Answer.Good ? answer : null);
         });
 
-    /// <summary>What the last season has brought: a <see cref="PlayerRewardLadder"/> as text.</summary>
+    /// <summary>Answers with the prize of the last season: a <see cref="PlayerRewardLadder"/> as text.</summary>
     public void GetRewardedLadder(string id, Action<int, string> told) =>
         Server.Ask(Routes.LadderReward, (code, answer) => told(code, answer?.dt ?? ""), ("id", id));
 
     public void GetAllRewardedLadder(Action<int, AllRewardLadder?> told) =>
         Server.Ask(Routes.LadderRewards, (code, answer) => told(code, code == Answer.Good ? answer : null));
 
-    /// <summary>Whether the player took part in the last season. The paid edition's mark in his id doesn't count.</summary>
+    /// <summary>Asks whether the player took part in the last season. His id is sent without the mark of the paid edition.</summary>
     public void CheckOnLadderBefore(string id, Action<int> told) =>
         Server.Ask(Routes.LadderBefore, (code, _) => told(code), ("id", id.Replace("b", "")));
 
-    /// <summary>Always asks: a board is old as soon as it is shown.</summary>
+    /// <summary>Always asks the server, as boards change quickly.</summary>
     public void GetLeaderBoardLadder(Action<int, DataLeaderBoardTabResult?> told) =>
         Server.Ask(Routes.LadderBoard, (code, answer) =>
         {

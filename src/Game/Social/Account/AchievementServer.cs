@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>Tells the games service of achievements that it knows. What it didn't take is told again next time.</summary>
+/// <summary>Tells the games service of achievements that it knows. What it refused is told again next time.</summary>
 public static class AchievementServer
 {
     const double Done = 100;
 
-    /// <summary>What the service has taken in this run, by the achievement's id.</summary>
+    /// <summary>What the service was told in this run, by the achievement's id.</summary>
     sealed class Reported : Dictionary<int, double>;
 
     public static void SyncAllAchievement()

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The best days of one kind, the best above.</summary>
+/// <summary>A board of the player's best days, the best one first.</summary>
 public sealed class BestDaysBoard : Component
 {
     public string leaderboard = "";

@@ -13,14 +13,14 @@ public sealed class BestDaysCard : BasePopup
     }
 }
 
-/// <summary>The best result of a day.</summary>
+/// <summary>The best result of one day.</summary>
 public sealed class BestDay
 {
     public const string Form = "yyyy-MM-dd";
 
     public string leaderboard = "";
 
-    /// <summary>Like 2026-12-31.</summary>
+    /// <summary>A date such as 2026-12-31.</summary>
     public string day = "";
     public long score;
 }

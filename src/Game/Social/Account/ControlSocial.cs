@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The player's account: the way to one, or who he is.</summary>
+/// <summary>The player's profile, or the way to make one.</summary>
 public sealed class ControlSocial : AnimatorPanel
 {
     public Label lbName = null!, versionName = null!;
@@ -8,30 +8,30 @@ public sealed class ControlSocial : AnimatorPanel
     /// <summary>What an account is good for.</summary>
     public Label says = null!;
 
-    /// <summary>The two numbers that bring his heroes to another computer.</summary>
+    /// <summary>The two numbers that open his heroes on another computer.</summary>
     public Label lbIdentification = null!, lbSecret = null!;
     public Picture avatar = null!;
 
-    /// <summary>The one while he has no account, the other when he has.</summary>
+    /// <summary>Shown without a profile, and with one.</summary>
     public SceneObject objLogin = null!, objUserInfo = null!;
 
-    /// <summary>What his profile shall be called, and the question for it. Only where somebody keeps profiles.</summary>
+    /// <summary>Asks for the profile's name. Only shown where somebody keeps profiles.</summary>
     public TextBox name = null!;
     public SceneObject asks = null!;
 
-    /// <summary>What the service says about itself.</summary>
+    /// <summary>What the games service says about itself.</summary>
     public Label note = null!;
 
-    /// <summary>Where copies lie, if they are files.</summary>
+    /// <summary>Shows the folder of the copies, where they are files.</summary>
     public SceneObject places = null!;
     public Label place = null!;
 
-    /// <summary>What sent him here because it needs an account.</summary>
+    /// <summary>Runs when the player has a profile: what he wanted to do needs one.</summary>
     Action? waiting;
 
     static LoginGameService Service => SceneMainMenu.Instance.loginGameServices;
 
-    /// <summary>Keeps a copy of the save; fetches the one that is kept.</summary>
+    /// <summary>Makes a copy of the save, and fetches the last one.</summary>
     public Button btnBackUp = null!, btnRestore = null!;
 
     protected override void OnStarted()
@@ -40,7 +40,7 @@ public sealed class ControlSocial : AnimatorPanel
         Service.copied.Add(this, UpdateLocalInfo);
     }
 
-    /// <summary>For what needs an account. Once he has one it goes on there.</summary>
+    /// <summary>Opens the profile, as something needs one. `then` runs when the player has it.</summary>
     public void Ask(string why, Action then)
     {
         Navigator.OpenPopupAndKeepParent(windowType);
@@ -59,7 +59,7 @@ public sealed class ControlSocial : AnimatorPanel
     public void LoginGame() => Service.Login(LoggedAndTryOpenPvP);
     public void Backup() => Service.BackUp();
     public void Restore() => Service.Restore();
-    /// <summary>A copy goes there at once, unless somebody else's lies there.</summary>
+    /// <summary>After the choice a copy is made at once, unless the folder has one of another computer.</summary>
     public void ChooseFolder() => TravelFolder.Choose(() =>
     {
         UpdateLocalInfo();

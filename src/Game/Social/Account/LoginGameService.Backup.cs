@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Copies of the save, as the player asks for them.</summary>
 public sealed partial class LoginGameService
 {
-    /// <summary>On a server once a day: the copy before is gone then.</summary>
+    /// <summary>A server takes one copy a day, which replaces the one before.</summary>
     public void BackUp()
     {
         if (!haveTimeServer) Tell(DisconnectServer);
@@ -20,7 +20,7 @@ public sealed partial class LoginGameService
             }, copied.Send));
     }
 
-    /// <summary>Today's copy is made, or wasn't.</summary>
+    /// <summary>Sent when a copy was made, or has failed.</summary>
     public readonly Notice copied = new();
 
     public void Restore() => SaveCloudManager.Instance.RestoreAllData();

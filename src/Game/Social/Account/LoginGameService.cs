@@ -1,16 +1,16 @@
 namespace Game;
 
-/// <summary>Links the save with the player's account at the games service, as soon as he comes to the main menu.</summary>
+/// <summary>Links the save with the player's account at the games service when he comes to the main menu.</summary>
 public sealed partial class LoginGameService : Component
 {
     const string KeyLoginFall = "KEY_LOGIN_FALL";
 
-    /// <summary>The save has an account now, or another one.</summary>
+    /// <summary>Sent when the save has got an account, or another one.</summary>
     public readonly Notice loginSucceededEvent = new();
 
     static SocialManager Social => SocialManager.Instance;
 
-    /// <summary>The last attempt failed: no more are made until the player asks for one.</summary>
+    /// <summary>The last attempt has failed, so the next one waits until the player asks for it.</summary>
     static bool isLoginFall
     {
         get => Preferences.Whole(KeyLoginFall) == UtilityGame.TRUE;
@@ -24,7 +24,7 @@ public sealed partial class LoginGameService : Component
         if (Social.IsLogin || !isLoginFall || !Hub.IsCorrectAccount()) Login(byHand: false, null);
     }
 
-    /// <param name="then">Once he is signed in, if he is still here.</param>
+    /// <param name="then">Runs when the player is signed in, if the menu is still there.</param>
     public void Login(Action? then = null)
     {
         if (!Social.IsLogin) PopupManager.Instance.OpenWaiting(UtilityGame.Waiting);

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Asks the player once what his profile shall be called.</summary>
+/// <summary>Asks the player once for the name of his profile.</summary>
 public sealed class ProfileNameCard : BasePopup
 {
     public const int LongestName = 15;
@@ -9,10 +9,10 @@ public sealed class ProfileNameCard : BasePopup
 
     Action<string>? answer;
 
-    /// <param name="answer">"" when he leaves it.</param>
+    /// <param name="answer">Gets the name; "" when the player closes the card.</param>
     public void Ask(Action<string> answer)
     {
-        // He has been asked there already.
+        // The profile's window has the same question.
         if (Menu.controlSocial is { IsOpened: true } profile)
         {
             answer(Given(profile.name));

@@ -6,6 +6,6 @@ public sealed partial class SceneMainMenu
 
     static void TakeWaitingGifts() => WaitingCodes.HandOver();
 
-    /// <summary>Whoever has no account makes one first.</summary>
+    /// <summary>Players without an account make one first.</summary>
     public void TryOpenLeaderboardUi() => loginGameServices.Login(SocialManager.Instance.ShowLeaderboard);
 }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The way to the games service. Where there is none, or a broken one, the answer is no.</summary>
+/// <summary>The way to the games service. Without a service, or when it fails, the answer is no.</summary>
 public sealed class SocialManager : SingletonMonoDontDestroy<SocialManager>
 {
     public IGamesService? Service;

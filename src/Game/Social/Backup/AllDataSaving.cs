@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>What is in a copy of the save: each record under the name it has there.</summary>
+/// <summary>The content of a copy: each record of the save under its name.</summary>
 public sealed class AllDataSaving
 {
     public List<DataSaving> listDataSaving = [];
 
-    /// <summary>The account as it is now.</summary>
+    /// <summary>Takes the records of the running game.</summary>
     public void InitData()
     {
         listDataSaving = [];

@@ -4,26 +4,26 @@ using System.Text;
 namespace Game;
 
 /// <summary>
-/// Made from a profile's two numbers. Only who has both finds its copies, opens them, or puts others in their place:
-/// neither the copy nor a server holds the secret one.
+/// Finds and encrypts the copies of a profile. Both its numbers are needed for that,
+/// and the secret one stands neither in the copy nor on a server.
 /// </summary>
 public sealed class CopySeal(string number, string secret)
 {
     const int Rounds = 210_000, KeySize = 32, PlaceSize = 8, NonceSize = 12, TagSize = 16, Head = NonceSize + TagSize;
 
-    /// <summary>A key, and a place that tells nothing about it.</summary>
+    /// <summary>The key, and the name of the place, which tells nothing about the key.</summary>
     readonly Lazy<byte[]> made = new(() => Rfc2898DeriveBytes.Pbkdf2(
         CopySecret.Tidy(secret), Encoding.UTF8.GetBytes("duskroad copy " + number), Rounds, HashAlgorithmName.SHA512, KeySize + PlaceSize));
 
     public string Number => number;
     public string Secret => CopySecret.Tidy(secret);
 
-    /// <summary>Under which copies are kept.</summary>
+    /// <summary>The name under which the copies are kept.</summary>
     public string Place => $"{number}-{Convert.ToHexStringLower(made.Value.AsSpan(KeySize))}";
 
     AesGcm Cipher => new(made.Value.AsSpan(0, KeySize), TagSize);
 
-    /// <param name="packed">As <see cref="StringCompressor"/> packs it.</param>
+    /// <param name="packed">A copy as <see cref="StringCompressor"/> packs it.</param>
     public string Close(string packed)
     {
         var open = Convert.FromBase64String(packed);
@@ -35,7 +35,7 @@ public sealed class CopySeal(string number, string secret)
         return Convert.ToBase64String(closed);
     }
 
-    /// <exception cref="FormatException">Damaged, or closed with other numbers; as a key of a text.</exception>
+    /// The copy is damaged, or was made with other numbers. The message is a text key.
     public string Open(string text)
     {
         try

@@ -2,16 +2,16 @@ using System.Security.Cryptography;
 
 namespace Game;
 
-/// <summary>The number that opens the player's copies. Nobody else hears it: it goes neither to servers nor into copies.</summary>
+/// <summary>The secret number that opens the player's copies. It is never sent to a server, and stands in no copy.</summary>
 public static class CopySecret
 {
     public const string Key = "CopySecret";
 
-    /// <summary>None that look alike.</summary>
+    /// <summary>Signs that can't be mistaken for each other.</summary>
     const string Signs = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
     const int Length = 16, Group = 4;
 
-    /// <summary>Drawn for who has none yet.</summary>
+    /// <summary>Drawn when it is first needed.</summary>
     public static string Own
     {
         get
@@ -22,9 +22,9 @@ public static class CopySecret
         set => Preferences.Set(Key, value);
     }
 
-    /// <summary>As players write it down, in groups.</summary>
+    /// <summary>In groups, as players write it down.</summary>
     public static string Shown => string.Join('-', Own.Chunk(Group).Select(static group => new string(group)));
 
-    /// <summary>However they type it.</summary>
+    /// <summary>Takes away whatever the player has typed between the signs.</summary>
     public static string Tidy(string typed) => new([.. typed.ToUpperInvariant().Where(char.IsAsciiLetterOrDigit)]);
 }

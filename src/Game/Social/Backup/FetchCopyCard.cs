@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>For who comes from another computer: names the two numbers of his profile there, and where its copy lies.</summary>
+/// <summary>Fetches a copy from another computer. The player types the two numbers of his profile there.</summary>
 public sealed class FetchCopyCard : BasePopup
 {
     public TextBox number = null!, secret = null!;
 
     public Button fetch = null!;
 
-    /// <summary>Only where copies are files.</summary>
+    /// <summary>The folder of the copies, where they are files.</summary>
     public SceneObject places = null!;
     public Label place = null!;
 
@@ -20,7 +20,7 @@ public sealed class FetchCopyCard : BasePopup
         if (!Hub.dataCreatePlayer!.isLoggedGoogle) SocialManager.Instance.Login(mayAsk: false, Remember);
     }
 
-    /// <summary>Who has lost his save here needn't type what the machine still knows.</summary>
+    /// <summary>Fills in the numbers that this computer still knows, for players who have lost their save.</summary>
     void Remember(bool isKnown)
     {
         if (!isKnown || SocialManager.Instance.Player is not { } player) return;

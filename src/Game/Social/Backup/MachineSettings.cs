@@ -2,10 +2,10 @@ using System.Collections.Immutable;
 
 namespace Game;
 
-/// <summary>What belongs to this computer and not to the player's heroes. It stays when a copy takes their place.</summary>
+/// <summary>Settings of this computer. They stay when a copy replaces the save.</summary>
 static class MachineSettings
 {
-    /// <summary>How their keys begin.</summary>
+    /// <summary>What their keys begin with.</summary>
     static readonly ImmutableArray<string> Keys =
     [
         LanguageManager.KeySelectedLanguage, LanguageManager.KeyIsSelectedLanguage,
@@ -15,9 +15,9 @@ static class MachineSettings
         AccumulateSpendData.KeyPrice, AccumulateSpendData.KeyPriceText, UtilityGame.country_code_key,
         TravelFolder.Key, CopySecret.Key,
         UtilityGame.NewVersion,
-        // The server must hear it all the same.
+        // Messages that the server hasn't got yet.
         Outbox.Key,
-        // The server that came with the game, where it lives in the player's own save.
+        // The data of the built-in server, which lies in the player's own save.
         "server/",
     ];
 

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>For who tests the game: goes on where another player stands, to see what he sees.</summary>
+/// <summary>Lets testers play on from another player's copy, to see what he sees.</summary>
 public sealed partial class SaveCloudManager
 {
     const string KeyOwnSave = "OwnSave";
 
-    /// <summary>By the two numbers of his profile, which he has told. The own save is put aside meanwhile.</summary>
+    /// <summary>Needs the two numbers of his profile, which he has told. The tester's own save is put aside.</summary>
     [Command]
     public void RestorePlayer(string id, string secret)
     {
@@ -18,7 +18,7 @@ public sealed partial class SaveCloudManager
         });
     }
 
-    /// <summary>Nothing that is done there may reach his account.</summary>
+    /// <summary>Cuts the copy off from its account, so that nothing reaches that.</summary>
     void Visit(SavedCopy copy)
     {
         copy.Device.isLoggedGoogle = false;

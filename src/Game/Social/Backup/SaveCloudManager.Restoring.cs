@@ -2,19 +2,19 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>Brings the copy back: all of it, or nothing.</summary>
+/// <summary>Replaces the save with a copy: all of it, or nothing.</summary>
 public sealed partial class SaveCloudManager
 {
     const float UntilMenu = 2;
 
-    /// <summary>The player's own.</summary>
+    /// <summary>Fetches the player's own copy.</summary>
     public void RestoreAllData()
     {
         if (!IsWithoutAccount) Fetch(Seal);
     }
 
-    /// <summary>Whoever names the two numbers of a profile goes on with its heroes. He sees who they are, and decides.</summary>
-    /// <param name="found">There is a copy to decide about.</param>
+    /// <summary>Fetches the copy of a profile. The player sees its heroes and decides.</summary>
+    /// <param name="found">Runs when there is a copy to decide about.</param>
     public void Fetch(CopySeal seal, Action? found = null)
     {
         Popups.OpenWaiting(Waiting);
@@ -32,7 +32,7 @@ public sealed partial class SaveCloudManager
         }));
     }
 
-    /// <summary>Whatever is wrong with a copy leaves the save as it is.</summary>
+    /// <summary>Asks whether to go on with this copy. One that can't be read changes nothing.</summary>
     public void Offer(BackupData backup, CopySeal seal)
     {
         try
@@ -44,7 +44,7 @@ public sealed partial class SaveCloudManager
         catch (FormatException problem) { Tell(problem); }
     }
 
-    /// <summary>The game begins anew with the copy.</summary>
+    /// <summary>Replaces the save, and begins the game anew.</summary>
     public void Restore(SavedCopy copy, int version, CopySeal seal)
     {
         try
@@ -75,7 +75,7 @@ public sealed partial class SaveCloudManager
         After(UntilMenu, () => Popups.CloseWaiting());
     }
 
-    /// <summary>Nothing reaches the disk before the new account runs.</summary>
+    /// <summary>The copy is only saved once the game runs with it.</summary>
     static void Replace(SavedCopy copy, int version, Action? writeMore)
     {
         var slot = Hub.selectedSlotIndex;

@@ -4,21 +4,21 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>Copies go out one after the other: each has to name the one that it replaces.</summary>
+/// <summary>Sends copies to the server, one after the other, as each has to name the one that it replaces.</summary>
 public sealed partial class SaveCloudManager
 {
     readonly Queue<Action> turns = [];
 
-    /// <summary>A copy of another computer that the server has and this one doesn't know; 0 when there is none.</summary>
+    /// <summary>The number of a copy on the server that another computer has made; 0 when there is none.</summary>
     public int OtherCopy { get; private set; }
 
-    /// <summary>The player has heard of it. If he makes a copy now, it takes its place.</summary>
+    /// <summary>The player knows of that copy, so the next one that he makes himself replaces it.</summary>
     bool isToldOfOther;
 
-    /// <summary>The last copy isn't in the folder that the player has chosen: that can't be written.</summary>
+    /// <summary>The last copy couldn't be written into the folder that the player has chosen.</summary>
     bool staysHere;
 
-    /// <summary>The account as it is when its turn comes.</summary>
+    /// <summary>Waits for its turn, and then takes the account as it is.</summary>
     public void BackupDataToServer(bool isAutom, Action? successCallBack = null, Action? failedCallBack = null)
     {
         if (IsWithoutAccount) return;
@@ -68,7 +68,7 @@ public sealed partial class SaveCloudManager
         Preferences.Delete(KeyMarkOfCopy);
     }
 
-    /// <summary>An answer may have got lost: then the other copy is one that this computer has sent.</summary>
+    /// <summary>The strange copy may be one of this computer whose answer got lost.</summary>
     void FindOwn(BackupResult other, Action own, Action strange) => ServerManager.Instance.RestoreData(Seal.Place, (_, copy) =>
     {
         if (copy?.vd == other.vd && IsOwn(copy))
@@ -91,7 +91,7 @@ public sealed partial class SaveCloudManager
         }
     }
 
-    /// <summary>Stands in all copies until one is known to be kept.</summary>
+    /// <summary>Marks all copies of this computer until the server has confirmed one.</summary>
     public static string Mark
     {
         get
@@ -101,7 +101,7 @@ public sealed partial class SaveCloudManager
         }
     }
 
-    /// <summary>Another computer has made a copy since: the player may want that one.</summary>
+    /// <summary>Tells the player of a copy that another computer has made, as he may want that one.</summary>
     void TellOfOther(BackupResult other, bool isAuto)
     {
         OtherCopy = other.vd;
@@ -113,6 +113,6 @@ public sealed partial class SaveCloudManager
         Popups.OpenNotification(Localize.Text("save_data_at_on_device", time, other.dv), isYesNo: false);
     }
 
-    /// <summary>What this computer writes into its copies until it hears that one is kept.</summary>
+    /// <summary>Holds the mark of copies that weren't confirmed yet.</summary>
     public const string KeyMarkOfCopy = "KeyMarkOfCopy";
 }

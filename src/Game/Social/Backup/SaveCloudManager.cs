@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>Keeps one copy of the save on the server, under the two numbers of the player's profile.</summary>
+/// <summary>Keeps one copy of the save on the server, encrypted with the two numbers of the profile.</summary>
 public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveCloudManager>
 {
     CopySeal? seal;
@@ -10,24 +10,24 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
     static PopupManager Popups => PopupManager.Instance;
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
 
-    /// <summary>Takes a moment to make, so it is kept.</summary>
+    /// <summary>Kept, as it takes a moment to make.</summary>
     CopySeal Seal => seal is { } made && made.Number == Device.GetSocialId() && made.Secret == CopySecret.Own
         ? made : seal = new(Device.GetSocialId(), CopySecret.Own);
 
-    /// <summary>In the background, so that the first copy doesn't halt the game.</summary>
+    /// <summary>Makes the seal in the background, so that the first copy doesn't halt the game.</summary>
     public void Prepare()
     {
         var own = Seal;
         Task.Run(() => own.Place);
     }
 
-    /// <summary>As the player asks for it: he hears how it went, and may try again.</summary>
+    /// <summary>Makes a copy for the player, and tells him how it went.</summary>
     public void BackupAllData(Action? successCallBack = null, Action? failedCallBack = null)
     {
         Popups.OpenWaiting(Waiting);
         BackupDataToServer(false, () =>
         {
-            // Not before: who quits meanwhile has no copy of today.
+            // Noted only now: without an answer there is no copy of today.
             Device.timeBackupData = new(Today.Now);
             Popups.CloseWaiting(() =>
             {
@@ -42,7 +42,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
         }));
     }
 
-    /// <summary>Without a word, after something that nobody wants to lose.</summary>
+    /// <summary>Makes a copy silently, after something that nobody wants to lose.</summary>
     public void AutoBackupData(Action? successCallBack = null, Action? failedCallBack = null)
     {
         if (Hub.isTest || Hub.NotLogged() || !Hub.IsCorrectAccount()) return;
@@ -54,14 +54,14 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
         }, failedCallBack);
     }
 
-    /// <summary>The day of the last copy that was made by itself: yyyyMMdd.</summary>
+    /// <summary>The day of the last silent copy, as yyyyMMdd.</summary>
     public static int DayOfCopy => int.Parse(ConvertTimeToString(Today.OfServer)[..8], System.Globalization.CultureInfo.InvariantCulture);
 
-    /// <summary>A server is asked for no more than one a day. A file may always be renewed: who changes computers wants the last hour, too.</summary>
+    /// <summary>A server takes only one silent copy a day. Files are always renewed, so that the last hour isn't lost on another computer.</summary>
     public static bool IsCopiedToday => TravelFolder.Now == ""
         && (Preferences.Whole(KeyTimeAutoBackup) == DayOfCopy || Device.timeBackupData is { } last && last.IsSameDay(Today.OfServer));
 
-    /// <summary>There is a copy of another computer.</summary>
+    /// <summary>There is a copy of another computer to fetch.</summary>
     public static bool MayFetch => Preferences.Whole(KeyEnableRestore, TRUE) == FALSE;
 
     static string Packed()

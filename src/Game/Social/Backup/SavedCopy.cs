@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A copy of a save that was read whole. Whatever is wrong with it shows before anything is replaced.</summary>
+/// <summary>A copy that was read completely, so that a damaged one shows before anything is replaced.</summary>
 public sealed class SavedCopy
 {
     const int HeroesNamed = 4;
@@ -10,19 +10,19 @@ public sealed class SavedCopy
     readonly Dictionary<int, DataPlayer> heroes = [];
     readonly ShortDataOthers others;
 
-    /// <summary>Records of single features, as their own computer wrote them. This one may not know them.</summary>
+    /// <summary>Records of single features as text. This version may not know all of them.</summary>
     readonly Dictionary<string, string> features;
 
     sealed class AnyRecord;
 
-    /// <exception cref="FormatException">What is wrong with it, as a key of a text.</exception>
+    /// The copy can't be used. The message is a text key.
     public SavedCopy(string packed)
     {
         var entries = Unpack(packed).listDataSaving.DistinctBy(static entry => entry.key).ToDictionary(static entry => entry.key, static entry => entry.value);
         others = Take<ShortDataOthers>(entries, UtilityGame.Session);
         if (others.ve > UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion())) throw new FormatException("restore_copy_newer");
         Device = Take<DataCreatePlayer>(entries, UtilityGame.DataCreatePlayerObscured);
-        // Today's copy was made elsewhere: this computer may make its own.
+        // The copy of today was made by another computer, so this one may make its own.
         Device.timeBackupData = null;
         if (Device.rewardedListSpend.Count == 0) Device.rewardedListSpend = others.la;
         account = Take<DataAccount>(entries, UtilityGame.DataAccountObscured);
@@ -34,10 +34,10 @@ public sealed class SavedCopy
         foreach (var key in entries.Keys.Except(features.Keys)) Log.Warning($"{key} is no record of an account and is left out.");
     }
 
-    /// <summary>By which the computer that made it knows it.</summary>
+    /// <summary>Tells the computer that has made the copy that it is its own.</summary>
     public string Mark => others.cm;
 
-    /// <summary>Who comes with it, as the player reads it.</summary>
+    /// <summary>The names of its heroes, as the player reads them.</summary>
     public string Heroes => string.Join(", ", Device.listPlayerCreated.Take(HeroesNamed)
         .Select(static hero => $"{Names.AsWritten(hero.Name)} ({NumberText.Level(hero.LvPlayer)})"))
         + (Device.listPlayerCreated.Count > HeroesNamed ? " …" : "");
@@ -62,14 +62,14 @@ public sealed class SavedCopy
     static T Take<T>(Dictionary<string, string> entries, string key) where T : class =>
         entries.Remove(key, out var text) ? Read<T>(text, RecordKind.Short) : throw IsDamaged;
 
-    /// <summary>Nothing in it may be of another shape.</summary>
+    /// <summary>Reads a record, and refuses one of another form.</summary>
     static T Read<T>(string text, RecordKind kind) where T : class
     {
         var isWhole = true;
         return Records.TryRead<T>(text, out var record, kind, _ => isWhole = false) && isWhole ? record : throw IsDamaged;
     }
 
-    /// <summary>Into a store that is empty.</summary>
+    /// <summary>Writes all records into an empty store.</summary>
     public void Write()
     {
         Preferences.SetRecord(UtilityGame.DataCreatePlayerObscured, Device);

@@ -2,7 +2,7 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>The cloud gets a copy of the save, if the one there is known here: once a day, or at each visit where copies are files.</summary>
+/// <summary>Makes a silent copy of the save: once a day, or at each visit to the menu where copies are files.</summary>
 public sealed partial class SceneMainMenu
 {
     static SaveCloudManager Cloud => SaveCloudManager.Instance;
@@ -18,7 +18,7 @@ public sealed partial class SceneMainMenu
         });
     }
 
-    /// <summary>A copy that this computer never made or fetched: the player decides, once.</summary>
+    /// <summary>Tells the player once of a copy that this computer has neither made nor fetched.</summary>
     public void NoticeRestore()
     {
         Cancel(NoticeRestore);

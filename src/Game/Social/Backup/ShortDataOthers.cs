@@ -1,29 +1,29 @@
 namespace Game;
 
-/// <summary>What a copy keeps of the values that stand loose in the save.</summary>
+/// <summary>Values of a copy that have no record of their own in the save.</summary>
 public sealed class ShortDataOthers
 {
-    /// <summary>Found among the marks by their beginnings: each is set once and for good.</summary>
+    /// <summary>The beginnings of keys for marks that are set once and for good.</summary>
     static readonly string[] Done =
     [
         "lesson_", "MenuWayCame", DataCreatePlayer.keyUnlockCharacter, "UnlockButtonAtLevel", "TRYHERO", "GrowUpBuyer",
         UtilityGame.FirstBranchPoint, UtilityGame.KeyIsSeenGrowUpPackage,
     ];
 
-    /// <summary>What was handed out and must not be again.</summary>
+    /// <summary>Keys that remember what was handed out, so that it doesn't come twice.</summary>
     static readonly string[] Lists = ["GiftCodes", "GrantedPurchases", GameCounter.KeyAllTimeAllSlotFirstPlayGameTime];
 
-    /// <summary>The arena's session, by hero slot.</summary>
+    /// <summary>The week of the arena, by hero slot.</summary>
     public List<int> ls = [];
 
-    /// <summary>Claimed steps of money spent, where early copies had them.</summary>
+    /// <summary>The spending rewards that were taken, as early copies had them.</summary>
     public List<int> la = [];
 
-    /// <summary>Claimed achievements and counted deeds by hero, where early copies had them.</summary>
+    /// <summary>The achievements and deeds of each hero, as early copies had them.</summary>
     public List<ListAchievement> lac = [];
     public List<AllTimeCounterData> tc = [];
 
-    /// <summary>Money spent, in the catalogue's prices.</summary>
+    /// <summary>Money spent, in the dollar prices of the tables.</summary>
     public float mo;
 
     /// <summary>Marks, 1 or 0: has begun, likes the game, is in its group, may have its gift, sees no advertisements, may bet, has the starter package.</summary>
@@ -32,10 +32,10 @@ public sealed class ShortDataOthers
     /// <summary>Members' packages bought today.</summary>
     public List<int> bip = [];
 
-    /// <summary>The version that made the copy.</summary>
+    /// <summary>The version of the game that made the copy.</summary>
     public int ve;
 
-    /// <summary>By which the computer that made the copy knows it.</summary>
+    /// <summary>The mark of the computer that made the copy.</summary>
     public string cm = "";
 
     /// <summary>Pumpkins of all heroes.</summary>
@@ -46,7 +46,7 @@ public sealed class ShortDataOthers
 
     public sealed class ListAchievement
     {
-        /// <summary>1 for a claimed one, in the order of the table.</summary>
+        /// <summary>By achievement, in the order of the table: 1 when it was claimed.</summary>
         public List<int> la = [];
     }
 
@@ -58,7 +58,7 @@ public sealed class ShortDataOthers
 
     static GameCounter Counter => GameCounter.Instance;
 
-    /// <summary>Takes them from the running game.</summary>
+    /// <summary>Takes the values of the running game.</summary>
     public void SetData()
     {
         ve = UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion());
@@ -77,7 +77,7 @@ public sealed class ShortDataOthers
         dl = [.. Lists.Where(Preferences.Has).Select(static key => new DataSaving { key = key, value = Preferences.Text(key) })];
     }
 
-    /// <summary>Puts them back, into the save and into the running game.</summary>
+    /// <summary>Puts the values back into the save and the running game.</summary>
     public void GetData()
     {
         if (ad != 0) Preferences.Set(UtilityGame.RemoveAds, UtilityGame.TRUE);
@@ -95,7 +95,7 @@ public sealed class ShortDataOthers
         PutOldRecords();
     }
 
-    /// <summary>The next start takes them over like those of an old save.</summary>
+    /// <summary>The next start reads them like records of an old save.</summary>
     void PutOldRecords()
     {
         if (lac.FindLast(static hero => hero.la.Count > 0) is { } claimed)

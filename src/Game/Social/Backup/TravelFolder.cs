@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>Where the server that came with the game puts copies, so that another computer can have them.</summary>
+/// <summary>The folder where the built-in server puts copies, so that another computer can read them.</summary>
 public static class TravelFolder
 {
     public const string Key = "CopyFolder";
     const int LongestShown = 44;
 
-    /// <summary>"" while he leaves it to the game.</summary>
+    /// <summary>The folder that the player has chosen; "" for that of the game.</summary>
     public static string Chosen
     {
         get => Preferences.Text(Key);
@@ -17,16 +17,16 @@ public static class TravelFolder
         }
     }
 
-    /// <summary>"" where a server keeps copies that others reach, too.</summary>
+    /// <summary>The folder in use; "" when the copies lie on a real server.</summary>
     public static string Now => Config.Instance is not { } config ? "" : config.CopyFolder != "" ? config.CopyFolder : config.HomeFolder;
 
-    /// <summary>A stick that isn't in the machine.</summary>
+    /// <summary>The folder can't be found, as when a stick was taken out.</summary>
     public static bool IsGone => Config.Instance is { CopyFolder: not "" and var folder } && !Directory.Exists(folder);
 
-    /// <summary>With its end, where it is long.</summary>
+    /// <summary>The end of the folder's name, where it is long.</summary>
     public static string Shown => Now.Length > LongestShown ? "…" + Now[^LongestShown..] : Now;
 
-    /// <summary>The player picks one, or types its name where his machine can't ask.</summary>
+    /// <summary>Lets the player choose a folder, or type its name on machines without such a window.</summary>
     public static void Choose(Action then) => Application.Current.Host.ChooseFolder(Now, folder =>
     {
         if (folder == null) PopupManager.Instance.GetPoup<TravelFolderCard>(PopupType.CopyFolder)!.Ask(typed => Take(typed, then));

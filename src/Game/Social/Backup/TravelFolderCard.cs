@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Where the machine has no way of its own to ask for a folder, the player types its name.</summary>
+/// <summary>Lets the player type a folder, on machines that have no window for choosing one.</summary>
 public sealed class TravelFolderCard : BasePopup
 {
     public TextBox folder = null!;

@@ -10,13 +10,13 @@ public sealed class ControlUIGiftCode : ContentUIEvent
 
     public TextBox txtGiftCode = null!;
 
-    /// <summary>What became of it.</summary>
+    /// <summary>Says what became of the code.</summary>
     public Label txtNotification = null!;
     public Button btnGetGiftCode = null!;
 
     bool isWaitData;
 
-    /// <summary>A random name for this machine: nothing of the machine itself.</summary>
+    /// <summary>A random name for this machine. It tells nothing about it.</summary>
     static string Device
     {
         get
@@ -52,7 +52,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         {
             isWaitData = true;
             ShowNotification("waiting");
-            // The answer counts also when the player has left the menu.
+            // The answer counts even when the player has left the menu.
             new GiftCodeService(Hub, option).ClaimGiftCode(
                 new(AuthProvider.GOOGLE, Token, code),
                 (answer, data) => OnClaimGiftCode(answer, data, code.Trim()));
@@ -74,7 +74,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         else ShowNotification(result);
     }
 
-    /// <summary>"" when all went well.</summary>
+    /// <summary>What is wrong; "" when the gift was handed out.</summary>
     static string Receive(string data, string code)
     {
         if (!Records.TryRead<GiftCodeRecord>(data, out var record)) return Disconnected;
@@ -96,7 +96,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         return "";
     }
 
-    /// <summary>The player has long left this page.</summary>
+    /// <summary>Hands out the gift when the player has left the page.</summary>
     public static void ReceiveLate(string data, string code)
     {
         var record = Records.Read<GiftCodeRecord>(data);
@@ -104,7 +104,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         else if (new GiftCodeReward(record) is { IsVoid: false } reward && reward.Receive(code)) GiftCodeReward.TellLate();
     }
 
-    /// <summary>Then his next way into the arena asks for another one.</summary>
+    /// <summary>The next way into the arena asks for a new name.</summary>
     static void ForgetName() => Hub.currentDataPlayer?.namePVP = "";
 
     void ShowNotification(string key) => txtNotification.Text = Localize.Text(key);

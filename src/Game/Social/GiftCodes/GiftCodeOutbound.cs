@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Game;
 
-/// <summary>What `Token` is. The numbers are the service's.</summary>
+/// <summary>The kind of account behind `Token`. The service gives the numbers.</summary>
 public enum AuthProvider
 {
     FACEBOOK, APPLE, GOOGLE,
@@ -20,7 +20,7 @@ public sealed record GiftCodeOutbound(AuthProvider Provider, string Token, strin
 
     public bool IsValid => Token != "" && Code != "";
 
-    /// <summary>As the service keeps it.</summary>
+    /// <summary>The code as the service writes it.</summary>
     public static string Tidy(string code) => code.Trim().ToUpperInvariant();
 
     public string CreateHash(string secret, int gameId)
@@ -29,7 +29,7 @@ public sealed record GiftCodeOutbound(AuthProvider Provider, string Token, strin
         return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(signed)));
     }
 
-    /// <summary>The code goes as it was typed.</summary>
+    /// <summary>The fields of the request. The code stands there as it was typed.</summary>
     public IEnumerable<KeyValuePair<string, string>> Form(GiftCodeOption option) =>
     [
         new("auth_provider", Whole((int)Provider)),

@@ -3,25 +3,25 @@ using static Game.TypeResources;
 namespace Game;
 
 /// <summary>
-/// What is sound of a code's record. It comes from outside: kinds, ids and amounts are checked before anything is granted.
-/// A bad field is left out, and named in the log.
+/// The valid part of a code's record. It comes from outside, so types, ids and amounts are checked before anything is granted.
+/// Wrong fields are left out and logged.
 /// </summary>
 public sealed partial class GiftCodeReward
 {
     const int MostAmount = 1_000_000_000, Packed = 10000;
 
-    /// <summary>Rewards that are shown, and an offer's goods, which it shows itself.</summary>
+    /// <summary>Rewards to show, and the goods of an offer, which shows them itself.</summary>
     readonly ItemGroup gift = new(), offered = new();
 
-    /// <summary>What else changes.</summary>
+    /// <summary>Other changes that the code brings.</summary>
     readonly List<Action> deeds = [];
 
-    /// <summary>What to say where no reward is shown. "" when something else tells it.</summary>
+    /// <summary>What to say when there are no rewards to show; "" when something else tells the player.</summary>
     string notice = Done;
 
     static string Done => Localize.Text("gift_code_done");
 
-    /// <summary>Nothing of it can be granted, and there is nothing else to tell.</summary>
+    /// <summary>Nothing in the record is valid.</summary>
     public bool IsVoid => gift.allItem.Count + gift.pu + offered.allItem.Count + deeds.Count == 0 && notice == Done;
 
     static ObjectDataManager Tables => ObjectDataManager.Instance;
@@ -43,12 +43,12 @@ public sealed partial class GiftCodeReward
         AddMarks(code);
     }
 
-    /// <summary>All of it is saved together. False when it can't be granted now: then nothing has changed.</summary>
+    /// <summary>Hands out everything in one save. False when that can't be done now; then nothing has changed.</summary>
     public bool Receive(string code)
     {
         var ledger = Ledger;
         ItemGroup all = new() { allItem = [.. gift.allItem, .. offered.allItem], pu = gift.pu };
-        // One window tells of all.
+        // The mark keeps the offer from opening its own window: one for all is enough.
         var pack = Hub.dataAccount!.userDataLegendarySquad;
         pack.isPurchase = true;
         var isGranted = ledger.ReceiveItem(all, ItemSources.GiftCode, code, isBuy: false);
@@ -59,7 +59,7 @@ public sealed partial class GiftCodeReward
         return true;
     }
 
-    /// <summary>In a fight nobody wants to read.</summary>
+    /// <summary>Tells the player, but not during a fight.</summary>
     public void Tell()
     {
         if (Hub.sceneMainMenu == null) TellLate();
@@ -67,7 +67,7 @@ public sealed partial class GiftCodeReward
         else if (notice != "") PopupManager.Instance.OpenNotification(notice);
     }
 
-    /// <summary>With the next quiet moment of the menu.</summary>
+    /// <summary>Tells him in the next quiet moment of the menu.</summary>
     public static void TellLate() => PopupManager.Instance.TellAlong(static () => Done);
 
     void Spend(float dollars)
@@ -101,7 +101,7 @@ public sealed partial class GiftCodeReward
     void AddPackage(int number) =>
         gift.allItem.AddRange(AccessoriesHelper.Drawn(Tables.packageData.listPackageData[number - 1].rewardData).allItem);
 
-    /// <summary>What others pay for.</summary>
+    /// <summary>Adds the goods of a product without its price.</summary>
     void AddOffer(string field, string product)
     {
         if (Products.Find(product) is not { } offer)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game;
 
-/// <summary>Asks about codes, and redeems them. Every question is answered once.</summary>
+/// <summary>Asks the service about codes, and redeems them. Each question gets one answer.</summary>
 public sealed class GiftCodeService(Component host, GiftCodeOption option)
 {
     public const string CHECK_ROUTE = "giftcode/check", CLAIM_ROUTE = "giftcode/claim";
@@ -12,10 +12,10 @@ public sealed class GiftCodeService(Component host, GiftCodeOption option)
     {
         public int Code = LogicCode.FAIL;
 
-        /// <summary>A record as text.</summary>
+        /// <summary>A record as JSON.</summary>
         public string Data = "";
 
-        /// <summary>Some write the same names small.</summary>
+        /// <summary>Some services write the names in small letters.</summary>
         public int code = LogicCode.FAIL;
         public string data = "";
 
@@ -23,7 +23,7 @@ public sealed class GiftCodeService(Component host, GiftCodeOption option)
         public string Record => Data == "" ? data : Data;
     }
 
-    /// <param name="told">Hears a `LogicCode`, and what the code brings if that is a success.</param>
+    /// <param name="told">Gets a `LogicCode`, and the code's record if all went well.</param>
     public void CheckGiftCode(GiftCodeOutbound question, Action<int, string> told) => MakeRequest(CHECK_ROUTE, question, told);
 
     public void ClaimGiftCode(GiftCodeOutbound question, Action<int, string> told) => MakeRequest(CLAIM_ROUTE, question, told);
@@ -39,13 +39,13 @@ public sealed class GiftCodeService(Component host, GiftCodeOption option)
         KeyValuePair<string, string> version = new("api_version", option.ApiVersion.ToString(CultureInfo.InvariantCulture));
         var request = Web.PostForm(option.AddressOf(route), question.Form(option), [version]);
         yield return Wait.For(request);
-        // A refusal may come with an error status, and still say why.
+        // A refusal may have an error status and still name its reason.
         var answer = Records.TryRead<GiftCodeInbound>(request.Reply.Text, out var read) ? read : new();
         told(answer.Answer, answer.Answer == LogicCode.SUCCESS ? answer.Record : "");
     }
 }
 
-/// <summary>What the service says to a code. It has more to say, but players can't do anything about that.</summary>
+/// <summary>The answers of the service that players can do something about.</summary>
 public static class LogicCode
 {
     public const int SUCCESS = 0, FAIL = 1, INVALID_INPUT_DATA = 5;

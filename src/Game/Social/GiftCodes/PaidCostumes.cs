@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Presents of the edition that was paid for, and of an earlier one.</summary>
+/// <summary>Gives the costumes that come with the paid edition, and with an earlier one.</summary>
 static class PaidCostumes
 {
     public static void Give()

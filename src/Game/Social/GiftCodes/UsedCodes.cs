@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The codes that this save has had. They are noted together with what they brought.</summary>
+/// <summary>The codes that this save has used. Each is noted in the same save as its gifts.</summary>
 public static class UsedCodes
 {
     const string Key = "GiftCodes";

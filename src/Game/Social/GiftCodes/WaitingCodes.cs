@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The service counts a code as used when it answers. What it brings waits on the disk until there is a hero to give it to.</summary>
+/// <summary>Gifts of codes that wait for a hero. The service counts a code as used with its answer, so they are saved at once.</summary>
 public static class WaitingCodes
 {
     const string Key = "GiftCodeWaits ";
@@ -9,7 +9,7 @@ public static class WaitingCodes
 
     public static void Add(string code, string data) => Preferences.Set(Key + code, data);
 
-    /// <summary>In the menu, where a hero is played again.</summary>
+    /// <summary>Hands them out in the menu, where there is a hero.</summary>
     public static void HandOver()
     {
         foreach (var key in Preferences.Keys(Key))

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What players ask, and where else they find somebody.</summary>
+/// <summary>Frequent questions, and where else players find help.</summary>
 public sealed class ControlUIContactUs : AnimatorPanel
 {
     public SceneObject btnFanpage = null!, btnGroup = null!;
@@ -15,7 +15,7 @@ public sealed class ControlUIContactUs : AnimatorPanel
     public void OnClickGotoFacebookGroup() => FBManager.Instance.JoinGroupFB();
 }
 
-/// <summary>A question of the list, and where its answer stands.</summary>
+/// <summary>One question. A press opens its answer.</summary>
 public sealed class ItemProblem : Component
 {
     public string keyTitle = "", keyAnswer = "";

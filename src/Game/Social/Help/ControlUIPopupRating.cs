@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Asks how the player likes the game, where there is a page for his answer. Five stars lead there.</summary>
+/// <summary>Asks how the player likes the game. Five stars lead to its page in the store.</summary>
 public sealed class ControlUIPopupRating : AnimatorPanel
 {
     public List<RatingElement> ratings = [];
@@ -31,7 +31,7 @@ public sealed class RatingElement : Component
 {
     public ControlUIPopupRating rating = null!;
 
-    /// <summary>Lit.</summary>
+    /// <summary>The lit star.</summary>
     public SceneObject star = null!;
 
     public void ChooseStar() => rating.ChooseStar(this);

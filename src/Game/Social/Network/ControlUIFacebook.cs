@@ -1,12 +1,12 @@
 namespace Game;
 
-/// <summary>Friends: telling them, asking them along, and seeing who is here.</summary>
+/// <summary>The page for friends: tell them of the game, invite them, and see who plays.</summary>
 public sealed class ControlUIFacebook : AnimatorPanel
 {
     public SceneObject btnLike = null!, btnJoin = null!, btnCopy = null!, markLiked = null!, markJoined = null!;
     public Label note = null!;
 
-    /// <summary>Only those that there are.</summary>
+    /// <summary>Holds the pages that there are.</summary>
     public Grid places = null!;
 
     static FBManager Friends => FBManager.Instance;

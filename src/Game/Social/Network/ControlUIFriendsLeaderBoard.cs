@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The player as his friends see him, and those of them who walk the road, too.</summary>
+/// <summary>The player as his friends see him, and those of them who play.</summary>
 public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
 {
     public Label lbName = null!, lbScrore = null!, countFriends = null!, note = null!;

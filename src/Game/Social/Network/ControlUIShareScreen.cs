@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A picture of the game, with words of the player's own, for his friends.</summary>
+/// <summary>Sends a picture of the game to the player's friends, with his own words.</summary>
 public sealed class ControlUIShareScreen : AnimatorPanel
 {
     public const int LongestMessage = 120;
@@ -13,7 +13,7 @@ public sealed class ControlUIShareScreen : AnimatorPanel
 
     static FBManager Friends => FBManager.Instance;
 
-    /// <summary>In a fight it waits for `open UI/ShareScreenShot` in the menu.</summary>
+    /// <summary>During a fight, the command `open UI/ShareScreenShot` shows the picture later in the menu.</summary>
     [Command("takes a picture of what is on the screen, for the page that shares it")]
     static void TakePicture()
     {

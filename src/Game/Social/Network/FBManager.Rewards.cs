@@ -7,7 +7,7 @@ public enum TypeFacebookAction { Like, Share, Invite, JoinGroup }
 /// <summary>A thank-you that waits until the player is in the main menu.</summary>
 public sealed class FacebookCacheReward
 {
-    /// <summary>With places for the currency and the amount.</summary>
+    /// <summary>The text, with places for currency and amount.</summary>
     public string notification = "";
     public FacebookReward facebookReward = new();
     public TypeFacebookAction typeFacebookAction;
@@ -18,12 +18,12 @@ public sealed class FacebookReward
     public Item reward = new();
 }
 
-/// <summary>What the network's own pages can thank the player with.</summary>
+/// <summary>Gifts for players who came from the game's pages on the network.</summary>
 public sealed partial class FBManager
 {
     const string KeyReceived = "ReceivedData";
 
-    /// <summary>The game has thanked him.</summary>
+    /// <summary>Sent when a gift was handed out.</summary>
     public readonly Notice OnChange = new();
 
     protected override void OnCreated() => Scenes.Loaded.Add(scene =>
@@ -48,7 +48,7 @@ public sealed partial class FBManager
         else Log.Error("facebookCacheReward is null!");
     }
 
-    /// <summary>Once: the gift and its mark are saved together.</summary>
+    /// <summary>Hands out a gift and marks it in the same save.</summary>
     void ReceiveReward(FacebookCacheReward cache)
     {
         var reward = cache.facebookReward.reward;

@@ -2,16 +2,16 @@ using static Game.UtilityGame;
 
 namespace Game;
 
-/// <summary>What the player does for the game among his friends, and where to find its community.</summary>
+/// <summary>Friends and community: sharing, inviting, rating, and the game's pages.</summary>
 public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
 {
-    /// <summary>Pages in the web; "" for one that there isn't.</summary>
+    /// <summary>Addresses on the web; "" when there is no such page.</summary>
     public string Fanpage = "", Group = "", StorePage = "";
 
-    /// <summary>Where else its makers write.</summary>
+    /// <summary>Further pages of the game's makers.</summary>
     public string[] Others = [];
 
-    /// <summary>What the player can show to his friends.</summary>
+    /// <summary>The picture that the player can share.</summary>
     public Image? screenshotTexture;
 
     public bool IsLike { get => Get(nameof(IsLike)); set => Set(nameof(IsLike), value); }
@@ -28,7 +28,7 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     public void InviteFB() => Network.InviteFriend(Localize.Text("invite_dialog_tittle"),
         Localize.Text("invite_dialog_message"), static end => TellTrouble("invite", end));
 
-    /// <summary>For friends whom no network knows: the player pastes them wherever he writes to them.</summary>
+    /// <summary>Copies an invitation, which the player can paste into any message.</summary>
     public void CopyWords()
     {
         Application.Current.Host.Clipboard = Localize.Text("friends_words", StorePage);
@@ -46,7 +46,7 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     public void JoinGroupFB() => AskToLeave(Group);
     public void OpenMarket() => AskToLeave(StorePage);
 
-    /// <summary>After the last stage of a land, in a quiet moment.</summary>
+    /// <summary>Asks in a quiet moment, after the last stage of a land.</summary>
     void AskToRate()
     {
         if (SceneMainMenu.IsNull || !Menu.IsQuiet) return;
@@ -55,7 +55,7 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRating);
     }
 
-    /// <summary>Nobody is sent out of the game without a word.</summary>
+    /// <summary>Asks before a page opens outside of the game.</summary>
     public static void AskToLeave(string address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var page) && page.Scheme == Uri.UriSchemeHttps)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The way to the social network. Whoever isn't signed in does that first. Where there is none, nothing happens.</summary>
+/// <summary>The way to the social network. Players sign in first. Without a network nothing happens.</summary>
 public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
 {
     public ISocialNetwork? Service;

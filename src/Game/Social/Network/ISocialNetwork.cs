@@ -1,9 +1,9 @@
 namespace Game;
 
-/// <summary>Where players tell their friends of the game. Answers may come late.</summary>
+/// <summary>A social network where players tell their friends of the game. Answers may come late.</summary>
 public interface ISocialNetwork
 {
-    /// <summary>Who is signed in, if anybody is.</summary>
+    /// <summary>The player who is signed in. Nothing without one.</summary>
     SocialFriend? Me { get; }
 
     /// <summary>What the player should know about it.</summary>
@@ -15,11 +15,11 @@ public interface ISocialNetwork
     void SharePicture(Image picture, string message);
     void InviteFriend(string title, string message, Action<SocialEnd> ended);
 
-    /// <summary>Those who play, too, and how many friends there are in all. Nothing when they aren't told.</summary>
+    /// <summary>Answers with the friends who play, and the number of all friends. Nothing when the network doesn't tell.</summary>
     void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told);
 }
 
-/// <param name="Hero">Whose portrait stands for him.</param>
+/// <param name="Hero">The id of the hero whose portrait is shown.</param>
 public sealed record SocialFriend(string Id, string Name, int Hero = 0);
 
 public enum SocialEnd { Done, Canceled, Failed }

@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>Each version brings its news once, to those who knew the one before.</summary>
+/// <summary>The news of a version are shown once, to players who knew an earlier one.</summary>
 public sealed partial class ControlUIMainMenu
 {
     static bool IsNewsDue => Built.Has(NewFeed) && ControlUINewFeed.IsDue;

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What is new on the road. It opens by itself once for each version.</summary>
+/// <summary>The news of this version. The window opens by itself once.</summary>
 public sealed class ControlUINewFeed : AnimatorPanel
 {
     public Label labelVersion = null!;
@@ -8,7 +8,7 @@ public sealed class ControlUINewFeed : AnimatorPanel
 
     static string Key => UtilityGame.NewVersion + UtilityGame.GetVersion();
 
-    /// <summary>Newcomers have no use for them.</summary>
+    /// <summary>New players don't see them.</summary>
     public static bool IsDue => !Hub.isFirstGame && Preferences.Whole(Key) != UtilityGame.TRUE;
 
     public static void SetShowed() => Preferences.Set(Key, UtilityGame.TRUE);
