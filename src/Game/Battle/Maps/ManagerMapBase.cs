@@ -40,7 +40,7 @@ public partial class ManagerMapBase : SingletonMono<ManagerMapBase>
         if (!monster.dontCountDie) CountGone();
     }
 
-    /// <summary>One that leaves the map alive counts as gone.</summary>
+    /// <summary>A boss that leaves the map alive counts as gone.</summary>
     public void BossRunThroughMap() => CountGone();
 
     protected void CountGone()

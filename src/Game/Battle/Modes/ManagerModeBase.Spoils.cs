@@ -10,7 +10,7 @@ public partial class ManagerModeBase
     /// <summary>Not yet told to analytics.</summary>
     int expTracking;
 
-    /// <summary>Of the prize for the battle.</summary>
+    /// <summary>How much of <see cref="bonusEXP"/> the player already has.</summary>
     int expPaid;
 
     /// <summary>The battle itself pays, too, not only what was picked up.</summary>
@@ -50,7 +50,7 @@ public partial class ManagerModeBase
         spoils.Share(ObjectDataManager.Instance.GetPetSuportData(hero.activePetSupportId)?.bonusSoulEndGame ?? 1);
     }
 
-    /// <summary>All of it in one frame, so that it is on the disk together with the stage's result. Later once more what has come since.</summary>
+    /// <summary>Pays everything in one frame, so that it is saved together with the stage's result. A second call pays what has come since.</summary>
     public void SaveBonusPlayer()
     {
         if (Hub.isTryingHero) return;

@@ -8,6 +8,6 @@ public class ManagerMapSurvival : ManagerMapBase
     public override void SetPosCamera() =>
         ManagerStateCamera.Instance.UpdatePosGate(SpawnPoint.posGateLeft.ScenePlace.X, SpawnPoint.posGateRight.ScenePlace.X);
 
-    /// <summary>Here everybody counts.</summary>
+    /// <summary>Every dead monster counts, also those marked not to.</summary>
     protected override void EnemyDie(EnemyController monster) => CountGone();
 }

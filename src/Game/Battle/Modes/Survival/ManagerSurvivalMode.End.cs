@@ -5,7 +5,7 @@ public partial class ManagerSurvivalMode
 {
     protected override List<ItemRangeAndRate> GiftsHere => Tables.survivalVideoRewardData.GetItemRangeAndRates(TotalTimePlay);
 
-    /// <summary>The first end stands.</summary>
+    /// <summary>A battle ends once; later calls change nothing.</summary>
     public override void GameOver(bool isEnemy)
     {
         if (isFinishGame) return;

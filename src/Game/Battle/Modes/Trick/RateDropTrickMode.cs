@@ -4,7 +4,7 @@ namespace Game;
 [Asset]
 public sealed class RateDropTrickMode : ITable
 {
-    /// <summary>That of a potion.</summary>
+    /// <summary>How likely a monster drops a potion.</summary>
     public float rate;
     /// <summary>Running sums: attack, armour, health, speed, poison.</summary>
     public List<float> data = [];

@@ -50,7 +50,7 @@ public sealed class ControlSpinTrickMode : BattleWindow
         ((ControlUITrickMode)ControlUIModeBase.controls!).OpenPanelSpinReward();
     }
 
-    /// <summary>Not any more once it has begun to turn.</summary>
+    /// <summary>The window can't be closed once the wheel turns.</summary>
     public override void Close()
     {
         if (btnBack.On) base.Close();
