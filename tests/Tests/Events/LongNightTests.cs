@@ -4,7 +4,7 @@ using static Game.TypeResourcesValue;
 /// <summary>Three weeks in winter, with coins that melt. Nothing is paid twice, and nothing that was paid for is lost.</summary>
 public sealed class LongNightTests : IDisposable
 {
-    readonly Player player = new();
+    readonly Player player = new(more: new KnownPrices());
     readonly string receipts = Path.GetTempFileName();
     PracticeStore store = null!;
 

@@ -7,7 +7,7 @@ using static Game.TypeResourcesValue;
 public sealed class MarketTests : IDisposable
 {
     readonly string receipts = Path.GetTempFileName();
-    readonly Player player = new();
+    readonly Player player = new(more: new KnownPrices());
     PracticeStore store = null!;
 
     public MarketTests()

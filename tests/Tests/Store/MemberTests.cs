@@ -4,7 +4,7 @@ using static Game.TypeResourcesValue;
 /// <summary>Who spends money becomes a member, and has all that he is told.</summary>
 public sealed class MemberTests : IDisposable
 {
-    readonly Player player = Player.InMenu();
+    readonly Player player = Player.InMenu(more: new KnownPrices());
     readonly string receipts = Path.GetTempFileName();
     readonly StandIns.PracticeStore store;
 

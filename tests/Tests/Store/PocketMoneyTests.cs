@@ -5,7 +5,7 @@ public sealed class PocketMoneyTests : IDisposable
 {
     const string Pouch = "gems_1", Heap = "gems_2";
 
-    readonly Player player = Player.InMenu();
+    readonly Player player = Player.InMenu(more: new KnownPrices());
     readonly string receipts = Path.GetTempFileName();
 
     public PocketMoneyTests()

@@ -9,7 +9,7 @@ public sealed class PurchaseTests : IDisposable
     const int First = 1100, Later = 550;
 
     readonly string receipts = Path.GetTempFileName();
-    readonly Player player = Player.InMenu();
+    readonly Player player = Player.InMenu(more: new KnownPrices());
     PracticeStore store;
 
     public PurchaseTests() => store = OpenShop();

@@ -96,12 +96,13 @@ public sealed class SavingsTests : IDisposable
 
     /// <summary>A week and a month with the smallest one, against what the same money buys at once, also once the shop has other prices.</summary>
     [Theory]
-    [InlineData("0.99", 100, "+21 for your patience, +100 for your patience")]
-    [InlineData("1.98", 200, "+21 for your patience, +100 for your patience")]
-    [InlineData("0.99", 50, "+71 for your patience, +150 for your patience")]
-    public void They_say_how_much_more_they_bring(string price, int gems, string more)
+    [InlineData(1, 100, "+21 for your patience, +100 for your patience")]
+    [InlineData(2, 200, "+21 for your patience, +100 for your patience")]
+    [InlineData(1, 50, "+71 for your patience, +150 for your patience")]
+    public void They_say_how_much_more_they_bring(int timesTheirPrice, int gems, string more)
     {
-        using var buyer = Player.InMenu(more: new OtherPouch(price, gems));
+        var price = ObjectDataManager.Instance.investmentData.listInvestmentData[0].price;
+        using var buyer = Player.InMenu(more: new KnownPrices(price * timesTheirPrice, gems));
         Menu.controlShop!.OpenPanelShopSavings();
         buyer.Game.Run(0.5);
         var smallest = Scenes.FindAll<UiItemInvestment>().First(static row => row.Shown);
@@ -149,26 +150,5 @@ public sealed class SavingsTests : IDisposable
         Assert.Empty(player.Hub.KnownInvestments);
         Assert.False(player.Hub.IsHaveInvestmentCanClaim());
         Assert.Single(player.Device.listInvestmentPlayerPrefData);
-    }
-
-    /// <summary>The shop with other gems in its smallest pack.</summary>
-    sealed class OtherPouch : IAssetSource
-    {
-        readonly DataShop shop = new();
-
-        public OtherPouch(string price, int gems)
-        {
-            using var game = Headless.Start(1, [.. GameContent.Sources]);
-            var real = Assets.Get<DataShop>(Paths.Single())!;
-            (shop.listItemShopTabSkip, shop.listItemShopTabStamina) = (real.listItemShopTabSkip, real.listItemShopTabStamina);
-            shop.listItemShopTabSoul =
-            [
-                new(new("ShopData", 1) { ["id"] = "0", ["reward"] = $"Resources:Soul:{gems}", ["bonusValue"] = "0", ["price"] = price, ["androidIdStore"] = "gems_0" }),
-                .. real.listItemShopTabSoul.Skip(1),
-            ];
-        }
-
-        public IEnumerable<string> Paths => ["Data/ShopData"];
-        public object? Load(string path, Type type) => type == typeof(DataShop) ? shop : null;
     }
 }

@@ -128,7 +128,7 @@ public class ShopTests
     [InlineData(TypeTabShop.Accessories, false, "1-5")]
     [InlineData(TypeTabShop.Accessories, true, "Buy Silver Key?")]
     [InlineData(TypeTabShop.Package, false, "1-5")]
-    [InlineData(TypeTabShop.Package, true, "$1.99")]
+    [InlineData(TypeTabShop.Package, true, "of your pocket money is left")]
     public void What_belongs_in_bags_is_sold_to_who_has_some(TypeTabShop tab, bool hasBags, string says)
     {
         using var player = AtTheShop(tab, hasBags: hasBags);

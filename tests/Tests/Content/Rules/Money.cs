@@ -1,4 +1,4 @@
-/// <summary>Countries are looked up exactly, prices can be changed into their money, and a new account fits its limits.</summary>
+/// <summary>Countries are looked up exactly, prices can be changed into their money, patience pays, and a new account fits its limits.</summary>
 class Money : ContentRule
 {
     const int MostStamina = 100, HeroesOnSale = 5;
@@ -18,6 +18,10 @@ class Money : ContentRule
         .. Data.inAppPurchaseHero.purchaseHeroDatas.SelectMany(row => new[] { row.keyAndroid, row.keyAndroidSalePrice })
             .Where(id => id != "")
             .GroupBy(id => id).Where(same => same.Count() > 1).Select(same => $"the store sells two things as \"{same.Key}\""),
+        .. from savings in Data.investmentData.listInvestmentData
+           from plan in savings.packages
+           where plan.TotalValue <= savings.GemsAtOnce
+           select $"savings {savings.id} for {plan.totalDay} days bring {plan.TotalValue} gems, and the shop {savings.GemsAtOnce} for the same money",
         .. Unless(Data.dataCreatePlayer is { gold: > 0, stamina: > 0 and <= MostStamina, rateDropPotion: >= 0 and < 1 },
             "a new account is out of its limits"),
     ];
