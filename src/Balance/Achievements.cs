@@ -1,10 +1,10 @@
 namespace Balance;
 
 /// <summary>All achievements of a kind.</summary>
-/// <param name="Name">Between "achievement_" and the number, in the keys of its texts.</param>
+/// <param name="Name">The middle part of its text keys, between "achievement_" and the number.</param>
 sealed record Achievement(string Kind, string Name, params int[] Steps)
 {
-    /// <summary>By itself as all are called, with the land's name for the last lamp of a land.</summary>
+    /// <summary>The text key of its name. Achievements for whole lands have that of the land.</summary>
     public string Title { get; init; } = $"achievement_name_{Name}";
     public bool HasBar { get; init; } = true;
     public bool MoreIsBetter { get; init; } = true;
@@ -41,17 +41,17 @@ static class Achievements
 
     static readonly string[] Numbers = ["i", "ii", "iii", "iv", "v", "vi", "vii", "viii", "ix", "x", "xi", "xii", "xiii", "xiv", "xv"];
 
-    /// <summary>By step; later ones pay like the last.</summary>
+    /// <summary>The gems for each step. Later ones pay as much as the last of these.</summary>
     static readonly int[] Gems = [5, 10, 15, 20, 30];
 
-    /// <summary>There is only one way to be done with it all.</summary>
+    /// <summary>The gems for having done everything.</summary>
     const int GemsForAll = 100;
 
-    /// <summary>Once on each difficulty.</summary>
+    /// <summary>The achievement for a land's last stage, on each difficulty.</summary>
     static Achievement LastLamp(int land, string kind, string name) =>
         new(kind, name, 1, 1, 1, 1, 1) { Title = $"map_name_{land}", HasBar = false };
 
-    /// <summary>The last column is for a games service that knows the achievement: its name there.</summary>
+    /// <summary>The last column is its name at a games service that knows it.</summary>
     public static void Write(string folder) => Table.Write($"{folder}/Data/AchieventmentData.csv",
         "id,idString,name,localize,type,total_steps,reward_value,reward,is_incremental,is_compare_greater,server_key",
         All.SelectMany(Rows).Select((row, id) => $"{id},{row}"));

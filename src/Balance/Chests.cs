@@ -3,14 +3,14 @@ namespace Balance;
 /// <summary>What chests may hold, by their id.</summary>
 static class Chests
 {
-    /// <summary>Materials from one to another: each has this weight, and comes in this amount.</summary>
+    /// <summary>A range of materials. Each has this weight in the draw, and comes in this amount.</summary>
     sealed record Heap(int From, int To, int Weight, int Least, int Most);
 
-    /// <param name="Recipes">The weight of each one, by rarity.</param>
+    /// <param name="Recipes">The weight of a recipe, by its rarity.</param>
     /// <param name="RelicsOfTen">Relics come more often when ten are opened.</param>
     sealed record Chest(Heap[] Heaps, int[] Recipes, int RelicsOfTen);
 
-    /// <summary>What first stages leave is no treasure: here and in the legendary one only later lights lie beside the recipes.</summary>
+    /// <summary>The lights of the first stages are no treasure, so this chest and the legendary one only have later ones.</summary>
     static readonly Chest Diamond = new([new(11, 11, 180, 3, 6), new(12, 12, 60, 1, 3)], [0, 0, 24, 14, 5, 1], 2);
 
     static readonly IReadOnlyList<Chest> All =

@@ -2,7 +2,7 @@ using static Balance.Table;
 
 namespace Balance;
 
-/// <summary>How much harder a difficulty is than the ordinary one. Defence and the monsters' pace rise less: who meets them shall still hit, and see them come.</summary>
+/// <summary>How much stronger monsters are on a difficulty. Defence and speed rise less, so that heroes can still hit them, and see them come.</summary>
 sealed record Difficulty(string Name, double Strength, double Defence = 1, double Speed = 0, double Pace = 1, double Critical = 1, double CritRate = 1, double Score = 1);
 
 /// <summary>
@@ -11,7 +11,7 @@ sealed record Difficulty(string Name, double Strength, double Defence = 1, doubl
 /// </summary>
 static class Difficulties
 {
-    /// <summary>Stages that are twice as strong pay this power of it: there come more monsters, too.</summary>
+    /// <summary>A stage pays its strength to the power of these: more than its strength alone, as more monsters come, too.</summary>
     const double Gold = 1.3, Experience = 1.2;
 
     static readonly IReadOnlyList<Difficulty> All =
@@ -27,7 +27,7 @@ static class Difficulties
     public static void Write(string folder) => Table.Write(
         $"{folder}/Data/GameDiffData.csv", "difficult,damage,def,hp,moveSpeed,attackSpeed,critDamage,critRate,gold,exp,score,bonusGold,bonusExp", All.Select(Row));
 
-    /// <summary>What the stage's window promises is what it pays.</summary>
+    /// <summary>The factors for what the window of a stage promises are those for what it pays.</summary>
     static string Row(Difficulty it)
     {
         var gold = Text(Round(Math.Pow(it.Strength, Gold), digits: 2));

@@ -8,16 +8,16 @@ static class Gear
 {
     const int Levels = 500;
 
-    /// <summary>Where a new look begins.</summary>
+    /// <summary>The levels at which gear looks different.</summary>
     static readonly int[] Looks = [7, 19, 59, 149];
 
     const double Attack = 20, Defence = 2, Health = 250, Critical = 0.002;
     const double Gold = 110, GoldTimes = 5, GoldHalf = 35;
-    /// <summary>From the last land on stages still pay more and more, while gear grows slowly: its price keeps pace.</summary>
+    /// <summary>From this level on prices rise faster than gear, as late stages pay more and more.</summary>
     const int LateLevel = 50;
     const double LateTimes = 2.6, LateHalf = 20;
     const int EachStep = 5;
-    /// <summary>Of so many steps the second is paid in soul: so much for each level, and one more after some rounds.</summary>
+    /// <summary>A round is four steps of `EachStep` levels. Its second step is paid in gems: two a level, and one more after every five rounds.</summary>
     const int Round = 4, Second = 1, Soul = 2, RoundsEachSoul = 5;
 
     public static double AttackAt(int level) => Attack * Growth.At(level);

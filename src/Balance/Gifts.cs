@@ -1,14 +1,14 @@
 namespace Balance;
 
-/// <summary>What a video may bring after a stage: a part of its gold, some gems or some stamina.</summary>
+/// <summary>The gift of a video after a stage: some of its gold, some gems or some stamina.</summary>
 static class Gifts
 {
     const int FewestGems = 2, MostGems = 5, LeastStamina = 5, MostStamina = 10;
 
-    /// <summary>How likely they are, against each other.</summary>
+    /// <summary>Their weights in the draw.</summary>
     const int GoldRate = 2, GemRate = 1, StaminaRate = 1;
 
-    /// <summary>The game leaves out the upper end.</summary>
+    /// <summary>The upper end of an amount is never drawn, so it is one higher.</summary>
     public static void Write(string folder) => Table.Write(
         $"{folder}/Data/VideoRewardInGameData.csv",
         Enumerable.Range(0, Lands.Count * Lands.StagesEach).Select(Row),

@@ -1,6 +1,6 @@
 namespace Balance;
 
-/// <summary>One hero at its first level, against the ordinary one.</summary>
+/// <summary>One hero at his first level, compared with an ordinary one.</summary>
 sealed record HeroKind(double Attack, double Health, double Defence, double CritRate, double ClipSpeed, double Speed);
 
 static class Heroes
@@ -9,7 +9,7 @@ static class Heroes
     const double Attack = 70, Health = 900, DefenceEachLevel = 2, Critical = 1.5;
     const double Experience = 400, ExperienceTimes = 3.5, ExperienceHalf = 10;
 
-    /// <summary>How fast they are in units a second, times their own share.</summary>
+    /// <summary>The speed of heroes in units a second, before their own factor.</summary>
     const double Pace = 1.25;
 
     /// <summary>By hero id: sword, hammer, gun, bow, staff, two-handed blade.</summary>
@@ -30,7 +30,7 @@ static class Heroes
 
     public static double AttackAt(int level) => Attack * Growth.At(level);
 
-    /// <summary>What the menu calls power, with gear of the same level.</summary>
+    /// <summary>The power that the menu shows, with gear of the same level.</summary>
     public static double PowerAt(int level)
     {
         const int attack = 40, defence = 20;

@@ -6,9 +6,9 @@ namespace Balance;
 static class Loot
 {
     const int EachLand = 8, OfAllLands = 6, FirstLight = 10, LastLight = 12;
-    /// <summary>By rarity, in percent.</summary>
+    /// <summary>The chance of a recipe in percent, by rarity.</summary>
     static readonly int[] RecipeDrops = [30, 24, 18, 12, 9, 7, 5];
-    /// <summary>From this stage on the first land leaves recipes: before it, the player gets the one that he can make at once.</summary>
+    /// <summary>The first stages of the first land drop no recipes, as the player gets one there that he can make at once.</summary>
     const int FirstRecipes = 6;
 
     public static void Write(string folder)
@@ -25,7 +25,7 @@ static class Loot
 
     const int Hardest = TypeLevelMap.Hell - TypeLevelMap.Normal;
 
-    /// <summary>A group of 100 percent falls once for ever.</summary>
+    /// <summary>A group of 100 percent drops only once, the first time.</summary>
     static IEnumerable<string> Stage(int land, int stage, int difficulty)
     {
         yield return $"1,Materials:{land}:{3 + difficulty},90";
@@ -35,7 +35,7 @@ static class Loot
         {
             var light = Math.Min(FirstLight + (land + 2 * difficulty) / 3, LastLight);
             yield return $"2,Materials:{light}:2,60";
-            // Recipes of the first lands go on asking for the first lights.
+            // Recipes of the first lands still need the first lights.
             for (var weaker = FirstLight; weaker < light; weaker++) yield return $"2,Materials:{weaker}:2,30";
         }
         if (land > 0 || difficulty > 0 || stage >= FirstRecipes)
@@ -51,7 +51,7 @@ static class Loot
 
     const string Drops = "monsterID,dropRate,count_min,count_max";
 
-    /// <summary>In the modes without stages of their own.</summary>
+    /// <summary>The drops of monsters, for modes whose stages have none of their own.</summary>
     static void WriteMonsters(string folder)
     {
         var monsters = Enumerable.Range(0, Raids.SulkingChest + 1).ToArray();

@@ -2,9 +2,9 @@ using static Balance.Table;
 
 namespace Balance;
 
-/// <summary>One monster at its first level, against the ordinary walker.</summary>
-/// <param name="Gold">How many times the usual gold it carries.</param>
-/// <param name="Later">What it is after it has changed.</param>
+/// <summary>One monster at its first level, compared with an ordinary walker.</summary>
+/// <param name="Gold">Its gold, as a multiple of the usual amount.</param>
+/// <param name="Later">Its values after it has changed.</param>
 sealed record MonsterKind(
     double Health,
     double Attack,
@@ -26,7 +26,7 @@ public static class Monsters
     /// <summary>Defence grows by this share of its first value each level.</summary>
     const double DefenceEachLevel = 0.05;
 
-    /// <summary>What a round of the trick mode adds.</summary>
+    /// <summary>How much stronger monsters get with each round of the trick mode.</summary>
     const double EachRound = 0.08;
 
     static readonly MonsterKind
@@ -43,22 +43,22 @@ public static class Monsters
         Elite = new(Health: 2.50, Attack: 0.85, Defence: 30, Speed: 2.2, Reward: 2.0, AgainstMagic: 0.1),
         Stationary = new(Health: 6.00, Attack: 1.50, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1);
 
-    /// <summary>Those of the raids.</summary>
+    /// <summary>The monsters of the raids.</summary>
     static readonly MonsterKind
         PackRat = Walker with { Health = 1, Attack = 0.66, Speed = 4.2, Reward = 0.3, Gold = 8 },
         UncleParry = Elite with { Health = 3.4, Attack = 0.95, Speed = 3.2, Reward = 8, Gold = 0.5 },
-        // It doesn't want to go anywhere.
+        // It hardly moves.
         SulkingChest = Armoured with { Health = 2.2, Attack = 1, Speed = 0.3, Reward = 2 };
 
     static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) =>
         new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
 
-    /// <summary>The horse that soon has enough, then its rider. Players who meet him are still learning.</summary>
+    /// <summary>The horse that throws its rider off, and then the rider. He is weaker than other bosses, as players are still learning.</summary>
     static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 0.9) with { Later = [Boss(10, 2.8, attack: 1.05)] };
 
     static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.35);
 
-    /// <summary>Whoever has come to a later land knows more tricks than his level tells.</summary>
+    /// <summary>Monsters of later lands, made stronger, as players have more skill there than their level tells.</summary>
     static IEnumerable<Monster> Fiercer(double times, params Monster[] monsters) =>
         monsters.Select(monster => monster with { Kind = monster.Kind with { Attack = monster.Kind.Attack * times } });
 
@@ -123,13 +123,13 @@ public static class Monsters
         new("Sulking Chest", SulkingChest),
     ];
 
-    /// <summary>The content check holds them against the table of names.</summary>
+    /// <summary>Used to check the table of names.</summary>
     public static IEnumerable<string> Names => All.Select(monster => monster.Name);
 
-    /// <summary>The Horned Rider of the very first battle, who is soon off his horse.</summary>
+    /// <summary>The Horned Rider of the very first battle, who falls from his horse soon.</summary>
     static readonly MonsterKind TrialBoss = Boss(2, 7) with { Later = [Boss(8, 2.8)] };
 
-    /// <summary>What a walker teaches.</summary>
+    /// <summary>The experience for an ordinary walker of this level.</summary>
     public static double ExperienceAt(int level) => Experience * Growth.At(level);
 
     public static void Write(string folder)

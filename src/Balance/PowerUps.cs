@@ -1,6 +1,6 @@
 namespace Balance;
 
-/// <summary>Boosters help as much everywhere; their price in soul rises with the campaign.</summary>
+/// <summary>Power-ups help as much at all stages. Their price in gems rises with the campaign.</summary>
 static class PowerUps
 {
     const int Stages = 90;

@@ -12,7 +12,7 @@ static class PropertyText
 
     const string BetweenHeroes = "heroes:";
 
-    /// <summary>The hero that a kind works for, where it isn't all.</summary>
+    /// <summary>Properties that work only for one hero, with his id.</summary>
     static readonly Dictionary<StatType, int> OneHero = new()
     {
         [StatType.TheLastBullet] = 2, [StatType.HealthInvincialTime] = 1, [StatType.AddDamageInvincialTime] = 1,

@@ -1,24 +1,24 @@
 namespace Balance;
 
-/// <summary>A raid: its roads take turns, and its monsters have letters of their own.</summary>
-/// <param name="Land">Where it is, and its tune.</param>
-/// <param name="Levels">Of its monsters, against those of the other raids: few have to be stronger.</param>
-/// <param name="Cast">By letter. Of several, each stage has the next one.</param>
-/// <param name="Seconds">For all of it; what has to be left for three stars, and for two. Later stages take a little longer.</param>
+/// <summary>A raid. Its stages take turns with its roads, and its monsters have letters of their own.</summary>
+/// <param name="Land">The land where it is, and which its music comes from.</param>
+/// <param name="Levels">The strength of its monsters, compared with the other raids. With few monsters they have to be stronger.</param>
+/// <param name="Cast">The monsters by letter. When there are several, each stage has the next one.</param>
+/// <param name="Seconds">The time for the whole raid, and how much must be left for three and for two stars. Later stages have a little more.</param>
 sealed record Raid(int Land, string Tune, (int All, int ThreeStars, int TwoStars) Seconds, double Levels, Dictionary<char, int[]> Cast, params Road[] Roads);
 
-/// <summary>The stages of the three raids: who comes, for whom it is, and what it brings.</summary>
+/// <summary>The stages of the three raids: their monsters, the level they need, and their prizes.</summary>
 static class Raids
 {
     public const int PackRat = 48, UncleParry = 49, SulkingChest = 50;
 
-    /// <summary>The worth of so many stages of the campaign, and this share of a hero's next level.</summary>
+    /// <summary>A raid pays as much gold as five stages of the campaign, or this share of a hero's next level.</summary>
     const double Worth = 300 * 5, Experience = 1;
 
-    /// <summary>Later stages pay more and more, and raids keep pace.</summary>
+    /// <summary>From this hero level on the campaign pays more and more, and raids keep pace.</summary>
     const double LateFrom = 40, Late = 1.4;
 
-    /// <summary>What a video adds to it.</summary>
+    /// <summary>How much more a video adds to the prize.</summary>
     const double ForVideo = 0.5;
 
     const int FirstMaterial = 6, Materials = 4, FirstLight = 10, Lights = 3;
@@ -28,30 +28,30 @@ static class Raids
 
     static readonly IReadOnlyList<Raid> All =
     [
-        // Thieves carry their gold out of the mine, all of them at once.
+        // Thieves carry their gold out of the mine.
         new(3, "Music/GoldRaid", (85, 20, 10), 1, new() { ['r'] = [PackRat], ['e'] = [28, 24, 25] },
             new("Out of the mine", "rrrrr2/rrerr1 rrrrrr3/rReer2/rrrrr1 rrrrrrr4/rrRrr3/Reerr0", ">=>", Dark: Road.Unlit, Things: "mine_gate 12 59; " + Gold),
             new("Home with the loot", "rrerr2/rrrrr1 rrrrrr3/rRrrr2/reeer1 rrrrrrr4/rRerr3/erRrr0", "<=<", Dark: Road.Unlit, Things: "kegs 7.4 31 56; " + Gold)),
-        // One master after the other, and the oldest one last.
+        // One master after another. The oldest comes last.
         new(4, "Music/LessonRaid", (120, 60, 40), 1.05, new()
         {
             ['a'] = [32, 8, 16, 24], ['b'] = [1, 25, 33], ['c'] = [9, 40, 27], ['d'] = [33, 1, 25], ['p'] = [UncleParry],
         }, new Road("The master comes last", "A0/B0 C0/D0 ab0/P", ">>=", Dark: Road.Unlit,
             Things: "school_banner 4.5 19 28.5 43 52.5 67; straw_man 7.5 32 46; weapon_rack 15.5 39.5 63; blackboard 11.5 35.6 56; chalk_ring 12 36 60")),
-        // Whoever wants the treasure has to do with its guards.
+        // The guards of the treasury, and chests that are monsters.
         new(5, "Music/TreasureRaid", (120, 60, 40), 0.95, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
             new Road("Nothing may be touched", "cggh1/gyg0 ccggh2/fgg1 ccgcyh2/Gfg0", Dark: Road.Unlit, Traps: "2",
                 Things: "runner 12 36 60; crown_dome 8 16 32 40 56 64; velvet_rope 12 36 60; vase 19 29 43 53 67; no_hands 5.4 21.4 45.4")),
     ];
 
-    /// <summary>The hero's level, and that of the monsters. Theirs ends at a hundred: after that they come harder.</summary>
+    /// <summary>The level that the hero needs, and those of the monsters. Beyond level 100 the difficulty rises instead.</summary>
     static readonly IReadOnlyList<(int Hero, int Monsters, TypeLevelMap Difficulty)> Stages =
     [
         (16, 21, TypeLevelMap.Normal), (20, 28, TypeLevelMap.Normal), (26, 37, TypeLevelMap.Normal), (34, 48, TypeLevelMap.Normal), (45, 63, TypeLevelMap.Normal),
         (60, 82, TypeLevelMap.Normal), (80, 77, TypeLevelMap.Hard), (110, 69, TypeLevelMap.Extreme), (150, 80, TypeLevelMap.Extreme), (200, 65, TypeLevelMap.Nightmare),
     ];
 
-    /// <summary>Each raid has a monster of its own.</summary>
+    /// <summary>The land of the raid in which this monster lives.</summary>
     public static int LandOf(int monster) => All[monster - PackRat].Land;
 
     public static void Write(string folder)
@@ -97,7 +97,7 @@ static class Raids
 
     static string Item(string currency, double amount) => $"Resources:{currency}:{Table.Text(Table.Round(amount, digits: 2))}";
 
-    /// <summary>A light, the weaker one before it or materials of all lands, and pieces of a jewel of some rarity.</summary>
+    /// <summary>The prize: a light, the one before it or materials of all lands, and pieces of a jewel.</summary>
     static (string Reward, string ForVideo) Finds(int stage)
     {
         var light = FirstLight + stage * Lights / Stages.Count;

@@ -8,19 +8,19 @@ namespace Balance;
 /// In a zone the first comes from the right, the next from the left, and so on: the order says who stands behind the hero.
 /// </param>
 /// <param name="Sides">A sign for each zone: ">" where all come from ahead, "&lt;" from behind, "=" from both sides in turn.</param>
-/// <param name="Sky">The weather turns in this zone, from 1.</param>
-/// <param name="Dark">The lamps go out there, as soon as the hero comes. From the seventh stage on they are `Unlit`.</param>
-/// <param name="Light">There they shine again.</param>
-/// <param name="Traps">From which zone on, which one, and how many seconds lie between two: "2 Vent 8".</param>
-/// <param name="Air">Weather of its own.</param>
-/// <param name="Hour">The colour of its light, and how strong it is: "ffb060 .5".</param>
-/// <param name="Without">Layers of the scenery that are missing: "3-mid" for open land, "2-far" in a hollow.</param>
-/// <param name="Things">What stands beside the road or lies on it, and where, from 0 to 72: "gold_cart 12; coins 14 15.5 17".</param>
-/// <param name="Par">Three stars for whoever strikes the last blow within so many seconds.</param>
+/// <param name="Sky">The number of the zone in which the weather changes, from 1.</param>
+/// <param name="Dark">The number of the zone in which the lamps go out when the hero comes. From the seventh stage on they are `Unlit` from the start.</param>
+/// <param name="Light">The number of the zone in which they are lit again.</param>
+/// <param name="Traps">From which zone on there are traps, which ones, and the seconds between two: "2 Vent 8".</param>
+/// <param name="Air">The weather, where it isn't that of the land.</param>
+/// <param name="Hour">The colour of the light, and its strength: "ffb060 .5".</param>
+/// <param name="Without">Layers of the landscape that are left out: "3-mid" for open land, "2-far" in a hollow.</param>
+/// <param name="Things">Things beside or on the road, with their places from 0 to 72: "gold_cart 12; coins 14 15.5 17".</param>
+/// <param name="Par">The seconds within which the last blow has to fall for three stars.</param>
 sealed record Road(
     string Idea, string Turns, string Sides = "", int Sky = 0, int Dark = 0, int Light = 0, string Traps = "", string Air = "",
     string Hour = "", string Without = "", string Things = "", int Par = 65)
 {
-    /// <summary>The lamps are out before anybody comes.</summary>
+    /// <summary>The lamps are out from the start.</summary>
     public const int Unlit = -1;
 }

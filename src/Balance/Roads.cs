@@ -1,13 +1,13 @@
 namespace Balance;
 
-/// <summary>The stages of all lands, one idea each, which the first ten seconds show. They teach before they test.</summary>
+/// <summary>The stages of all lands. Each has one idea, which its first ten seconds show.</summary>
 public static class Roads
 {
     public static IEnumerable<string> Names => All.SelectMany(land => land).Select(road => road.Idea);
 
     internal static readonly IReadOnlyList<Road[]> All = [DuskRoad, MoonWood, SourFen, EmberCanyon, FrostPass, NightCitadel];
 
-    /// <summary>Which side do they come from?</summary>
+    /// <summary>This land teaches from which side monsters come.</summary>
     static Road[] DuskRoad =>
     [
         new("The evening walk", "t0/tt0/ttt0 r0/tt0/rr0/tt0 tt0/rr0/trtr0", ">>=", Dark: Road.Unlit, Light: 1, Hour: "ffb070 .4", Without: "3-mid", Things: "coins 52"),
@@ -27,7 +27,7 @@ public static class Roads
         new("The unpaid toll", "rrr1/tt0 hs1/Xt0 x0", ">==", Things: "toll_gate 10 34 55; hoofprint 8 12 16 30 34 38 42 53 54.3 55.6 56.9 58.2 59.5 60.8 62.1 63.4", Par: 85),
     ];
 
-    /// <summary>Look up, and behind you.</summary>
+    /// <summary>This land teaches to look up, and behind.</summary>
     static Road[] MoonWood =>
     [
         new("The axe in the stump", "b0/b0/bb0 f0/bb0/f0 bb0/bf0/ff0", ">>=", Things: "stump 9 17 32 41 56 64"),
@@ -47,7 +47,7 @@ public static class Roads
         new("A nest full of lamps", "mm1/b0 ff1/Xbb0 x0", Things: "nest 10 34 55; nest_lights 55; feather 5 9 13 17 30 34 38 42 51 54 57 60 63 66", Par: 85),
     ];
 
-    /// <summary>Mind the ground, and wait.</summary>
+    /// <summary>This land teaches to watch the ground, and to wait.</summary>
     static Road[] SourFen =>
     [
         new("Puddles with opinions", "m0/mm0/mmm0 h0/mm0/hh0 mmmm0/hh0/mmhh0", Things: "puddle 7 12 18 31 37 43 55 61"),
@@ -67,7 +67,7 @@ public static class Roads
         new("Eggs as big as boats", "hhhh1/mm0 hhh1/ss0 x0", Things: "egg_shells 9 33 55; shell 6 14 30 38 42 52 58 61 64", Par: 85),
     ];
 
-    /// <summary>Fire below, and never in a straight line.</summary>
+    /// <summary>This land has fire from below, and monsters that don't come straight.</summary>
     static Road[] EmberCanyon =>
     [
         new("After the second shovel", "s0/ss0/sss0 r0/ss0/ss0 ssss0/rr0/ssr0", ">>=", Things: "coal_heap 7 17 31 41 55 63"),
@@ -87,7 +87,7 @@ public static class Roads
         new("Five bowls, one spoon", "sssss2/ee0 fffff2/ss0 x0", Things: "five_bowls 11 35 56", Par: 85),
     ];
 
-    /// <summary>Count: two blows, three jumps, five steps.</summary>
+    /// <summary>This land teaches to count the blows and jumps of monsters.</summary>
     static Road[] FrostPass =>
     [
         new("The second mitten", "w0/ww0/www0 c0/ww0/ww0 wwww0/cc0/wwc0", ">>=", Things: "mitten 7 16 32 41 57 62"),
@@ -107,7 +107,7 @@ public static class Roads
         new("The mirror lake", "gggg1/ww0 cchh1/Xww0 x0", Things: "lake 5 14 23 32 41 50 59; sunk_boat 18.5; ice_gate 11 59; antler_marks 52; scratch 51 54 57 60 63 66", Par: 95),
     ];
 
-    /// <summary>They come in companies: who is the one to strike first?</summary>
+    /// <summary>This land's monsters come in groups, and teach whom to strike first.</summary>
     static Road[] NightCitadel =>
     [
         new("Halberds at the gate", "g0/gg0/gg0 h0/gg0/gg0 gggg0/hh0/ggg0", ">>=", Things: "sentry_box 5 19 29 43 53 63; weapon_rack 12 36 58"),

@@ -5,7 +5,7 @@ using static Game.SkillTypeName;
 /// <summary>The tree that all heroes share. Every way through it passes three of the five active skills, then the ultimate.</summary>
 static class SkillTree
 {
-    /// <summary>What each node opens.</summary>
+    /// <summary>The nodes that each node opens.</summary>
     static readonly IReadOnlyList<IReadOnlyList<int>> Opens =
     [
         [1], [3, 2], [4], [5], [6, 7], [8, 9], [10], [10], [11], [11], [12], [12], [13, 14], [15, 16], [17, 18], [19], [19], [19], [19], [],
@@ -14,11 +14,11 @@ static class SkillTree
 
     /// <summary>The shown hero level that opens each row of the tree.</summary>
     static readonly IReadOnlyList<int> OpeningLevels = [1, 2, 3, 4, 7, 11, 16, 20, 25, 30];
-    /// <summary>So many hero levels later a skill can be raised from 0, 1, 2 and so on: as long as heroes grow.</summary>
+    /// <summary>How many hero levels after its opening a skill can be raised from 0, from 1, from 2 and so on. The last steps take as long as heroes grow.</summary>
     static readonly IReadOnlyList<int> RaisingLevels = [0, 2, 5, 9, 14, 20, 28, 40, 110, 300, 300];
     public static int SkillLevels => RaisingLevels.Count;
 
-    /// <summary>Skills of one row may change places from hero to hero, for their levels open with the row.</summary>
+    /// <summary>Skills of one row may have other places for other heroes, as their levels depend only on the row.</summary>
     static readonly IReadOnlyList<SkillTypeName[]> Stats =
     [
         [

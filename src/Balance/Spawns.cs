@@ -6,7 +6,7 @@ static class Spawns
     const string Title = "zone turn monster strengthened level count next";
     const double LevelsAStage = 0.75;
 
-    /// <summary>Levels are drawn below their upper end.</summary>
+    /// <summary>The range of levels. Its upper end is never drawn.</summary>
     const int LevelsApart = 2;
 
     /// <summary>From this stage on the lamps are out.</summary>
@@ -26,7 +26,7 @@ static class Spawns
         }
     }
 
-    /// <summary>Of the weakest there. Stages count through all lands.</summary>
+    /// <summary>The level of the weakest monsters there. `stage` counts through all lands.</summary>
     public static int LevelOf(int stage) => (int)(stage * LevelsAStage);
 
     public static void Write(string file, IEnumerable<string> stage) => Table.Write(file, Title, stage);
@@ -54,7 +54,7 @@ static class Spawns
         }
     }
 
-    /// <summary>A boss runs from one side to the other: where both are one, he would be gone at once.</summary>
+    /// <summary>True if a passing boss would be gone at once. He runs from one side to the other, so both must be there.</summary>
     static bool LosesItsBoss(Road road) => road.Turns.Split(' ').Zip(road.Sides).Any(zone => zone is { First: var turns, Second: not '=' } && turns.Contains(Lands.Passing));
 
     static string Dress(Road road) => LosesItsBoss(road) ? throw new ArgumentException($"{road.Idea}: nobody can pass there")

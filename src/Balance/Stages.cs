@@ -6,7 +6,7 @@ static class Stages
     const int Seconds = 150, Stamina = 2, BetweenStars = 40;
     const int BossSeconds = 210, BossStamina = 4, BetweenBossStars = 55;
 
-    /// <summary>The clock runs on while a victory is told. That shall cost nobody a star.</summary>
+    /// <summary>Seconds that a victory takes to be shown. The clock runs on, but they cost no star.</summary>
     const int Victory = 5;
 
     const int SkipsADay = 10;
@@ -16,7 +16,7 @@ static class Stages
     const int LateStage = 4 * Lands.StagesEach;
     const double GoldEachLateStage = 1.037;
 
-    /// <summary>The lamp teaches as much as so many walkers of its stage, on top of that.</summary>
+    /// <summary>Winning a stage pays the experience of this many walkers, besides that for its monsters.</summary>
     const double Walkers = 5;
 
     public static void Write(string folder) => Table.Write(

@@ -5,7 +5,7 @@ namespace Balance;
 
 static class Table
 {
-    /// <summary>To so many leading digits: tables are read by people.</summary>
+    /// <summary>Rounds to this many leading digits, as people read the tables.</summary>
     public static double Round(double value, int digits = 3)
     {
         if (value == 0) return 0;

@@ -7,7 +7,7 @@ public static class GameContent
 
     public static TableLibrary Tables => Sources.OfType<TableLibrary>().First();
 
-    /// <summary>The same from another folder.</summary>
+    /// <summary>Opens the content of another folder.</summary>
     public static IReadOnlyList<IAssetSource> Open(string folder) =>
     [
         Templates.Of(typeof(GameContent).Assembly),

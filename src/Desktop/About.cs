@@ -3,15 +3,15 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>What the program calls itself and tells on the console.</summary>
+/// <summary>The names of the program, and what it says on the console.</summary>
 static class About
 {
     public const string Title = "Duskroad";
 
-    /// <summary>What servers know it by.</summary>
+    /// <summary>The name by which servers know the game.</summary>
     public const string Bundle = "duskroad";
 
-    /// <summary>Whether this is the build that those make who work on it.</summary>
+    /// <summary>This is a developers' build.</summary>
     public static readonly bool ForDevelopers =
 #if DEBUG
         true;

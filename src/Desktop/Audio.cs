@@ -47,7 +47,7 @@ sealed unsafe class Audio : IDisposable
         else Rest(resting);
     }
 
-    /// <summary>Headphones that were pulled out, or a device that wasn't there at the start, may come back.</summary>
+    /// <summary>Follows headphones and other devices that come or go.</summary>
     public void Take(in SDL_Event e)
     {
         if (mixer == null || e.adevice.recording) return;
@@ -55,7 +55,7 @@ sealed unsafe class Audio : IDisposable
         else if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED && isLost) Connect();
     }
 
-    /// <summary>A minimised game is silent.</summary>
+    /// <summary>Silences a minimised game.</summary>
     public void Rest(bool paused)
     {
         resting = paused;

@@ -29,7 +29,7 @@ sealed class DesktopHost : Host
         Content = GameContent.Sources;
     }
 
-    /// <summary>Nothing when the saved game isn't this program's to play; the player has been told then.</summary>
+    /// <summary>Begins the game. Nothing when the saved game can't be used; the player was told why.</summary>
     public Application? Begin(Window window)
     {
         try
@@ -58,7 +58,7 @@ sealed class DesktopHost : Host
 
     public override void Keep(Bindings keys) => Keys.Keep(keys);
 
-    /// <summary>Letters lie elsewhere in other countries.</summary>
+    /// <summary>The letter on this keyboard, as other countries have other layouts.</summary>
     public override string Printed(string key) =>
         key is not [>= 'A' and <= 'Z'] ? key : SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_GetScancodeFromName(key), SDL_Keymod.SDL_KMOD_NONE, false)) ?? key;
 

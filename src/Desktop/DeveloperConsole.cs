@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// <summary>Commands are typed into the terminal that the program was started from. Players' builds have none.</summary>
+/// <summary>Reads commands from the terminal. Players' builds don't have it.</summary>
 static class DeveloperConsole
 {
     public static void Open(Application game)

@@ -5,19 +5,19 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>The system's own window for folders.</summary>
+/// <summary>The system's window for choosing a folder.</summary>
 static unsafe class FolderDialog
 {
     sealed record Question(Application Game, Action<string?> Chosen);
 
-    /// <summary>The answer comes in a later frame.</summary>
+    /// <summary>Returns at once. The answer comes in a later frame.</summary>
     public static void Ask(SDL_Window* window, string start, Action<string?> chosen)
     {
         var question = GCHandle.Alloc(new Question(Application.Current, chosen));
         SDL_ShowOpenFolderDialog(&Answer, GCHandle.ToIntPtr(question), window, start, false);
     }
 
-    /// <summary>On any thread: an error has no list, and who leaves it an empty one.</summary>
+    /// <summary>May be called on any thread. After an error there is no list, and without a choice it is empty.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Answer(nint data, byte** folders, int filter)
     {

@@ -3,7 +3,7 @@ using LocalServer;
 
 namespace Desktop;
 
-/// <summary>The game server of the player's choice, else the one that comes along. It opens in the background.</summary>
+/// <summary>Connects the game with the server of the player's choice, or starts the built-in one in the background.</summary>
 sealed class GameServer(Options options) : IDisposable
 {
     const string Region = "DUSKROAD_REGION_SERVER";
@@ -22,7 +22,7 @@ sealed class GameServer(Options options) : IDisposable
         }
     }
 
-    /// <summary>Where no socket can be opened, the game answers itself.</summary>
+    /// <summary>Nothing when no socket can be opened. Then the game answers its own requests.</summary>
     Listener? OpenOwn(Application game)
     {
         try

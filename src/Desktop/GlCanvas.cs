@@ -10,11 +10,11 @@ sealed unsafe class GlCanvas : IWindowCanvas
 {
     const int StencilBits = 8;
     const int PicturesATidying = 300;
-    /// <summary>In milliseconds.</summary>
+    /// <summary>Milliseconds after which the card's memory for unused pictures is freed.</summary>
     const long LongUnused = 20_000;
     const uint Rgba8 = 0x8058, Renderer = 0x1F01;
 
-    /// <summary>What is wished for, best first. Not every driver can tell that it has begun anew, and Skia is content with old and small cards.</summary>
+    /// <summary>Versions of OpenGL, the best first. Not every driver can tell when it was reset, and Skia works with old cards, too.</summary>
     static readonly (int Major, int Minor, bool Tells)[] Versions = [(3, 3, true), (3, 3, false), (2, 1, false)];
 
     static readonly string[] SoftwareRenderers =
@@ -40,10 +40,10 @@ sealed unsafe class GlCanvas : IWindowCanvas
     /// <summary>`Show` waits for the screen.</summary>
     public bool IsLed { get; }
 
-    /// <summary>The driver has begun anew, and nothing that is drawn comes to the screen any more.</summary>
+    /// <summary>The driver was reset, and nothing reaches the screen any more.</summary>
     public bool IsLost => gpu.IsAbandoned || askForReset != null && askForReset() != 0;
 
-    /// <summary>Wishes that the window must know before it is made.</summary>
+    /// <summary>Settings that have to be made before there is a window.</summary>
     public static void Prepare()
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
@@ -59,10 +59,10 @@ sealed unsafe class GlCanvas : IWindowCanvas
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_RESET_NOTIFICATION, version.Tells ? SDL_GL_CONTEXT_RESET_LOSE_CONTEXT : 0);
     }
 
-    /// <summary>Without a device there is no card. To hear that from OpenGL costs 50 MB and a tenth of a second.</summary>
+    /// <summary>False on machines without a device for it. Asking OpenGL would take 50 MB and a tenth of a second.</summary>
     public static bool MayWork => !OperatingSystem.IsLinux() || Array.Exists(["/dev/dri", "/dev/nvidia0", "/dev/dxg"], Path.Exists);
 
-    /// <summary>Whether the processor plays the graphics card: our own coarse canvas is faster then.</summary>
+    /// <summary>OpenGL is emulated by the processor. Our own coarse canvas is faster then.</summary>
     static bool IsSoftware
     {
         get
@@ -73,7 +73,7 @@ sealed unsafe class GlCanvas : IWindowCanvas
         }
     }
 
-    /// <summary>Nothing where there is no usable OpenGL.</summary>
+    /// <summary>Nothing without a usable OpenGL.</summary>
     public static GlCanvas? On(SDL_Window* window)
     {
         SDL_GLContextState* context = null;
@@ -83,7 +83,7 @@ sealed unsafe class GlCanvas : IWindowCanvas
             context = SDL_GL_CreateContext(window);
         }
         if (context == null) return null;
-        // Skia would take any address for a name of EGL as a sign that it runs on it.
+        // Skia would believe that it runs on EGL if it got any address for these names.
         using var gl = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
         if (gl != null && !IsSoftware && GRContext.CreateGl(gl) is { } gpu) return new(window, context, gpu);
         SDL_GL_DestroyContext(context);
@@ -107,7 +107,7 @@ sealed unsafe class GlCanvas : IWindowCanvas
         surface!.Canvas.Flush();
         gpu.Flush();
         SDL_GL_SwapWindow(window);
-        // By itself Skia fills the card up to a limit, with pictures of scenes long past.
+        // By itself Skia keeps pictures of old scenes until the card is full.
         if (++shown % PicturesATidying == 0) gpu.PurgeUnusedResources(LongUnused);
     }
 

@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// <summary>The keys of the game. What players choose instead stands in a text file beside the saved game.</summary>
+/// <summary>The keys of the game. The player's own choice stands in a text file beside the saved game.</summary>
 sealed class KeyFile(string folder, IReadOnlySet<string> keys)
 {
     const string Name = "controls.txt";
@@ -39,7 +39,7 @@ sealed class KeyFile(string folder, IReadOnlySet<string> keys)
         var own = "";
         Try(() =>
         {
-            // A full disk leaves an empty one.
+            // The file may be empty after a full disk.
             if (File.Exists(Path)) own = File.ReadAllText(Path);
             if (own == "") Write([]);
         });
@@ -48,7 +48,7 @@ sealed class KeyFile(string folder, IReadOnlySet<string> keys)
         return chosen;
     }
 
-    /// <summary>The player's remarks stay.</summary>
+    /// <summary>Writes the player's keys, and keeps his remarks in the file.</summary>
     public void Keep(Bindings chosen) => Try(() =>
     {
         var lines = File.Exists(Path) ? File.ReadAllLines(Path) : [];

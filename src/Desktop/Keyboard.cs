@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>Keys go by their place on the keyboard, so the usual ones lie under the same fingers everywhere.</summary>
+/// <summary>Keys count by their place on the keyboard, so controls lie under the same fingers in all countries.</summary>
 sealed class Keyboard(Input input, Window window)
 {
     static readonly ImmutableArray<string> names =
@@ -33,7 +33,7 @@ sealed class Keyboard(Input input, Window window)
             input.KeyDown(input.Reader == null ? NameOf(key.scancode) : EditingNameOf(key));
     }
 
-    /// <summary>The usual short cuts, by letter and not by place.</summary>
+    /// <summary>Copy, paste and the like. These go by letter, not by place.</summary>
     static string EditingNameOf(in SDL_KeyboardEvent key)
     {
         var name = NameOf(key.scancode);

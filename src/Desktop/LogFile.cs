@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Desktop;
 
-/// <summary>What this run and the last one had to tell, beside the saved game: for whoever looks for a fault.</summary>
+/// <summary>The logs of this run and of the last one, beside the saved game.</summary>
 sealed class LogFile(string folder) : IDisposable
 {
     const string Name = "log.txt", Last = "log.previous.txt";
 
-    /// <summary>Characters; a fault that comes in each frame mustn't fill the disk.</summary>
+    /// <summary>The most characters: an error in each frame mustn't fill the disk.</summary>
     const int Most = 4_000_000;
 
     readonly Lock writing = new();
@@ -16,7 +16,7 @@ sealed class LogFile(string folder) : IDisposable
 
     public string Path { get; } = System.IO.Path.Combine(folder, Name);
 
-    /// <summary>Not before the saved game is this program's: another one that runs writes here, too.</summary>
+    /// <summary>Begins once the save is this program's own, as another running game writes its log here, too.</summary>
     public void Begin(string about)
     {
         try
@@ -29,7 +29,7 @@ sealed class LogFile(string folder) : IDisposable
         Write(about);
     }
 
-    /// <summary>From any thread.</summary>
+    /// <summary>May be called from any thread.</summary>
     public void Write(string line)
     {
         Console.Error.WriteLine(line);

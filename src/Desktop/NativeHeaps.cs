@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>What Linux's C library takes from the system for Skia and others: by itself it hardly gives any of it back.</summary>
+/// <summary>Lets Linux's C library return memory that Skia and others have used. By itself it returns hardly any.</summary>
 static partial class NativeHeaps
 {
     const int MostHeaps = -8, Enough = 2;
 
-    /// <summary>Else each thread that ever asked has one, and most stay half empty.</summary>
+    /// <summary>Without this each thread gets a heap of its own, and most stay half empty.</summary>
     public static void KeepFew() => Try(static () => _ = Set(MostHeaps, Enough));
 
     public static void GiveBack() => Try(static () => _ = Trim(0));

@@ -2,7 +2,7 @@ using Game;
 
 namespace Desktop;
 
-/// <summary>The first scene. Every other one needs what the start screen brings up, so that comes before it.</summary>
+/// <summary>Begins with any scene. All but the start screen need its services, so these are started first.</summary>
 static class Opening
 {
     public static void Begin(Application game, string scene)
@@ -11,7 +11,7 @@ static class Opening
         if (scene == Options.FirstScene) return;
         game.Step();
         SceneLoadData.BringUpServices();
-        // The camp, where he would have been chosen, is left out.
+        // Takes the first hero, as the scene where he is chosen is left out.
         if (GameManager.Instance.dataCreatePlayer is { listPlayerCreated.Count: > 0 }) GameManager.Instance.SelectPlayerStartGame(0);
         Scenes.Load(scene);
     }

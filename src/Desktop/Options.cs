@@ -1,6 +1,6 @@
 namespace Desktop;
 
-/// <summary>What the command line asks for.</summary>
+/// <summary>The options of the command line.</summary>
 sealed record Options(string Data, string Server, string Scene, bool Headless, double Seconds, bool Tour, bool MeasureStart, bool Cheats)
 {
     const string DataVariable = "DUSKROAD_DATA", ServerVariable = "DUSKROAD_SERVER";
@@ -35,7 +35,7 @@ sealed record Options(string Data, string Server, string Scene, bool Headless, d
         return new(folder, server, scene, headless, seconds, tour, measure, cheats);
     }
 
-    /// <summary>~/.local/share, AppData or Library, as the platform has it.</summary>
+    /// <summary>The system's folder for data of programs.</summary>
     static string UsualFolder => Path.Combine(Environment.GetFolderPath(
         Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), About.Title);
 }

@@ -17,14 +17,14 @@ sealed unsafe class Pads(Application game)
     {
         public readonly SDL_Gamepad* Handle = handle;
 
-        /// <summary>How far each stick and trigger leans.</summary>
+        /// <summary>How far each stick and trigger is moved.</summary>
         public readonly float[] Leaning = new float[(int)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT];
     }
 
     readonly Dictionary<SDL_JoystickID, Pad> open = [];
     Pad? inHand;
 
-    /// <summary>Looking for pads takes its time, so it waits until the game is on screen.</summary>
+    /// <summary>Called when the game is on screen, as looking for pads takes a while.</summary>
     public void Open() => SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
 
     public void Take(in SDL_Event e)
@@ -58,7 +58,7 @@ sealed unsafe class Pads(Application game)
         _ => PadLetters.Usual,
     };
 
-    /// <summary>The pad that leans most counts: one that lies on the table trembles, too.</summary>
+    /// <summary>Of several pads the one that is moved furthest counts, as others may tremble on the table.</summary>
     void Lean(SDL_GamepadAxis axis)
     {
         var value = 0f;

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>A pad for whoever has none at hand, moved from the developer console.</summary>
+/// <summary>A pad that is moved by commands of the developer console, for developers without one.</summary>
 sealed unsafe class PracticePad : Component
 {
     const int Axes = (int)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT, Buttons = (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT;

@@ -66,7 +66,7 @@ void Show()
     host.PictureTime = pace.PictureTime();
     if (window.Pictures > 1) return;
     if (options.MeasureStart) About.TellStart(game);
-    // The player sees something by now: time to wake what takes its time.
+    // The player sees the first scene now, so the next one can be prepared.
     WarmUp.GoOn();
     window.ShowIcon();
     audio.Open(Application.State<Mixer>());

@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Linux's usual sound server. SDL crashes on one that has no output, so it is asked before SDL is.</summary>
+/// <summary>Linux's usual sound server. SDL crashes when that has no output, so it is asked before.</summary>
 static unsafe partial class PulseAudio
 {
     const string Library = "libpulse.so.0";
     const int Ready = 4, Running = 0, Wait = 1;
     const int BetweenQuestions = 3000;
 
-    /// <summary>Comes back when no server runs, too: SDL finds another way then.</summary>
+    /// <summary>Returns when there is an output, or no such server: SDL finds another way then.</summary>
     public static void WaitForOutput()
     {
         try
@@ -44,7 +44,7 @@ static unsafe partial class PulseAudio
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void OnAnswer(nint context, Server* server, bool* lacks) => *lacks = server != null && server->Output == 0;
 
-    /// <summary>The start of pa_server_info.</summary>
+    /// <summary>The first fields of pa_server_info.</summary>
     [StructLayout(LayoutKind.Sequential)]
     struct Server
     {

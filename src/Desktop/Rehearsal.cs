@@ -3,13 +3,13 @@ using Content;
 
 namespace Desktop;
 
-/// <summary>The game without a window: as fast as the processor allows, until it quits or the time is over.</summary>
+/// <summary>Runs the game without a window, as fast as the processor can, until it quits or the time is over.</summary>
 static class Rehearsal
 {
-    /// <summary>Now and then a small picture is drawn: drawings fail, too.</summary>
+    /// <summary>Draws a small picture now and then, so that faults in drawing show, too.</summary>
     const int StepsAPicture = 60, Width = 320, Height = 180;
 
-    /// <summary>The program's answer: 0 when nothing went wrong.</summary>
+    /// <summary>Returns the program's exit code: 0 when nothing went wrong.</summary>
     public static int Run(Options options)
     {
         using var game = new Application(new Host { Content = GameContent.Sources, ForTests = options.Cheats, ForDevelopers = About.ForDevelopers });
@@ -24,7 +24,7 @@ static class Rehearsal
         Console.WriteLine($"Playing {options.Seconds} s without a window.");
 
         var watch = Stopwatch.StartNew();
-        // A slow machine gets the time for one fight.
+        // On a slow machine the run goes on until at least one fight has ended.
         while (!game.Quitting && (watch.Elapsed.TotalSeconds < options.Seconds || tour is { Fights: 0, IsStuck: false }))
         {
             game.Step();

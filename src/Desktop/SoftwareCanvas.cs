@@ -4,11 +4,11 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>Draws with the processor, where there is no graphics card: coarser, so that one can still play.</summary>
+/// <summary>Draws with the processor, on machines without a graphics card. It draws fewer pixels, so that the game can still be played.</summary>
 sealed unsafe class SoftwareCanvas : IWindowCanvas
 {
     public const int Coarseness = 2;
-    /// <summary>Bytes that Skia may keep in smaller copies of pictures.</summary>
+    /// <summary>How many bytes Skia may use for smaller copies of pictures.</summary>
     const long MostCopies = 8 << 20;
 
     readonly SDL_Window* window;

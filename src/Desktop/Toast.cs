@@ -3,7 +3,7 @@ using static Content.Kit;
 
 namespace Desktop;
 
-/// <summary>A short message over the lower part of the picture, gone by itself.</summary>
+/// <summary>A short message in the lower part of the window, which vanishes by itself.</summary>
 static class Toast
 {
     const string Name = "Toast";

@@ -3,7 +3,7 @@ using Game;
 
 namespace Desktop;
 
-/// <summary>The game plays itself: hero after hero through the lands, with a look into some windows before each fight.</summary>
+/// <summary>Lets the game play itself: hero after hero fights in all lands, and opens some windows before each fight.</summary>
 sealed class Tour : Component
 {
     const float Look = 1, ResultTime = 10;
@@ -19,10 +19,10 @@ sealed class Tour : Component
 
     public int Fights { get; private set; }
 
-    /// <summary>No fight has ended for longer than any lasts.</summary>
+    /// <summary>No fight has ended for longer than any can last.</summary>
     public bool IsStuck => Clock.Real > lastResult + LongestFight;
 
-    /// <summary>From the start screen on.</summary>
+    /// <summary>Begins with the start screen.</summary>
     public static Tour Begin()
     {
         var tour = new Tour();
@@ -51,7 +51,7 @@ sealed class Tour : Component
                 yield return Wait.RealSeconds(Look);
             }
 
-            // Each hero meets each land, sooner or later.
+            // In the long run each hero fights in each land.
             var land = (Fights + Fights / UtilityGame.MAX_HERO) % UtilityGame.MAX_HERO;
             MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, land, Fights % UtilityGame.MAX_STAGE_IN_MAP, []);
             yield return Arrival(NameScene.gameplayPVEMode);
@@ -64,7 +64,7 @@ sealed class Tour : Component
         }
     }
 
-    /// <summary>Who watches may work in another window, which pauses a fight.</summary>
+    /// <summary>Ends the pause that begins when the developer works in another window.</summary>
     static bool GoesOn(ManagerModeBase battle)
     {
         if (battle.controlUI is { dialogSetting.IsOpen: true }) battle.ResumeGame();

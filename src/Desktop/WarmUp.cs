@@ -4,8 +4,8 @@ using Game;
 namespace Desktop;
 
 /// <summary>
-/// While the window opens, a game that nobody sees walks through the first scene on another thread.
-/// What it loads and compiles is ready then.
+/// While the window opens, an invisible game runs through the first scene on another thread,
+/// so that everything there is loaded and compiled.
 /// </summary>
 static class WarmUp
 {
@@ -13,10 +13,10 @@ static class WarmUp
 
     static readonly ManualResetEventSlim shown = new();
 
-    /// <summary>The player sees the first scene, and the processor has time for the next.</summary>
+    /// <summary>Called when the player sees the first scene: the next ones can be prepared now.</summary>
     public static void GoOn() => shown.Set();
 
-    /// <summary>What the player meets next: the menu and its windows. Methods are compiled and tables read before he comes.</summary>
+    /// <summary>Prepares the menu and its windows.</summary>
     static void WalkOn(Application game)
     {
         Thread.CurrentThread.Priority = ThreadPriority.Lowest;

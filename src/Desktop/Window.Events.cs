@@ -8,10 +8,10 @@ sealed unsafe partial class Window
 {
     const float LineHeight = 40;
 
-    /// <summary>Where the system believes that text is typed.</summary>
+    /// <summary>Where the system was told that text is typed.</summary>
     Vector2 caret;
 
-    /// <summary>The next thing that happened, after the window itself has followed it.</summary>
+    /// <summary>The next event. The window has followed it already.</summary>
     public bool Next(Application game, out SDL_Event happened)
     {
         fixed (SDL_Event* e = &happened)
@@ -36,7 +36,7 @@ sealed unsafe partial class Window
         return true;
     }
 
-    /// <summary>A screen is gone, and not every system moves the windows that it showed to another one.</summary>
+    /// <summary>Brings the window back when its screen was taken away, as not every system does that.</summary>
     void BringBack()
     {
         int x, y, width, height;
@@ -59,7 +59,7 @@ sealed unsafe partial class Window
 
     public void ChooseFolder(string start, Action<string?> chosen) => FolderDialog.Ask(handle, start, chosen);
 
-    /// <summary>Kept for the next start.</summary>
+    /// <summary>Saved for the next start.</summary>
     public bool FullScreen
     {
         get => (SDL_GetWindowFlags(handle) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
@@ -70,13 +70,13 @@ sealed unsafe partial class Window
         }
     }
 
-    /// <summary>As the player left it.</summary>
+    /// <summary>Restores the mode in which the player left the window.</summary>
     public void Restore()
     {
         if (Preferences.Whole(UtilityGame.KeyFullScreen) != 0) FullScreen = true;
     }
 
-    /// <summary>While text is typed, input methods and screen keyboards help. They open beside the caret.</summary>
+    /// <summary>Switches the system's help for typing on and off. It appears beside the caret.</summary>
     void TakeText(ITextReader? reader)
     {
         if (reader != null != SDL_TextInputActive(handle))
@@ -92,6 +92,6 @@ sealed unsafe partial class Window
         SDL_SetTextInputArea(handle, &line, 0);
     }
 
-    /// <summary>From the window's own measure to pixels.</summary>
+    /// <summary>How many pixels the window has for each of its own units.</summary>
     public float PixelDensity => SDL_GetWindowPixelDensity(handle);
 }

@@ -9,7 +9,7 @@ sealed unsafe partial class Window
     const string Icon = "Ui/window-icon";
     const int IconSize = 128;
 
-    /// <summary>The picture in task bars and title bars.</summary>
+    /// <summary>Sets the icon in task bar and title bar.</summary>
     public void ShowIcon()
     {
         if (Assets.Get<Atlas>(Icon)?.Regions[0] is not { } drawing) return;

@@ -12,7 +12,7 @@ sealed unsafe partial class Window : IDisposable
     const SDL_WindowFlags Kind = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
     const int SmallestWidth = 480, SmallestHeight = 270;
 
-    /// <summary>The rest of the screen is for title bar and frame.</summary>
+    /// <summary>How much of the screen's height the window takes, without title bar and frame.</summary>
     const float Share = 0.93f;
 
     SDL_Window* handle;
@@ -32,7 +32,7 @@ sealed unsafe partial class Window : IDisposable
         return made;
     }
 
-    /// <summary>The graphics card's, if it can be had. The processor needs a window of another kind.</summary>
+    /// <summary>Takes the graphics card if possible. The processor needs another kind of window.</summary>
     [MemberNotNull(nameof(canvas))]
     void FindCanvas()
     {
@@ -45,21 +45,21 @@ sealed unsafe partial class Window : IDisposable
             SDL_GetWindowSize(handle, &size.Width, &size.Height);
             SDL_DestroyWindow(handle);
         }
-        // Else it would hand each picture to the very OpenGL that has just been refused.
+        // Otherwise SDL would use the same OpenGL that has just failed.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         handle = Make(size);
         canvas = new SoftwareCanvas(handle);
         DrawsSlowly = true;
     }
 
-    /// <summary>Nothing where there is no display.</summary>
+    /// <summary>Nothing without a display.</summary>
     public static Window? Open()
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? new() : null;
     }
 
-    /// <summary>There is no graphics card: the processor draws.</summary>
+    /// <summary>There is no graphics card, so the processor draws.</summary>
     public bool DrawsSlowly { get; private set; }
 
     public bool Minimised { get; private set; }
@@ -73,7 +73,7 @@ sealed unsafe partial class Window : IDisposable
     /// <summary>Each picture waits until the screen takes it.</summary>
     public bool LeadsPictures => canvas is GlCanvas { IsLed: true };
 
-    /// <summary>Pictures a second that it can show.</summary>
+    /// <summary>How many frames a second the screen can show.</summary>
     public double Rate
     {
         get
@@ -123,7 +123,7 @@ sealed unsafe partial class Window : IDisposable
         Pictures++;
     }
 
-    /// <summary>Gives way to a box that says why the game ends. From any thread: macOS allows windows only on the first one.</summary>
+    /// <summary>Hides the window and says in a box why the game ends. May be called from any thread, as macOS allows windows only on the first one.</summary>
     public void Excuse(string reason, string? details = null)
     {
         var text = details == null ? reason : $"{reason}\n\n{details}";
@@ -140,7 +140,7 @@ sealed unsafe partial class Window : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Run(nint call) => ((Action)GCHandle.FromIntPtr(call).Target!)();
 
-    /// <summary>Asks in a box of the system, which comes over whatever the game shows. Enter and Escape say no; where there is no box, nobody is held.</summary>
+    /// <summary>Asks in a box of the system, over whatever the game shows. Enter and Escape say no. Where there can't be a box, the answer is yes.</summary>
     bool Agrees(string question, string no, string yes)
     {
         var texts = Array.ConvertAll([About.Title, question, no, yes], Marshal.StringToCoTaskMemUTF8);
@@ -165,7 +165,7 @@ sealed unsafe partial class Window : IDisposable
         return !asked || answer == 1;
     }
 
-    /// <summary>The design's size on this screen, unless that is smaller.</summary>
+    /// <summary>The size for which the game was designed, or a smaller one when the screen is smaller.</summary>
     static (int Width, int Height) FirstSize()
     {
         var display = SDL_GetPrimaryDisplay();

@@ -1,8 +1,8 @@
 namespace LocalServer;
 
 /// <summary>
-/// A record that the server keeps, of each kind one. It saves itself, as the game's own records do.
-/// Players have the name of T and of its fields on disk.
+/// A record that the server keeps. There is one of each type, and it saves itself like the records of the game.
+/// The names of T and its fields stand in saves.
 /// </summary>
 static class Book<T> where T : class, new()
 {

@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Answers within the game itself where no request leaves the program.</summary>
+/// <summary>Answers requests within the game itself, on machines where no socket can be opened.</summary>
 public sealed class InPlace : Component
 {
     protected override void OnCreated()

@@ -5,8 +5,8 @@ using System.Web;
 namespace LocalServer;
 
 /// <summary>
-/// The server behind a socket that only this machine reaches, and of it only who knows the key.
-/// It works on a thread of its own: each question is a frame of a game that nobody plays.
+/// The built-in server behind a socket. Only programs on this machine that know the key can reach it.
+/// It works on a thread of its own. Each request is a frame of a game that nobody plays.
 /// </summary>
 public sealed class Listener : IDisposable
 {
@@ -18,7 +18,7 @@ public sealed class Listener : IDisposable
     readonly Thread thread;
     volatile bool ending;
 
-    /// <summary>Keeps its records in the host's file; in memory only where another server has it. The time is the host's, too.</summary>
+    /// <summary>Keeps its records in the host's file, or only in memory when another server uses that. The host's clock counts, too.</summary>
     public Listener(Host host)
     {
         Access = Secrets.For(http.Prefixes.First().TrimEnd('/'));
@@ -26,7 +26,7 @@ public sealed class Listener : IDisposable
         thread.Start();
     }
 
-    /// <summary>What the game has to know.</summary>
+    /// <summary>The address and the passwords that the game needs.</summary>
     public Config Access { get; }
 
     public void Dispose()
@@ -36,7 +36,7 @@ public sealed class Listener : IDisposable
         thread.Join(Farewell);
     }
 
-    /// <summary>Another program may take a free port first.</summary>
+    /// <summary>Tries several ports, as another program may take a free one first.</summary>
     static HttpListener Open()
     {
         for (var tries = 1; ; tries++)
@@ -74,7 +74,7 @@ public sealed class Listener : IDisposable
             }
             catch (Exception error)
             {
-                // Mostly whoever asked has gone.
+                // Mostly the game has ended before it got the answer.
                 Log.Warning($"A question went without an answer: {error.Message}");
                 call.Response.Abort();
             }
@@ -93,7 +93,7 @@ public sealed class Listener : IDisposable
         }
     }
 
-    /// <summary>Nothing when the server ends.</summary>
+    /// <summary>The next request. Nothing when the server ends.</summary>
     HttpListenerContext? Next()
     {
         while (!ending)
@@ -103,7 +103,7 @@ public sealed class Listener : IDisposable
             }
             catch (Exception error) when (error is HttpListenerException or InvalidOperationException)
             {
-                // It ends, or one call has failed.
+                // The server ends, or this request has failed.
             }
         return null;
     }
@@ -113,13 +113,13 @@ public sealed class Listener : IDisposable
         if (!call.Request.IsLocal || call.Request.Headers[Config.KeyHeader] != Access.Key || call.Request.ContentLength64 > LongestForm)
         {
             call.Response.StatusCode = (int)HttpStatusCode.Forbidden;
-            // Otherwise it would wait for the rest of what it doesn't want.
+            // Without this the server would wait for the rest of the refused request.
             call.Response.KeepAlive = false;
             call.Response.Close();
             return;
         }
         var answer = Server.Now.Tell(call.Request.Url!.AbsolutePath, new(Fields(call.Request)));
-        // What was told is on its way to the disk before the game hears of it.
+        // The game gets its answer only when the change was written.
         game.Step();
         call.Response.ContentType = "application/json";
         call.Response.Close(answer, willBlock: true);

@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Letters that have been counted. Whose answer got lost comes again, and changes nothing more.</summary>
+/// <summary>The letters that have been counted. If an answer got lost, the letter comes again and changes nothing.</summary>
 sealed class Repeats
 {
     const int Most = 200;

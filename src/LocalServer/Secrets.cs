@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace LocalServer;
 
-/// <summary>What server and game share. Made anew at each start, so there is nothing to steal from the program.</summary>
+/// <summary>The key and passwords that server and game share. They are drawn at each start, so the program contains none.</summary>
 static class Secrets
 {
     public static Config For(string address)

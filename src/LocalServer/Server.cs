@@ -3,8 +3,8 @@ using System.Text;
 namespace LocalServer;
 
 /// <summary>
-/// Answers the game's questions. It lives in a running game, whose calendar, tables and preferences are its own:
-/// one that nobody plays, behind a socket, or the player's, where there is no network.
+/// Answers the game's requests. It uses calendar, tables and preferences of a running game:
+/// one that nobody plays, behind a socket; or the player's own, where no socket can be opened.
 /// </summary>
 public sealed class Server
 {
@@ -19,7 +19,7 @@ public sealed class Server
             ((Service)Activator.CreateInstance(type)!).Open(this);
     }
 
-    /// <summary>An answer without a code is a good one.</summary>
+    /// <summary>An answer without a result code counts as a success.</summary>
     public void On<T>(Route<T> route, Func<Form, T> answer) where T : Answer => answers[route.Path] = form =>
     {
         if (route.ForAdmin && !IsAdmin(form[route.PasswordField])) return new() { er = (int)ErrorCode.Server_Error_Pass };
@@ -31,12 +31,12 @@ public sealed class Server
         return record;
     };
 
-    /// <summary>Nobody is, where there is no password for it.</summary>
+    /// <summary>Without a password in the environment nobody is.</summary>
     static bool IsAdmin(string password) => password != "" && password == Config.Instance?.AdminPassword;
 
     public void On(TextRoute route, Func<string> text) => texts[route.Path] = text;
 
-    /// <summary>What it doesn't know, or can't do, it says at once.</summary>
+    /// <summary>Unknown requests, and those that fail, get an answer, too.</summary>
     public byte[] Tell(string path, Form form) =>
         Encoding.UTF8.GetBytes(texts.TryGetValue(path, out var text) ? text() : Records.Write(Find(path, form)));
 
@@ -54,13 +54,13 @@ public sealed class Server
     }
 }
 
-/// <summary>Some of the routes. Each subclass is found by itself.</summary>
+/// <summary>The answers to some routes. All subclasses are found by themselves.</summary>
 public abstract class Service
 {
     public abstract void Open(Server server);
 }
 
-/// <summary>What came with a question. A field that is missing is empty.</summary>
+/// <summary>The fields of a request. A missing one reads as "".</summary>
 public sealed class Form(IEnumerable<KeyValuePair<string, string>> fields)
 {
     readonly Dictionary<string, string> fields = new(fields.DistinctBy(field => field.Key));

@@ -2,10 +2,10 @@ using Game;
 
 namespace StandIns;
 
-/// <summary>Takes the places of services that the game knows only by their interfaces.</summary>
+/// <summary>Starts the stand-ins for outside services, which the game knows only by their interfaces.</summary>
 public static class All
 {
-    /// <param name="data">The player's folder.</param>
+    /// <param name="data">The folder of the saved game.</param>
     public static void Begin(string data)
     {
         IAPManager.Instance.Store = new PracticeStore(Path.Combine(data, "purchases"));
@@ -21,7 +21,7 @@ public static class All
 #endif
     }
 
-    /// <summary>A page that nobody has named has no button.</summary>
+    /// <summary>Pages on the web. Buttons without a page are hidden.</summary>
     static void NamePages(FBManager community)
     {
         community.Fanpage = Page("DUSKROAD_PAGE");
@@ -30,13 +30,13 @@ public static class All
         community.Others = Pages("DUSKROAD_OTHER_PAGES");
     }
 
-    /// <summary>With blanks between them.</summary>
+    /// <summary>Several addresses, with spaces between them.</summary>
     static string[] Pages(string setting) =>
         [.. Page(setting).Split(' ').Where(static page => page.StartsWith("https://", StringComparison.Ordinal))];
 
     static string Page(string setting) => Environment.GetEnvironmentVariable(setting) ?? "";
 
-    /// <summary>Those of the service that the environment names, else our own.</summary>
+    /// <summary>The gift codes of a service that the environment names, else our own.</summary>
     static void OpenGiftCodes()
     {
         const string service = "DUSKROAD_GIFT_CODES", key = "DUSKROAD_GIFT_CODES_KEY";

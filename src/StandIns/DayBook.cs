@@ -3,10 +3,10 @@ using Game;
 
 namespace StandIns;
 
-/// <summary>What each day has brought, on boards that count for good as on those of single feats.</summary>
+/// <summary>Counts what each day has brought, for boards of best days.</summary>
 public sealed class DayBook
 {
-    /// <summary>A board's running day.</summary>
+    /// <summary>The present day of a board.</summary>
     sealed class Count
     {
         public string leaderboard = "", day = "";
@@ -16,14 +16,14 @@ public sealed class DayBook
     public List<BestDay> best = [];
     [Stored] List<Count> counts = [];
 
-    /// <param name="total">Of all time, but for feats: those are the day's own.</param>
+    /// <param name="total">The sum of all time, or the day's own result for boards of single feats.</param>
     public void Take(string leaderboard, long total)
     {
         var today = Clock.Local.ToString(BestDay.Form, CultureInfo.InvariantCulture);
         Write(leaderboard, today, leaderboard == LeaderboardManager.ComboRank ? total : Gained(leaderboard, today, total));
     }
 
-    /// <summary>What came before the first count belongs to no day, unless the player has begun today.</summary>
+    /// <summary>What was earned before the first count belongs to no day, unless the player has begun today.</summary>
     long Gained(string leaderboard, string today, long total)
     {
         if (counts.Find(count => count.leaderboard == leaderboard) is not { } count)
@@ -45,6 +45,6 @@ public sealed class DayBook
         written.score = score;
     }
 
-    /// <summary>Other heroes come, with totals of their own.</summary>
+    /// <summary>Begins anew, as other heroes have other sums.</summary>
     public void CountAnew() => counts.Clear();
 }

@@ -4,8 +4,8 @@ using Game;
 namespace StandIns;
 
 /// <summary>
-/// Stands in for a games service: the player's name and his best results lie in a file beside his save, and nothing leaves the machine.
-/// Save and file both know his numbers, so that either can be lost.
+/// Stands in for a games service. The player's name and best results lie in a file beside his save, and nothing leaves the machine.
+/// His numbers stand in both save and file, so that either can be lost.
 /// </summary>
 public sealed class LocalProfile(string file) : IGamesService
 {
@@ -25,7 +25,7 @@ public sealed class LocalProfile(string file) : IGamesService
 
     public string Note => Localize.Text("profile_is_local");
 
-    /// <summary>The name is asked for once.</summary>
+    /// <summary>Asks for the name once.</summary>
     public void Authenticate(bool mayAsk, Action<bool> answer)
     {
         profile = Find();
@@ -57,18 +57,18 @@ public sealed class LocalProfile(string file) : IGamesService
         Write(profile);
     }
 
-    /// <summary>The game shows them itself.</summary>
+    /// <summary>Only says yes, as the game shows achievements itself.</summary>
     public void ReportProgress(string achievement, double progress, Action<bool> answer) => answer(profile != null);
 
     public void ShowLeaderboards() => PopupManager.Instance.GetPoup<BestDaysCard>(PopupType.BestDays)!.Show(profile?.days.best ?? []);
 
-    /// <summary>The save says whose heroes these are; a new one has those of the last profile.</summary>
+    /// <summary>Finds the profile of the save. A new save takes over the last profile.</summary>
     Profile? Find()
     {
         var last = Read(file);
         var id = Device.isLoggedGoogle && Device.idGoogle is { Length: > 0 } known ? known : last?.id;
         if (id == null || last?.id == id && last.secret != "") return last;
-        // The days of another profile wait until its heroes are back.
+        // The results of another profile are kept for when its heroes come back.
         if (last != null && last.id != id) TryMove(file, $"{file}-{last.id}");
         var found = last?.id == id ? last : Read($"{file}-{id}") ?? new() { id = id, name = Device.nameGoogle ?? "" };
         found.secret = CopySecret.Own;
@@ -76,7 +76,7 @@ public sealed class LocalProfile(string file) : IGamesService
         return found;
     }
 
-    /// <summary>A damaged one is set aside.</summary>
+    /// <summary>Reads a profile. A damaged file is set aside.</summary>
     static Profile? Read(string file)
     {
         try

@@ -3,18 +3,18 @@ using Game;
 
 namespace StandIns;
 
-/// <summary>Stands in for the gift-code service: it answers within the program, with codes of our own.</summary>
+/// <summary>Stands in for the gift-code service, with codes of our own.</summary>
 public static class PracticeCodes
 {
-    /// <param name="Brings">A `GiftCodeRecord` as text.</param>
-    /// <param name="Group">Of one group a player has one code.</param>
-    /// <param name="LastDay">"" for one that stays.</param>
+    /// <param name="Brings">The gift, a `GiftCodeRecord` as text.</param>
+    /// <param name="Group">A player can use only one code of a group.</param>
+    /// <param name="LastDay">The last day of the code; "" for one without end.</param>
     sealed record Code(string Name, string Brings, string Group = "", string LastDay = "")
     {
         public bool IsOver => LastDay != "" && DateTime.Parse(LastDay, CultureInfo.InvariantCulture) < Clock.Utc.Date;
     }
 
-    /// <summary>The news tell of the first one, the Moon Thief of the second.</summary>
+    /// <summary>The first code stands in the news, the second one is told by the Moon Thief.</summary>
     static readonly Code[] Codes =
     [
         new("SUNSET", """{"soul":50,"itemkeys_1":10002}"""),
@@ -29,7 +29,7 @@ public static class PracticeCodes
 
     public static void Open()
     {
-        // Nothing leaves the program, so nobody could know the key.
+        // A random key, as nothing leaves the program.
         GiftCodeOption.Instance = new("localhost", 0) { SecretKey = Guid.NewGuid().ToString("N") };
         Web.Answer(GiftCodeService.CHECK_ROUTE, Answer);
         Web.Answer(GiftCodeService.CLAIM_ROUTE, Answer);
@@ -41,7 +41,7 @@ public static class PracticeCodes
         return Reply.Of(System.Text.Json.JsonSerializer.Serialize(new { Code = answer, Data = brings }));
     }
 
-    /// <summary>The game notes a code together with what it brought: one that was lost on the way can be typed again.</summary>
+    /// <summary>Codes aren't marked as used here: the game notes them with their gifts, so one that got lost can be typed again.</summary>
     static (int Answer, string Brings) Find(string name)
     {
         if (Array.Find(Codes, code => code.Name == name) is not { } code) return (LogicCode.GIFT_CODE_NOT_FOUND, "");

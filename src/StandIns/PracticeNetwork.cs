@@ -3,7 +3,7 @@ using LocalServer;
 
 namespace StandIns;
 
-/// <summary>Stands in for a social network: a card for each act, and nothing leaves the machine. Who says yes has done it.</summary>
+/// <summary>Stands in for a social network. It only asks on a card, and nothing leaves the machine.</summary>
 public sealed class PracticeNetwork : ISocialNetwork
 {
     const int Friends = 3;
@@ -24,7 +24,7 @@ public sealed class PracticeNetwork : ISocialNetwork
     public void SharePicture(Image picture, string message) => Ask("practice_network_share", static _ => { });
     public void InviteFriend(string title, string message, Action<SocialEnd> ended) => Ask("practice_network_invite", ended);
 
-    /// <summary>People of the league play the friends.</summary>
+    /// <summary>Members of the league play the friends.</summary>
     public void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told) =>
         told([.. People.Names.Take(Friends).Select(static (name, place) => new SocialFriend($"{place}", name, place))], People.Names.Length);
 

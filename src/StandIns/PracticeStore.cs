@@ -29,7 +29,7 @@ public sealed class PracticeStore(string file) : IStore
 
     static PocketMoney Purse => GameManager.Instance.dataAccount!.pocketMoney;
 
-    /// <summary>For who tests the game it costs nothing at all.</summary>
+    /// <summary>Testers pay nothing.</summary>
     static bool IsFree => GameManager.Instance.isTest;
 
     public void Buy(Product product)
@@ -49,7 +49,7 @@ public sealed class PracticeStore(string file) : IStore
             Localize.Text(key, [product.Name(), Text(Cents(product)), .. more]);
     }
 
-    /// <summary>For what waits for room in a bag: it is paid when it comes.</summary>
+    /// <summary>The price of purchases that wait for room in a bag, and are paid when they are handed over.</summary>
     int Owed => purchases.Where(purchase => !confirmed.Contains(purchase.Transaction) && !paid.Contains(purchase.Transaction))
         .Sum(purchase => products.TryGetValue(purchase.Product, out var product) ? Cents(product) : 0);
 
@@ -59,7 +59,7 @@ public sealed class PracticeStore(string file) : IStore
         if (!IsFree && products.TryGetValue(purchase.Product, out var product)) Purse.Pay(Cents(product));
     }
 
-    /// <summary>The player has said yes.</summary>
+    /// <summary>The player has agreed to the purchase.</summary>
     public void Sell(string product)
     {
         var purchase = new StorePurchase(product, Guid.NewGuid().ToString("N"));
@@ -83,7 +83,7 @@ public sealed class PracticeStore(string file) : IStore
 
     static string Text(int cents) => "$" + (cents / 100m).ToString("0.00", CultureInfo.InvariantCulture);
 
-    /// <summary>A program that was killed may have left half a line.</summary>
+    /// <summary>If the program was killed, the last line may be incomplete.</summary>
     void Read()
     {
         purchases.Clear();
@@ -94,7 +94,7 @@ public sealed class PracticeStore(string file) : IStore
             else if (line is [Confirmed, _, var done, ""]) confirmed.Add(done);
     }
 
-    /// <summary>What isn't on the disk hasn't happened.</summary>
+    /// <summary>False when the line can't be written: then the purchase doesn't happen.</summary>
     bool Write(string deed, StorePurchase purchase)
     {
         try

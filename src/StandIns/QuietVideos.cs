@@ -2,7 +2,7 @@ using Game;
 
 namespace StandIns;
 
-/// <summary>Nobody advertises here: a postcard takes the place of each video, and none comes by itself.</summary>
+/// <summary>Stands in for advertisements: a postcard takes the place of each video, and none comes by itself.</summary>
 public sealed class QuietVideos : IVideos
 {
     public bool Ready => true;

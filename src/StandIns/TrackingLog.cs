@@ -2,7 +2,7 @@ using Game;
 
 namespace StandIns;
 
-/// <summary>Nothing leaves this machine: developers read along in the log, and players' builds forget it.</summary>
+/// <summary>Stands in for analytics. Developers' builds write events into the log, players' builds drop them.</summary>
 public sealed class TrackingLog : IAnalytics
 {
     public void Prepare(Action<bool> ready) => ready(true);

@@ -39,7 +39,7 @@ static class DailyGifts
             Button(take, window.WatchNextVideo, Tone.Green, Width - 24, 58).Into(out gift.button).At(0, -68)).With(item, face);
     }
 
-    /// <summary>What was taken steps back.</summary>
+    /// <summary>Dims a gift that was taken.</summary>
     static SceneObject Shade()
     {
         var shade = Sheet("panel_dark", Width, Height);

@@ -3,7 +3,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What players see where a video would come: post from the road.</summary>
+/// <summary>The postcard that stands in for a video.</summary>
 static class Postcards
 {
     const float Width = 860, Height = 400, View = 400, ViewHeight = 320, Writing = 340, Feet = -104;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Two teams of anybody, for testers and for who looks after the server. Its own words aren't translated.</summary>
+/// <summary>The window that lets testers, and whoever runs the server, put heroes into two teams. Its texts aren't translated.</summary>
 static class AdminTeams
 {
     const float Width = 1120, Height = 570, RowHeight = 66, SearchWidth = 430, TeamWidth = 296, ListHeight = 366, Foot = -28;

@@ -22,7 +22,7 @@ static class ArenaGate
         return all;
     }
 
-    /// <summary>Its inner edge stands on its place.</summary>
+    /// <summary>The place of a wing is its inner edge.</summary>
     static SceneObject Side(int side)
     {
         var wing = new SceneObject("Wing", Sheet("panel", Wing + 40, High).At(side * (Wing + 40) / 2, 0));

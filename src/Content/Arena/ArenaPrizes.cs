@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What a week in the arena is worth.</summary>
+/// <summary>The prizes of a week in the arena.</summary>
 static class ArenaPrizes
 {
     const int Rows = 8;

@@ -8,7 +8,7 @@ static class ArenaWindow
     const int Ground = 3, Best = 7, Known = 3;
     const float Width = 1120, Height = 560, RowWidth = 640, RowHeight = 41;
 
-    /// <summary>Middles of the columns, from the middle of a row.</summary>
+    /// <summary>The middles of the columns, measured from the middle of a row.</summary>
     const float Rank = -290, Name = -254, Level = 36, Points = 114, Fights = 196, Won = 276;
 
     [Template("UI/PVPMainMenu")]
@@ -56,7 +56,7 @@ static class ArenaWindow
         Text("arena_fights", TextStyle.Small, width: 76, height: 22).At(Fights, 0),
         Text("arena_won_share", TextStyle.Small, width: 76, height: 22).At(Won, 0));
 
-    /// <param name="isKnown">A tap shows his hero.</param>
+    /// <param name="isKnown">A press shows how the hero is built.</param>
     static SceneObject Row(ControlUILeaderBoardPVP board, bool isOwn = false, bool isKnown = false)
     {
         var row = new ControlUIItemLeaderboardPVP();
@@ -74,7 +74,7 @@ static class ArenaWindow
         return (isKnown ? Tappable(line, row.OnClick) : line).With(row);
     }
 
-    /// <summary>The first in the middle, and higher than the others.</summary>
+    /// <summary>The first three heroes. The best one stands in the middle, and higher.</summary>
     static SceneObject Podium(ControlUILeaderBoardPVP board)
     {
         var podium = Well(420, 370, Image("rays", 360).At(0, 40));

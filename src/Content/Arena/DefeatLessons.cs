@@ -25,7 +25,7 @@ static class DefeatLessons
         static SceneObject Head(string key) => Text(key, Quiet.Sized(20), width: Column, height: Row);
     }
 
-    /// <summary>The one thing that would have helped most, and the door to it.</summary>
+    /// <summary>The advice, and the button that leads there.</summary>
     public static SceneObject Advice(VersusResult result, float width = Width)
     {
         const float door = 176;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>How somebody is built.</summary>
+/// <summary>The window that shows how a hero is built.</summary>
 static class FighterView
 {
     const int Jewels = 3, Skills = 14, SkillsALine = 7;

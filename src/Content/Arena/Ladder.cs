@@ -2,13 +2,13 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The ladder: its ranks, and whoever comes next.</summary>
+/// <summary>The main page of the ladder: the next opponents, and the ranks.</summary>
 static class Ladder
 {
     const float Width = 786, Top = 226, RanksAt = 150, RankSize = 74, OwnRank = 118, BetweenRanks = 110, ProgressAt = 66;
     const float SceneHeight = 290, SceneAt = -110, Feet = -34, FigureSize = 0.67f, LandSize = 0.66f, Horizon = 98;
 
-    /// <summary>Where the next one stands, and those behind him.</summary>
+    /// <summary>The places of the present opponent, and of those behind him.</summary>
     static readonly float[] Places = [-212, 46, 236];
 
     const float StrengthAt = -320, StandingAt = -100;
@@ -110,7 +110,7 @@ static class Ladder
         return Column(4, [power, .. worn]);
     }
 
-    /// <summary>His rank, his wins and a mark for each defeat.</summary>
+    /// <summary>The rank and wins of the opponent, and a mark for each of his defeats.</summary>
     static SceneObject Standing(ControlUILadder ladder) => ladder.standingOther = Column(2,
         Image(out ladder.rank, ControlUILadderReward.SpriteOf(0), 46),
         Sheet("plate", 66, 30,
@@ -118,7 +118,7 @@ static class Ladder
             Text(out ladder.winOther, "", TextStyle.Number.Sized(18), width: 36, height: 24).At(11, 0)),
         Text(out ladder.lostOther, "", TextStyle.Loss.Sized(22), width: 60, height: 28));
 
-    /// <summary>In place of the fight, while there is no season.</summary>
+    /// <summary>Shown instead of the fight until the season begins.</summary>
     static SceneObject UntilStart(ControlUILadder ladder) => ladder.untilStart = Sheet("plate", 250, 68,
         Text("new_season_start_in", TextStyle.Small, width: 230, height: 24).At(0, 15),
         Text(out ladder.timeToStart, "", TextStyle.Number, width: 230, height: 28).At(0, -12));

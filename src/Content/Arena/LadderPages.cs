@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The ladder's other pages: its shop, its prizes, and the best.</summary>
+/// <summary>The ladder's shop, prizes and boards.</summary>
 static class LadderPages
 {
     const float Width = 776, RowWidth = 740, RowHeight = 54;
@@ -38,7 +38,7 @@ static class LadderPages
             .With(new Widget { Width = 180, Height = Shelves.PlaceHeight }, goods);
     }
 
-    /// <summary>Stairs to the sunrise, a lamp on each step and its prize in the stone.</summary>
+    /// <summary>The prizes as stairs: a lamp on each step, and its prize below.</summary>
     public static SceneObject Prizes(ControlUILadder ladder)
     {
         const float wide = 108, low = -150, rise = 36, bottom = -252;
@@ -78,7 +78,7 @@ static class LadderPages
     public static SceneObject Board(ControlUILadder ladder)
     {
         var board = new ControlLadderLeaderBoard { ladder = ladder, allButtonTab = new Toggle[3] };
-        // In the order of their words.
+        // The tabs are listed in the order of `LeaderBoardTab`.
         var gained = Tab(out board.allButtonTab[0], "battle_point_change", board.ChangeTabBattlePointChange, 190);
         var wins = Tab(out board.allButtonTab[1], "win", board.ChangeTabWinBattle, 150);
         var power = Tab(out board.allButtonTab[2], "battle_point", board.ChangeTabBattlePoint, 150);
@@ -106,7 +106,7 @@ static class LadderPages
 
     static SceneObject Choice(LadderInfoRow row) => Tappable(Member(row, isOwn: false), row.OnClickSelect);
 
-    /// <summary>A face on its rung. Two hearts: who has lost both is out.</summary>
+    /// <summary>A line of the group. Its two hearts are the defeats that a hero may suffer.</summary>
     static SceneObject Member(LadderInfoRow row, bool isOwn)
     {
         row.selectedObj = new("Selected");

@@ -2,10 +2,10 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The player among others: his name, and who they are.</summary>
+/// <summary>Windows for the hero's name among other players.</summary>
 static class League
 {
-    /// <summary>Says that the league is the local one, where it is.</summary>
+    /// <summary>Says that the opponents are those of the local league, when they are.</summary>
     public static SceneObject Note(float width = 240, float height = 24) => Title("arena_league", "", TextStyle.Small, width, height);
 
     public static SceneObject Title(string local, string elsewhere, TextStyle style, float width, float height) =>

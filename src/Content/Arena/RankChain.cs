@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The ladder's ranks as lamps, a chain from each to the next.</summary>
 static class RankChain
 {
-    /// <param name="apart">From one lamp to the next.</param>
+    /// <param name="apart">The distance between two lamps.</param>
     public static SceneObject Build(out RankLamps ranks, int count, float apart, float size, float ownSize)
     {
         var light = Glow(0xffa23c, ownSize * 2, ownSize * 2, 0.5f);

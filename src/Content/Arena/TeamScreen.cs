@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Two teams, of whom one pair fights: who is next, and what comes after the last.</summary>
+/// <summary>The screen of a fight between two teams, and its result.</summary>
 static class TeamScreen
 {
     const float CardSize = 62;

@@ -70,7 +70,7 @@ static class VersusCards
         Sheet("plate", 130, 44, Image(icon, 34).At(-42, 0), Text(out bet, "", TextStyle.Number.Sized(20), width: 76, height: 26).At(20, 0)),
         IconButton("plus", add, size: 48).Into(out more));
 
-    /// <param name="side">Of the screen: -1 or 1.</param>
+    /// <param name="side">The side of the screen: -1 for left, 1 for right.</param>
     static SceneObject Hero(out ControlUIItemVsPVP card, int side)
     {
         var hero = card = new() { skin = new() };

@@ -123,7 +123,7 @@ static class VersusResults
         result.hero = result.me.skin;
         return window.With(result, result.wing);
 
-        // Before the panel's edge: there is no room beside it for what they swing.
+        // The heroes stand before the edge of the panel, as their weapons need the room.
         static void Stand(DuelSide hero, int side, SceneObject board)
         {
             var figure = new SceneObject("Figure") { Scale = new(-side * 1.1f, 1.1f, 1) }
@@ -153,7 +153,7 @@ static class VersusResults
 
     static SceneObject Home(VersusResult result) => Button("go_home", result.OnClickHome, width: HomeButton);
 
-    /// <summary>The player's hero stands beside it.</summary>
+    /// <summary>A result with the player's hero beside it.</summary>
     static SceneObject Window(
         VersusResult result, SceneObject[] won, SceneObject[] lost, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
     {

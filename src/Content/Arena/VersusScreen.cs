@@ -2,14 +2,14 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What lies over a fight of heroes: one on each side, the other way round.</summary>
+/// <summary>The screen of a fight between heroes. The opponent's side mirrors that of the player.</summary>
 static class VersusScreen
 {
     const float Width = 420, Height = 96, BelowBars = 142;
 
     static readonly TextStyle NameStyle = TextStyle.Caption.Sized(21);
 
-    /// <param name="windows">The ends that its fights can have.</param>
+    /// <param name="windows">The result windows that these fights can have.</param>
     public static SceneObject Build(ControlUIPVP screen, out InputGameController controls, params ReadOnlySpan<SceneObject> windows)
     {
         var controlPanel = BattleControls.Panel(screen, out controls);
@@ -29,7 +29,7 @@ static class VersusScreen
         ], windows);
     }
 
-    /// <summary>Small and below his own bars: it tells of his blows, not of who leads.</summary>
+    /// <summary>Small, and below his own bars, as it counts only his own blows.</summary>
     static SceneObject OwnCombo(ControlUIPVP screen)
     {
         var combo = BattleScreen.Combo(screen).AtScreen(0, 1, Width - 40, -BelowBars);
@@ -45,7 +45,7 @@ static class VersusScreen
         out screen.txtNameEnemy, out screen.SliderHpEnemy, out screen.SliderEXPEnemy,
         out screen.avatarEnemy, out screen.laurelEnemy, out screen.txtLevelEnemy, out screen.nameRebirthEnemy);
 
-    /// <param name="side">Of the screen: -1 or 1. The face looks to the middle, and the bars run out towards it.</param>
+    /// <param name="side">The side of the screen: -1 for left, 1 for right. The portrait looks to the middle, and the bars run towards it.</param>
     static SceneObject Plate(int side, Fill fill,
         out Label name, out Bar health, out Bar experience, out Picture face, out SceneObject laurel, out Label level, out Label title)
     {
@@ -69,10 +69,10 @@ static class VersusScreen
             .Named(side < 0 ? "Hero" : "Opponent");
     }
 
-    /// <summary>One switch for all that the hero does by himself.</summary>
+    /// <summary>One switch for everything that the hero does by himself.</summary>
     public static SceneObject Auto(ControlUIPVP screen) => AutoButtons.Single(screen).AtScreen(0, 1, 24, -212);
 
-    /// <summary>It stands for half a second: as few words as can be read by then.</summary>
+    /// <summary>Shown for half a second, so it has only a few words.</summary>
     static SceneObject CantExit(ControlUIPVP screen)
     {
         screen.cantExit = Sheet("plate", 460, 76, Text("cant_leave_duel", TextStyle.Notice.Sized(40), width: 420, height: 56)).At(0, 206);

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The best of a stage or a mode, one below the other.</summary>
+/// <summary>Rows for the best players of a stage or mode.</summary>
 static class BestRows
 {
     public const int Width = 260;
@@ -14,7 +14,7 @@ static class BestRows
         return rows;
     }
 
-    /// <summary>How far they came, and how long it took them.</summary>
+    /// <summary>Rows with the round and the time.</summary>
     public static SceneObject[] OfRounds(TopRankView[] places, float first, float step)
     {
         var rows = Of(places, first, step);

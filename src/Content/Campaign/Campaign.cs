@@ -5,7 +5,7 @@ static class Campaign
 {
     const int StagesEach = 15;
 
-    /// <summary>Each opens into its tune by three doors. The land's thief brings his own, also when he only passes through.</summary>
+    /// <summary>Each land's music has so many beginnings, which its stages take in turn. The land's thief has music of his own, even where he only passes through.</summary>
     const int Doors = 3;
 
     static readonly (string Tune, string Boss)[] Lands =
@@ -30,7 +30,7 @@ static class Campaign
         });
     }
 
-    /// <summary>All stages as the tables have them. They never change: every running game has the same.</summary>
+    /// <summary>All stages as the tables have them. They never change, so all running games share them.</summary>
     static MapLevelManager Prepare()
     {
         var data = ObjectDataManager.Instance;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The road of lamps: a land of the campaign with its stages.</summary>
+/// <summary>The map of a land: the lamps of its stages along the road.</summary>
 static class CampaignMap
 {
     const int Lands = 6;
@@ -16,7 +16,7 @@ static class CampaignMap
         var map = new ControlMapLevel { itemLevel = new LevelMapSelect[LampRoad.Lamps.Length] };
         var (stones, lamps) = (new SceneObject("Stones"), new SceneObject("Lamps"));
         for (var stage = 0; stage < LampRoad.Lamps.Length; stage++) lamps.Add(Lamp(out map.itemLevel[stage], stage, stones));
-        // Whoever stands nearer hides those behind.
+        // Lamps that stand nearer cover those behind them.
         foreach (var lamp in lamps.Children.OrderByDescending(lamp => lamp.Place.Y).ToArray()) lamp.ToFront();
 
         var next = Sign(out map.btnNextMap, "Next land", map.NextMap, back: false).AtScreen(1, 0.5f, -119, 146);
@@ -40,7 +40,7 @@ static class CampaignMap
         return new SceneObject("Lands", lands).With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, new TapArea());
     }
 
-    /// <summary>The picture of a land, with its middle on its place.</summary>
+    /// <summary>The picture of a land. Its place is its middle.</summary>
     public static SceneObject Land(int land)
     {
         var atlas = Assets.Get<Atlas>($"Maps/Lands/land{land + 1}")!;
@@ -53,7 +53,7 @@ static class CampaignMap
         Image(out map.sprStar, "star0", 34).At(-32, 0),
         Text(out map.txtStar, "", TextStyle.Number, width: 66, height: 28).At(17, 0));
 
-    /// <summary>Where the parts of a lamp hang, and what can be pressed of it.</summary>
+    /// <summary>The places of a lamp's parts, and the part of it that can be pressed.</summary>
     sealed record LampShape(float Shine, float ShineAt, float StakeAt, float StarsAt, Vector2 PinAt, Widget Body);
 
     static LampShape Plain => new(Shine: 190, ShineAt: 24, StakeAt: -16, StarsAt: -41, PinAt: new(0, 84),
@@ -109,7 +109,7 @@ static class CampaignMap
         return stones;
     }
 
-    /// <summary>Its tip stands on its place.</summary>
+    /// <summary>The hero's pin. Its place is its tip.</summary>
     public static SceneObject Pin(out Picture face)
     {
         var pin = Image(out var needle, "pin", PinWidth);

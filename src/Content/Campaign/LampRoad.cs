@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>The way of the road, from lamp to lamp, the same in all lands. 0 is the middle of the screen.</summary>
+/// <summary>The road on the map, which is the same in all lands. 0 is the middle of the screen.</summary>
 static class LampRoad
 {
-    /// <summary>The feet of the lamps, and the middle of the boss at the end.</summary>
+    /// <summary>The places of the lamps' feet. The last one is the middle of the boss.</summary>
     public static readonly Vector2[] Lamps =
     [
         new(-505, -168), new(-362, -200), new(-215, -176), new(-68, -204), new(80, -178), new(228, -204), new(376, -168),
@@ -12,7 +12,7 @@ static class LampRoad
 
     static readonly Vector2 Camp = new(-680, -190);
 
-    /// <summary>Where it bends between this lamp and the next.</summary>
+    /// <summary>The points where the road bends between this lamp and the next.</summary>
     static Vector2[] Bends(int lamp) => lamp switch
     {
         6 => [new(468, -132)],
@@ -37,7 +37,7 @@ static class LampRoad
         return Spread(path);
     }
 
-    /// <summary>As many as there is room for, evenly.</summary>
+    /// <summary>Places stones evenly along the way.</summary>
     static List<Vector2> Spread(List<Vector2> path)
     {
         var length = path.Zip(path.Skip(1), Vector2.Distance).Sum();

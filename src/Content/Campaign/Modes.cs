@@ -29,7 +29,7 @@ static class Modes
         return Window(modes, "modes", 1220, 490, cards.At(0, -14));
     }
 
-    /// <summary>Through the trick rounds.</summary>
+    /// <summary>The board of those who came furthest in the trick rounds.</summary>
     static SceneObject Furthest(out RankingTrickOut board)
     {
         const float first = 128, step = 33;
@@ -43,7 +43,7 @@ static class Modes
     }
 
     /// <param name="pays">Says what there is to win.</param>
-    /// <param name="ways">Into the mode. A closed one says in their place what opens it.</param>
+    /// <param name="ways">The buttons into the mode. While it is closed, a text says what opens it.</param>
     public static SceneObject Card(ControlUnlockMode card, string feature, string pays, SceneObject ways)
     {
         card.content = ways;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What a video has brought for the fight that begins now.</summary>
+/// <summary>Shows the power-up that a video has brought, before the fight.</summary>
 static class PowerUpForVideo
 {
     [Template("UI/BonusPVE")]

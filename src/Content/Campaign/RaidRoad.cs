@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The lamps of a raid, a stage each, in its own place.</summary>
+/// <summary>The road of a raid, with a lamp for each stage.</summary>
 static class RaidRoad
 {
     const int Lamps = 10;
@@ -10,7 +10,7 @@ static class RaidRoad
 
     static readonly string[] Layers = ["1-sky", "2-far", "3-mid", "4-near", "5-ground"];
 
-    /// <summary>The land of each raid, and what makes it worth the way.</summary>
+    /// <summary>The land of each raid, and the things that stand there.</summary>
     static readonly (int Map, (string Thing, float X)[] Things)[] Places =
     [
         (4, [("thief_lantern", -352), ("gold_heap", -236), ("gold_cart", -60), ("sacks", 110), ("gold_heap", 226), ("thief_lantern", 330)]),

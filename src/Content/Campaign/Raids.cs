@@ -26,7 +26,7 @@ static class Raids
             Stage(raid).At(0, -179)).KeysSay("keys_road");
     }
 
-    /// <summary>The chosen one: what it brings, how strong one should be, and the way in.</summary>
+    /// <summary>The chosen stage: its prizes, the power that it needs, and the way in.</summary>
     static SceneObject Stage(ControlUIRaidInfo raid)
     {
         var row = raid.chosen = new ItemRaid { control = raid, grid = new Grid { CellWidth = 92, CellHeight = 84 } };

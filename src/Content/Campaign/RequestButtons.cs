@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The ways out of a request, whatever it is for.</summary>
+/// <summary>The buttons of all windows that lead into a battle.</summary>
 static class RequestButtons
 {
     public static SceneObject Fight(ControlRequestMapBase request)
@@ -14,7 +14,7 @@ static class RequestButtons
         return Button(face, request.PlayGame, Tone.Green, 300, 88);
     }
 
-    /// <param name="needs">Says in its place when there is no skipping yet.</param>
+    /// <param name="needs">Shown instead while the stage can't be skipped: says why.</param>
     public static SceneObject Skip(ControlRequestMapBase request, Action skip, SceneObject needs)
     {
         request.notiSkip = needs;

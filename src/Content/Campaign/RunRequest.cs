@@ -2,12 +2,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What the requests for survival and trick runs have in common.</summary>
+/// <summary>Builds the windows before survival and trick runs.</summary>
 static class RunRequest
 {
-    /// <param name="best">What there is to beat.</param>
-    /// <param name="price">What it costs beside stamina.</param>
-    /// <param name="needs">When it can be skipped.</param>
+    /// <param name="best">The result to beat.</param>
+    /// <param name="price">The price besides stamina.</param>
+    /// <param name="needs">Says when the run can be skipped.</param>
     public static SceneObject Window(
         ControlRequestModeBase request, string feature, string rule, SceneObject best, SceneObject price,
         Action skip, string needs, Action whyNot, out Button play)

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What a stage is worth without a fight.</summary>
+/// <summary>The window for skipping a stage.</summary>
 static class SkipWindow
 {
     const float Width = 700, Height = 470, HalfWidth = 312, Half = HalfWidth / 2 + 4;

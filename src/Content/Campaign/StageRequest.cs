@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What waits at a stage, how hard it may be, and the way into the fight.</summary>
+/// <summary>The window before a stage of the campaign: its prizes, its difficulties, and the way into the fight.</summary>
 static class StageRequest
 {
     const float Width = 588, TabWidth = 112, TabHeight = 56;
@@ -54,7 +54,7 @@ static class StageRequest
         Text(out request.txtRewardExp, "", TextStyle.Reward.Sized(22), Left, 180, 30).At(-224, -28),
         Drops(out request.drops).At(128, 0));
 
-    /// <summary>More than four scroll aside.</summary>
+    /// <summary>What may drop there. More than four things scroll.</summary>
     static SceneObject Drops(out StageDrops drops)
     {
         const float size = 70, step = size + 8;
@@ -86,7 +86,7 @@ static class StageRequest
         Text(Difficulties[difficulty], TextStyle.Body.Sized(18), Left, 140, 26).At(-94, 0),
         Text(out time, "", TextStyle.Number.Sized(20), Right, 80, 26).At(124, 0));
 
-    /// <summary>In the league, on the difficulty that is chosen.</summary>
+    /// <summary>The fastest players on the chosen difficulty.</summary>
     static SceneObject Fastest(out RankingPVEOut board)
     {
         const float first = 14, step = 30;

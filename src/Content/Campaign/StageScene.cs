@@ -2,12 +2,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The picture of a stage: its land, the hero, and two who wait for him.</summary>
+/// <summary>The picture of a stage: its land, the hero, and two monsters.</summary>
 static class StageScene
 {
     const float Height = 214, Ground = -52, FigureSize = 0.66f, FarAway = -130;
 
-    /// <summary>What lies under the feet of those who meet there.</summary>
+    /// <summary>The pieces of the road under their feet.</summary>
     sealed record Road(int Way, int Edge, int Soil);
 
     static readonly Road[] Roads =
@@ -47,7 +47,7 @@ static class StageScene
 
     public static int Lands => Roads.Length;
 
-    /// <summary>As it looks from its road: what stands at its end, and the road before it.</summary>
+    /// <summary>The land: its backdrop, and the road before it.</summary>
     public static SceneObject Land(int land, float width) => new($"Land {land + 1}",
         CampaignMap.Land(land).At(0, FarAway),
         Strip(Roads[land].Edge, -39, width, 6),
@@ -60,7 +60,7 @@ static class StageScene
         return new SceneObject("Road").With(strip).At(0, y);
     }
 
-    /// <summary>Heroes look to the right, those who wait for them to the left.</summary>
+    /// <summary>Heroes look to the right, monsters to the left.</summary>
     static SceneObject Someone(float x, Figure figure, SkinPlayer? look = null)
     {
         var someone = new SceneObject("Someone").With(figure);

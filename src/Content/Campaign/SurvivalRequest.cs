@@ -25,7 +25,7 @@ static class SurvivalRequest
         return RunRequest.GoOn(skip, "go_on_from", out skip.txtTime);
     }
 
-    /// <summary>For survival and trick runs.</summary>
+    /// <summary>Tells of a run that never came to its end. For survival and trick runs.</summary>
     [Template("UI/SurvivalExit")]
     static SceneObject Interrupted()
     {

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>For the developer console: who shows which drawing, and where it lies.</summary>
+/// <summary>Commands of the developer console that say which drawing is shown where, and in which file it lies.</summary>
 static class ArtCommands
 {
     [Command("lists pictures that nobody has drawn, in the running scene and in all templates")]
@@ -54,7 +54,7 @@ static class ArtCommands
     static IEnumerable<Picture> In(SceneObject root) =>
         root.AllBelow<Picture>(hidden: true).Concat(root.AllBelow<Button>(hidden: true).SelectMany(Faces));
 
-    /// <summary>A button changes its picture.</summary>
+    /// <summary>The pictures that a button changes between.</summary>
     static IEnumerable<Picture> Faces(Button button) =>
         from sprite in new[] { button.NormalSprite, button.PressedSprite, button.DisabledSprite }
         select new Picture { Atlas = button.Picture?.Atlas, Sprite = sprite };

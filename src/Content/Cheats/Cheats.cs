@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What testers see. It isn't translated.</summary>
+/// <summary>The windows and buttons of testers. Their texts aren't translated.</summary>
 static class Cheats
 {
     const float RowWidth = 392, RowHeight = 76;
@@ -38,7 +38,7 @@ static class Cheats
             Word("Clean view", cheats.OnClickHideHUD, 110)).AtScreen(0, 0.5f, 70, 0).Into(out cheats.panelIcon).With(cheats);
     }
 
-    /// <summary>The round that the trick arena goes on with.</summary>
+    /// <summary>A box for the round with which the trick arena goes on.</summary>
     public static SceneObject Round(ManagerTrickMode battle)
     {
         var box = TextBox(out battle.cheatRound, "round", 110, 3);

@@ -2,13 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace Content;
 
-/// <summary>The drawings as they are written. A change leaves all else in their files as it stood.</summary>
+/// <summary>The SVG files of the drawings. A change leaves everything else in a file as it was.</summary>
 public sealed partial class DrawingFiles(string folder)
 {
     const string End = "</svg>";
     static readonly string[] Folders = ["Icons", "Ui"];
 
-    /// <summary>Those that this program was built from, if they still lie around it.</summary>
+    /// <summary>The files that this program was built from, if they can still be found.</summary>
     public static DrawingFiles? OfThisBuild()
     {
         for (var above = new DirectoryInfo(AppContext.BaseDirectory); above != null; above = above.Parent)
@@ -16,7 +16,7 @@ public sealed partial class DrawingFiles(string folder)
         return null;
     }
 
-    /// <summary>Where a piece of the interface is drawn: "Ui/kit".</summary>
+    /// <summary>The file in which a piece of the interface is drawn, such as "Ui/kit".</summary>
     public string? DrawingOf(string piece) =>
         (from inside in Folders
          from file in Directory.EnumerateFiles(Path.Combine(folder, inside), "*.svg")
@@ -24,7 +24,7 @@ public sealed partial class DrawingFiles(string folder)
 
     public bool Has(string drawing) => File.Exists(PathOf(drawing));
 
-    /// <summary>Answers what the piece borrows and the other file hasn't: then nothing has changed.</summary>
+    /// <summary>Moves a piece to another file. Returns what it uses that the other file lacks; then nothing has changed.</summary>
     public string[] Move(string piece, string from, string to)
     {
         if (from == to) return [];
@@ -36,13 +36,13 @@ public sealed partial class DrawingFiles(string folder)
             .. Borrowed().Matches(drawn).Select(id => id.Groups[1].Value).Distinct().Where(id => !(target + drawn).Contains($"id=\"{id}\"")),
         ];
         if (lacking.Length > 0) return lacking;
-        // First there, then away: whatever happens between, it is drawn somewhere.
+        // Written there before it is removed here, so that it is never lost.
         Write(to, target.Insert(target.LastIndexOf(End, StringComparison.Ordinal), drawn + "\n"));
         Write(from, source[..place.Start] + source[place.End..].TrimStart('\n'));
         return [];
     }
 
-    /// <summary>The piece stretches as the model does.</summary>
+    /// <summary>Copies the border, so that the piece stretches like the model.</summary>
     public void CopyBorder(string model, string itsFile, string piece, string file)
     {
         var border = Border().Match(Head(Read(itsFile), model)).Value;

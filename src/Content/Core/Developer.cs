@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>Commands of the developer console that show content without a way there.</summary>
+/// <summary>Commands of the developer console that show any content at once.</summary>
 public static class Developer
 {
-    /// <summary>Opens a window or sets anything else before the camera. A wrong path answers with those there are.</summary>
+    /// <summary>Opens a window, or puts anything else before the camera. A wrong path lists those that exist.</summary>
     [Command("shows a window, a scene or a thing by its path; a wrong one lists all")]
     public static string Open(string path)
     {

@@ -9,7 +9,7 @@ sealed class PlainServices : IAssetSource
 
     static readonly Assembly rules = typeof(GameManager).Assembly;
 
-    /// <summary>Nobody lists services: to find them all, the game would have to load each of its types.</summary>
+    /// <summary>Empty, as finding all services would mean loading every type of the game.</summary>
     public IEnumerable<string> Paths => [];
 
     public object? Load(string path, Type type) =>

@@ -1,14 +1,14 @@
 namespace Content;
 
-/// <summary>A guest, in the lamp by which he is chosen and at his stall.</summary>
-/// <param name="Thing">What stands there for each of his steps; "" when he has none.</param>
+/// <summary>The host of a live event, in the lamp of his tab and at his stall.</summary>
+/// <param name="Thing">The picture of each of his steps; "" when he has none.</param>
 public sealed record Guest(StallKeeper Host, string Thing)
 {
     const string Monster = "monster_";
 
-    /// <summary>In the bestiary.</summary>
+    /// <summary>His picture in the bestiary.</summary>
     public string Head { get; init; } = Host.Name.StartsWith(Monster, StringComparison.Ordinal) ? Host.Name[Monster.Length..] : "";
 
-    /// <summary>Where he is at home. Each land has eight; who is on no list stays where the player is.</summary>
+    /// <summary>The land where he lives: each has eight monsters. 0 for hosts who aren't in the bestiary.</summary>
     public int Land => int.TryParse(Head, out var number) ? number / 8 + 1 : 0;
 }

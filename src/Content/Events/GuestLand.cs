@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>A guest brings his land along: it lies behind the menu while his page is open.</summary>
+/// <summary>Shows the host's land behind the menu while his page is open.</summary>
 sealed class GuestLand : Component
 {
-    /// <summary>Of the campaign, from 1 on.</summary>
+    /// <summary>The number of the land, from 1.</summary>
     public int Map;
 
     SceneObject? land;

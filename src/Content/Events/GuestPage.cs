@@ -2,12 +2,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What a guest brings: his awning, his words, and what grows on his table.</summary>
+/// <summary>Builds the pages of live events: the host's awning and words, and his steps.</summary>
 public static class GuestPage
 {
     const float Width = 790, FromWindow = 206, Ground = -148;
 
-    /// <summary>His stall with anything on it.</summary>
+    /// <summary>The stall with any content.</summary>
     public static SceneObject Build(Guest guest, params ReadOnlySpan<SceneObject> content)
     {
         var page = new SceneObject("Guest",
@@ -28,10 +28,10 @@ public static class GuestPage
             Text(out words.label, "", TextStyle.Key.Sized(20), Left, 344, 52).At(-172, -20)).With(words);
     }
 
-    /// <summary>For one who gives something for each of so many steps.</summary>
+    /// <summary>The page of an event with steps. `most` is how many there can be.</summary>
     public static SceneObject Steps(Guest guest, int most) => Steps(guest, most, new(), "event_go");
 
-    /// <summary>With something above them, all stand in one row.</summary>
+    /// <summary>With something above them, all steps stand in one row.</summary>
     public static SceneObject Steps(Guest guest, int most, ControlTabLimitedEventSteps page, string go, SceneObject? above = null)
     {
         const int mostInALine = 7;
@@ -41,10 +41,10 @@ public static class GuestPage
         return Build(guest, new SceneObject("Table", above ?? new SceneObject("Above"), shelves, Errand(page, go).At(0, -180))).With(page);
     }
 
-    /// <summary>How large things are, how far apart they and their shelves stand, and whether what they bring lies below.</summary>
+    /// <summary>The size of the pictures, the space between them and above each shelf, and whether rewards are shown below.</summary>
     public readonly record struct Room(float Size, float Apart, float Above, bool Slots = false);
 
-    /// <summary>What grows, on as many shelves as it needs.</summary>
+    /// <summary>The steps, on as many shelves as they need.</summary>
     public static SceneObject Shelves(ControlTabLimitedEventSteps page, Guest guest, int most, int perLine, Room room)
     {
         if (page.views.Length == 0) page.views = new EventStepView[most];
@@ -55,7 +55,7 @@ public static class GuestPage
         return new SceneObject("Shelves", [.. shelves, new SceneObject("Steps", steps).With(page.grid)]);
     }
 
-    /// <summary>It stands on the shelf, and its name below.</summary>
+    /// <summary>One step on the shelf, with its name below.</summary>
     static SceneObject Step(ControlTabLimitedEventSteps page, out EventStepView view, string thing, Room room)
     {
         const float name = 22, shelf = 24;
@@ -93,7 +93,7 @@ public static class GuestPage
         return Tappable(whole.With(view), view.OnClick);
     }
 
-    /// <summary>The chosen step: what to do, what it brings, and the one thing to press.</summary>
+    /// <summary>The card of the chosen step: what to do, its reward, and one button.</summary>
     public static SceneObject Errand(ControlTabLimitedEventSteps page, string go)
     {
         const float height = 124;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The frame that all guests share: their lamps, the time that is left, and room for one page.</summary>
+/// <summary>The frame of all live events: their lamps, the time that is left, and room for one page.</summary>
 static class GuestWindow
 {
     const int InARow = 4;
@@ -33,7 +33,7 @@ static class GuestWindow
         Image("icon_loading", 26).At(-64, 0),
         Text(out time, "", TextStyle.Caption.Sized(18), width: 124, height: 24).At(14, 0)).At(306, 152);
 
-    /// <summary>He looks out of it once it is known who he is.</summary>
+    /// <summary>The lamp of an event's tab. The host looks out of it.</summary>
     [Template("UI/Items/GuestLamp")]
     static SceneObject LampOfGuest()
     {

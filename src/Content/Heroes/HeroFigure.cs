@@ -1,15 +1,15 @@
 namespace Content;
 
-/// <summary>A hero who stands in a window. His feet are its place.</summary>
+/// <summary>A hero in a window. His place is where his feet stand.</summary>
 static class HeroFigure
 {
-    /// <summary>He leans back from his sword: so he looks centred.</summary>
+    /// <summary>How far he is moved so that he looks centred, as he leans back from his sword.</summary>
     const float Aside = -10;
 
     public static SceneObject Of(SkinPlayer hero, float size) => Of(hero, size, new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true });
 
-    /// <summary>The hero that is played, dressed whenever he is shown.</summary>
-    /// <param name="isNew">In what he began with.</param>
+    /// <summary>The selected hero. He is dressed anew each time he is shown.</summary>
+    /// <param name="isNew">He wears what new heroes have.</param>
     public static SceneObject Own(float size, string clip = "idle", int tint = 0xffffff, bool isNew = false)
     {
         var hero = new SkinPlayer();

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>A moving hero in a light of his own. Where there are more, Q and E lead to the one before him and the next.</summary>
+/// <summary>A moving hero in a light. When there are several, Q and E lead to the others.</summary>
 static class HeroStage
 {
     const float Width = 340, Height = 400, Floor = -136, Foot = -150;

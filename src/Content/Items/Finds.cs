@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What battles have left, in a line of cells. More than fit scroll aside.</summary>
+/// <summary>A line of things that were won. More than fit scroll.</summary>
 static class Finds
 {
     const float Gap = 14;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What lies in bags, wherever it is shown.</summary>
+/// <summary>Cells for things of the bags, wherever they are shown.</summary>
 static class Things
 {
     /// <summary>A cell that shows anything of a bag: `thing.Init(item)`. Set `onSelect` to hear of presses.</summary>
@@ -26,7 +26,7 @@ static class Things
         return slot.With(thing);
     }
 
-    /// <summary>A place where nothing lies.</summary>
+    /// <summary>An empty place, which may be locked.</summary>
     public static SceneObject Place(out ItemSlotInventoryUI place)
     {
         place = new() { lockIcon = Image("lock", 40) };

@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>As wide as its title needs: other languages are longer.</summary>
+/// <summary>A ribbon that grows with its title, as other languages are longer.</summary>
 sealed class GrowingRibbon : Component
 {
     public const float Growth = 1.4f;
 
-    /// <summary>Both tails together, where no letters stand.</summary>
+    /// <summary>The width of both tails together, where no letters stand.</summary>
     public const float Ends = 150;
 
     public Label Title = null!;

@@ -8,12 +8,12 @@ public class KeyCap : Component
     public string control = "", padControl = "";
     public Label name = null!;
 
-    /// <summary>Shown where no keys are known.</summary>
+    /// <summary>The key that is shown while none is known.</summary>
     public string usual = "";
 
     (Device, PadLetters, Bindings)? shownFor;
 
-    /// <summary>Pads may have another control for the same.</summary>
+    /// <summary>`onPad` is the control on pads, where it is another one.</summary>
     public static SceneObject Of(string control, string usual, string? onPad = null)
     {
         var text = Kit.Text(out var name, "", TextStyle.Key);

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What the keys do in a window. Comes with the first key or pad press, and goes with the mouse.</summary>
+/// <summary>The line that says what the keys do in a window. It comes with the first key or pad button, and goes with the mouse.</summary>
 public class KeyLine : Component
 {
     public const string Tabs = "keys_tab", Back = "keys_back", Road = "keys_road";
@@ -14,13 +14,13 @@ public class KeyLine : Component
     public SceneObject line = null!, confirm = null!, tabs = null!, leave = null!;
     public Localize back = null!, next = null!;
 
-    /// <summary>What Escape presses. While it is hidden nothing leads back.</summary>
+    /// <summary>The button that Escape presses. While it is hidden, Escape does nothing.</summary>
     public SceneObject? exit;
 
-    /// <summary>What Enter does: the caption of the button that it presses. How many there are of a thing is none.</summary>
+    /// <summary>The caption of the button that Enter presses. An amount doesn't count as a caption.</summary>
     public Label action = null!;
 
-    /// <summary>One that leads to the road, unless it was opened over another.</summary>
+    /// <summary>A window from which Escape leads to the road, unless it was opened over another one.</summary>
     MainMenuBasePanel? besideRoad;
 
     TapArea? told;
@@ -68,13 +68,13 @@ public class KeyLine : Component
                 .Find(static label => label.Text != "" && label.Object.Above<KeyCap>() == null && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
             tabs.On = focus.HasTabs;
         }
-        // Tabs can't be turned to while a window that closes still lies over them.
+        // Not while a closing window still lies over the tabs.
         else if (Clock.Frame % LookEvery == 0) tabs.On = focus.HasTabs;
-        // The same button may say something else by now.
+        // The caption of the same button may change.
         if (action.Text != Said) action.Text = Said;
         confirm.On = action.Text != "";
     }
 
-    /// <summary>A price alone doesn't say what it is for.</summary>
+    /// <summary>For a button with only a price, this says "buy".</summary>
     string Said => caption?.Get<Price>() != null ? Localize.Text("buy") : caption?.Text ?? "";
 }

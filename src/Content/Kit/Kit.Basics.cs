@@ -6,14 +6,14 @@ namespace Content;
 /// </summary>
 public static partial class Kit
 {
-    /// <summary>0 begins at the place of the text, 0.5 has it in the middle, 1 ends there.</summary>
+    /// <summary>Where a text stands: 0 begins at its place, 0.5 has its middle there, 1 ends there.</summary>
     public const float Left = 0, Middle = 0.5f, Right = 1;
 
     /// <summary>Spaces between pieces.</summary>
     public const float Near = 8, Apart = 16, Far = 24;
 
     /// <summary>
-    /// A text by its key; without one the game writes it.
+    /// A text by its key. With "" the game writes it later.
     /// Without a width it stays on one line; else it breaks and shrinks to its box.
     /// </summary>
     public static SceneObject Text(out Label label, string key, TextStyle style, float align = Middle, float width = 0, float height = 0)
@@ -27,14 +27,14 @@ public static partial class Kit
         return key == "" ? text : text.With(new Localize { localizationKey = key });
     }
 
-    /// <summary>Pieces are measured in English; their copies speak the player's language.</summary>
+    /// <summary>Pieces are measured in English. The text of their copies is in the player's language.</summary>
     static string English(string key) =>
         Assets.Get<LanguageData>("Languages/English")?.currentLanguageStrings.GetValueOrDefault(key) ?? key;
 
     public static SceneObject Text(string key, TextStyle style, float align = Middle, float width = 0, float height = 0) =>
         Text(out _, key, style, align, width, height);
 
-    /// <summary>A sign, a number, or a word for testers: the same in all languages.</summary>
+    /// <summary>A text that is the same in all languages: a sign, a number, or a word for testers.</summary>
     public static SceneObject Plain(string words, TextStyle style, float align = Middle, float width = 0, float height = 0)
     {
         var text = Text(out var label, "", style, align, width, height);
@@ -67,7 +67,7 @@ public static partial class Kit
     public static SceneObject Card(float width, float height, params ReadOnlySpan<SceneObject> children) =>
         Sheet("panel_row", width, height, children);
 
-    /// <summary>Marks what has something new, also while the keys are there.</summary>
+    /// <summary>The dot for something new. It stays visible while the keys are there.</summary>
     public static SceneObject Dot(out SceneObject dot, bool on = true)
     {
         dot = Image(out var mark, "dot", 30);

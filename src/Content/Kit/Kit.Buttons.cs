@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Green goes on, blue is neutral, red warns, purple costs gems: keys don't begin there. One green button a window.</summary>
+/// <summary>Green leads on, blue is neutral, red warns, and purple costs gems, so the keys don't begin there. A window has one green button.</summary>
 public enum Tone { Green, Blue, Red, Purple }
 
 public static partial class Kit
@@ -11,7 +11,7 @@ public static partial class Kit
     public static SceneObject Button(string key, Action? press, Tone tone = Tone.Blue, float width = 200, float height = ButtonHeight) =>
         Button(Text(key, TextStyle.Button, width: width - 28, height: height - 16), press, tone, width, height);
 
-    /// <summary>The way into a battle, and what ends a celebration; "" leaves it without an icon.</summary>
+    /// <summary>The large button into a battle, or out of a celebration. With "" it has no icon.</summary>
     public static SceneObject BigButton(
         string key, string icon, Action? press, Tone tone = Tone.Green, float width = 262, float height = 92)
     {
@@ -21,7 +21,7 @@ public static partial class Kit
         return Button(caption, press, tone, width, height);
     }
 
-    /// <summary>What a price buys; the game writes the price.</summary>
+    /// <summary>A button with a price, which the game writes.</summary>
     public static SceneObject PriceButton(out Label price, string key, string currency, Action? press,
         Tone tone = Tone.Purple, float width = 200, float height = ButtonHeight)
     {
@@ -59,7 +59,7 @@ public static partial class Kit
         return tone == Tone.Purple ? piece.Costs() : piece;
     }
 
-    /// <summary>A picture that is pressed as it is, and shrinks under the finger.</summary>
+    /// <summary>A picture that can be pressed, and shrinks while it is.</summary>
     public static SceneObject Tappable(SceneObject piece, Action? press) =>
         Pressed(piece, new Button { Picture = piece.Get<Picture>(), PressTarget = piece }, press);
 
@@ -72,7 +72,7 @@ public static partial class Kit
     /// <summary>Enter and the pad's main button press it.</summary>
     public static SceneObject Confirms(this SceneObject button) => button.ByKey(Controls.Confirm);
 
-    /// <summary>For money, too: Enter pressed once too often buys nothing.</summary>
+    /// <summary>The button costs something, even if only money: the keys don't stay on it.</summary>
     public static SceneObject Costs(this SceneObject button)
     {
         button.Get<TapArea>()!.Costs = true;
@@ -86,7 +86,7 @@ public static partial class Kit
         return button;
     }
 
-    /// <summary>Hands out a component of a piece: `Button("+", popup.Inc).Into(out popup.buttonInc)`.</summary>
+    /// <summary>Stores a component of the piece: `Button("+", popup.Inc).Into(out popup.buttonInc)`.</summary>
     public static SceneObject Into<T>(this SceneObject piece, out T part) where T : Component
     {
         part = piece.Get<T>() ?? throw new ArgumentException($"{piece} has no {typeof(T).Name}.");
@@ -107,11 +107,11 @@ public static partial class Kit
         return piece;
     }
 
-    /// <summary>Things side by side whose texts change.</summary>
+    /// <summary>Puts parts side by side whose texts change.</summary>
     public static SceneObject Beside(float gap, params ReadOnlySpan<SceneObject> parts) =>
         new SceneObject("Line", parts).With(new Widget(), new Line { Gap = gap });
 
-    /// <summary>The same one below the other.</summary>
+    /// <summary>Puts parts below each other whose texts change.</summary>
     public static SceneObject Below(float gap, params ReadOnlySpan<SceneObject> parts) =>
         new SceneObject("Lines", parts).With(new Widget(), new Line { Down = true, Gap = gap });
 }

@@ -7,7 +7,7 @@ public static partial class Kit
 {
     public const float SlotSize = 96;
 
-    /// <summary>A place for an item. Its frame takes the colour of the rarity; without a frame and an icon it is empty.</summary>
+    /// <summary>A cell for a thing. Its frame has the colour of the rarity. Without frame and icon the cell is empty.</summary>
     public static SceneObject Slot(out Cell cell, float size = SlotSize)
     {
         var frame = Image(out var rarity, "slot_frame", size);

@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>What rises behind the ribbon of a celebration. Each stands on its place.</summary>
+/// <summary>Crests above the ribbon of a celebration.</summary>
 public static partial class Kit
 {
-    /// <summary>Golden wings and three stars in their sockets; the game switches those off that were missed.</summary>
+    /// <summary>Golden wings and three stars. The game switches off those that were missed.</summary>
     public static SceneObject VictoryCrest(out List<SceneObject> stars)
     {
         var (left, middle, right) = (Star("First", 118), Star("Second", 150), Star("Third", 118));
@@ -11,7 +11,7 @@ public static partial class Kit
         return new SceneObject("Crest", Wings("win_popup", 330).At(0, -4), left.At(-113, 62), right.At(113, 62), middle.At(0, 84));
     }
 
-    /// <summary>It comes down into its socket with a sound of its own.</summary>
+    /// <summary>A star that falls into its place with a sound.</summary>
     static SceneObject Star(string name, float size)
     {
         var star = Image("star_won", size);

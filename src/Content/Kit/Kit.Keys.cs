@@ -4,7 +4,7 @@ public static partial class Kit
 {
     const int InFront = 50;
 
-    /// <summary>Keys and pad reach all that can be pressed in it. Four corners stand where they are.</summary>
+    /// <summary>Keys and pad reach everything in the piece that can be pressed. Four corners mark where they are.</summary>
     public static SceneObject LedByKeys(this SceneObject piece)
     {
         var corners = Sheet("focus", SlotSize, SlotSize);
@@ -15,14 +15,14 @@ public static partial class Kit
         return piece.With(new Focus { Frame = frame });
     }
 
-    /// <summary>The same for a whole screen, with a line that tells what the keys do. `back` is what Escape does.</summary>
+    /// <summary>The same for a whole screen, with the line of keys. `back` says what Escape does.</summary>
     public static SceneObject ScreenLedByKeys(this SceneObject screen, string back)
     {
         screen.With(new Panel()).LedByKeys().Add(KeyLine.Build(screen.Get<Focus>()!));
         return screen.KeysSay(back);
     }
 
-    /// <summary>What the line of keys says about Q and E, and about Escape. Without it: "tab" and "back".</summary>
+    /// <summary>Changes what the line of keys says about Escape, and about Q and E.</summary>
     public static SceneObject KeysSay(this SceneObject window, string back, string tabs = KeyLine.Tabs)
     {
         var keys = window.Below<KeyLine>(hidden: true)!;

@@ -41,7 +41,7 @@ public static partial class Kit
     public static SceneObject AtScreen(this SceneObject piece, float x, float y, float right, float up) =>
         piece.With(new Anchor { ToScreen = true, Side = new(x, y), Shift = new(right, up) });
 
-    /// <summary>Names count where rules look for a child by its path.</summary>
+    /// <summary>Names a piece, where rules look for it by its path.</summary>
     public static SceneObject Named(this SceneObject piece, string name)
     {
         piece.Name = name;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What small scenes within windows are made of.</summary>
+/// <summary>Pieces of small scenes within windows.</summary>
 public static partial class Kit
 {
     /// <summary>A dark frame with a scene in it. Whatever stands out is cut off.</summary>
@@ -11,7 +11,7 @@ public static partial class Kit
     public static SceneObject RoadStrips(float y, float width) => new SceneObject("Road",
         Strip(0xf3bfa0, 16, width, 6), Strip(0xd59a93, -6, width, 42), Strip(0x5b3f6b, -50, width, 48)).At(0, y);
 
-    /// <summary>A plain stripe right across a scene.</summary>
+    /// <summary>A plain stripe across a scene.</summary>
     public static SceneObject Strip(int colour, float y, float width, float height, float strength = 1) => new SceneObject("Strip")
         .With(new Picture { Image = Engine.Image.White, Width = width, Height = height, Colour = Colour.Of(colour, strength) }).At(0, y);
 

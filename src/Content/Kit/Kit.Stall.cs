@@ -1,19 +1,19 @@
 namespace Content;
 
-/// <summary>Who keeps a stall, and the colours of its awning.</summary>
-/// <param name="Art">A figure.</param>
-/// <param name="Emblem">Shines in the lamp.</param>
-/// <param name="Name">Text keys, like what he says.</param>
+/// <summary>The keeper of a stall, and the colours of its awning.</summary>
+/// <param name="Art">The name of his drawing in `Figures`.</param>
+/// <param name="Emblem">The picture in the lamp of his tab.</param>
+/// <param name="Name">The text key of his name; `Says` is that of his words.</param>
 public sealed record StallKeeper(string Art, float Size, string Emblem, int Stripe, int OtherStripe, string Name, string Says);
 
 public static partial class Kit
 {
-    /// <summary>A window of the menu that is a stall: its keeper stands where other windows have the hero.</summary>
+    /// <summary>A window of the menu with a stall. Its keeper stands where other windows have the hero.</summary>
     internal static SceneObject Stall<T>(T owner, StallKeeper keeper, SceneObject ribbon, params ReadOnlySpan<SceneObject> content)
         where T : Component, IWindow =>
         Stall(owner, ribbon, [.. Keeper(keeper), .. content]);
 
-    /// <summary>One whose keepers take turns; they are part of the content.</summary>
+    /// <summary>The same for keepers who take turns. They are part of the content.</summary>
     internal static SceneObject Stall<T>(T owner, SceneObject ribbon, params ReadOnlySpan<SceneObject> content)
         where T : Component, IWindow
     {
@@ -22,10 +22,10 @@ public static partial class Kit
         return window;
     }
 
-    /// <summary>He, his awning and what he says.</summary>
+    /// <summary>The keeper with his awning and his words.</summary>
     internal static SceneObject[] Keeper(StallKeeper keeper) => Keeper(out _, keeper, keeper.Says);
 
-    /// <summary>The same for one whom the game tells what to say.</summary>
+    /// <summary>The same for a keeper whose words the game changes.</summary>
     internal static SceneObject[] Keeper(out Label words, StallKeeper keeper, string says = "")
     {
         const float middle = 206, ground = -148;
@@ -57,7 +57,7 @@ public static partial class Kit
         }
     }
 
-    /// <summary>What he says, above his head: the doors of the menu lie at his feet.</summary>
+    /// <summary>His words stand above his head, as the doors of the menu lie at his feet.</summary>
     static SceneObject Words(out Label words, StallKeeper keeper, string says) => Sheet("bubble_above", 330, 112,
         Text(keeper.Name, TextStyle.Key.Sized(17).In(0xa8521c), Left, 290, 22).At(-145, 36),
         Text(out words, says, TextStyle.Key.Sized(19), Left, 290, 50).At(-145, 2));

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What fills a bar.</summary>
+/// <summary>The colour of a bar.</summary>
 public enum Fill { Green, Red, Blue, Gold }
 
 public static partial class Kit
@@ -59,7 +59,7 @@ public static partial class Kit
         return Well(width, 52, new SceneObject("Mark").With(mark), empty, text, caret).With(new TapArea(), box, new PadWriting());
     }
 
-    /// <summary>How much the player has of something, and the way to more.</summary>
+    /// <summary>The player's amount of a currency, and the button to more.</summary>
     public static SceneObject Purse(out Label amount, string icon, Action? more, float width = 178) =>
         Sheet("plate", width, 48,
             Image(icon, 50).At(18 - width / 2, 0),

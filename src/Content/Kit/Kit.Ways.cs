@@ -1,15 +1,15 @@
 namespace Content;
 
-/// <summary>The parts of a way to another place that the game drives.</summary>
-/// <param name="Note">Where exactly it leads, how long it is there, or why it is closed.</param>
+/// <summary>The parts of a sign, door or tile that the game changes.</summary>
+/// <param name="Note">Says where it leads, how long it is there, or why it is closed.</param>
 public sealed record Way(Button Button, Label Note, SceneObject Lock, SceneObject Dot);
 
-/// <summary>Signs, doors and tiles: all that leads to another place.</summary>
+/// <summary>Signs, doors and tiles of the menu, which all lead somewhere.</summary>
 public static partial class Kit
 {
     const float TileWidth = 84, TileHeight = 88;
 
-    /// <summary>A board on the signpost. The green one goes on; where it is closed it carries a lock and says why.</summary>
+    /// <summary>A board on the signpost. The green one continues the campaign. A closed one has a lock and says why.</summary>
     public static SceneObject Sign(out Way way, string key, Action? press, bool goesOn = false)
     {
         var (sprite, width, height) = goesOn ? ("sign_green", 330f, 104f) : ("sign_wood", 252f, 80f);
@@ -26,7 +26,7 @@ public static partial class Kit
         return goesOn ? Pressed(sign, button, press).Confirms() : Pressed(sign, button, press);
     }
 
-    /// <summary>A way that stays at the foot of the screen while its window is open; then it is gold.</summary>
+    /// <summary>A door at the foot of the screen. It stays there while its window is open, and is gold then.</summary>
     public static SceneObject Door(out Way way, out Toggle open, string icon, string key, Action? press)
     {
         const float width = 126, height = 104;
@@ -36,7 +36,7 @@ public static partial class Kit
         return Spot(out way, key, new SceneObject("Look", off, on).With(open), icon, 68, width, height, note: -60, press);
     }
 
-    /// <summary>A thing to do, in a bar at the side or in a satchel.</summary>
+    /// <summary>A tile for the bars at the side and for the satchel.</summary>
     public static SceneObject Tile(out Way way, string icon, string key, Action? press) =>
         Spot(out way, key,
             Text(key, TextStyle.Caption.Sized(17), width: TileWidth - 4, height: 22).At(0, -21),
@@ -61,7 +61,7 @@ public static partial class Kit
         return closed;
     }
 
-    /// <summary>Tiles one below the other. One that is switched off leaves no gap.</summary>
+    /// <summary>Tiles below each other. A hidden one leaves no gap.</summary>
     public static SceneObject SideBar(params ReadOnlySpan<SceneObject> tiles) =>
         new SceneObject("Bar", tiles).With(
             new Picture { Sprite = "plate", Width = TileWidth, Colour = Colour.White.Fade(0.85f) },

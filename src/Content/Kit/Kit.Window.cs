@@ -4,7 +4,7 @@ public static partial class Kit
 {
     const float Shade = 0.65f;
 
-    /// <summary>A backdrop that fades in stops a little short.</summary>
+    /// <summary>How much of the fade is left out at its end.</summary>
     const float FadeRest = 0.09f;
 
     public const float BesideHero = 212;
@@ -42,8 +42,8 @@ public static partial class Kit
         return new SceneObject("Window", body, KeyLine.Build(body.Get<Focus>()!)).With(new Panel(), owner);
     }
 
-    /// <summary>What is celebrated: a crest above the ribbon, and the buttons below the panel. They alone lead on.</summary>
-    /// <param name="x">0 is the middle of the screen, `BesideHero` leaves its left to him.</param>
+    /// <summary>A celebration: a crest above the ribbon, and buttons below the panel. Only these lead on.</summary>
+    /// <param name="x">The middle of the panel: 0 is that of the screen, `BesideHero` leaves the left side to him.</param>
     public static SceneObject Feast<T>(T owner, float x,
         SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
         where T : Component, IWindow
@@ -53,7 +53,7 @@ public static partial class Kit
         return window.With(owner);
     }
 
-    /// <summary>The same for whoever keeps its panel himself.</summary>
+    /// <summary>The same for an owner who opens the panel himself.</summary>
     public static SceneObject Feast(out UIAniamtionOnOff panel, float x,
         SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
     {
@@ -73,12 +73,12 @@ public static partial class Kit
         return window.With(owner);
     }
 
-    /// <summary>The same for whoever keeps its panel himself.</summary>
+    /// <summary>The same for an owner who opens the panel himself.</summary>
     public static SceneObject Dialog(
         out UIAniamtionOnOff panel, SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) =>
         Closed(out panel, Board(ribbon, width, height, content));
 
-    /// <summary>A small one with a text, for whoever keeps its panel himself.</summary>
+    /// <summary>A small dialog with a text, for an owner who opens the panel himself.</summary>
     public static SceneObject Message(out UIAniamtionOnOff panel, out Label text, string title, string key, SceneObject buttons)
     {
         var body = Board(Ribbon(title), 540, 310,
@@ -87,12 +87,12 @@ public static partial class Kit
         return Closed(out panel, body);
     }
 
-    /// <summary>What appears and vanishes.</summary>
+    /// <summary>The part of a window that appears and vanishes.</summary>
     static SceneObject Board(SceneObject ribbon, float width, float height, params ReadOnlySpan<SceneObject> content) =>
         new SceneObject("Body", [Sheet("panel", width, height).With(new TapArea()), .. content, ribbon.At(0, height / 2 - 4)])
             .With(new Panel { Width = width, Height = height }, new Reveal()).LedByKeys();
 
-    /// <summary>Anything that opens over a dimmed screen, and waits for its first opening.</summary>
+    /// <summary>Any body over a dimmed screen. It is hidden until it is first opened.</summary>
     public static SceneObject Closed(out UIAniamtionOnOff panel, SceneObject body)
     {
         var backdrop = Dim().With(new FadeInOutBackground { transparentColor = Dusk.Fade(0), bgColor = Dusk.Fade(Shade + FadeRest) });
@@ -113,7 +113,7 @@ public static partial class Kit
 
     public static SceneObject Ribbon(string title, float width = 340) => Ribbon(out _, title, width);
 
-    /// <summary>Darkens all that lies behind, and takes its taps.</summary>
+    /// <summary>Darkens everything behind it, and catches all taps.</summary>
     public static SceneObject Dim(float share = Shade) =>
         new SceneObject("Backdrop").With(
             new Picture { Image = Engine.Image.White, Colour = Dusk.Fade(share) },
@@ -130,7 +130,7 @@ public static partial class Kit
         return Pressed(tab, new Button(), press);
     }
 
-    /// <summary>A tab that shows its page while it is the open one of its group.</summary>
+    /// <summary>A tab with its page, which is shown while the tab is chosen in its group.</summary>
     public static SceneObject Tab(TabGroup group, string name, SceneObject page, bool isFirst, float width)
     {
         var tab = new PageTab { group = group, tabName = name, content = page, isSelect = isFirst };

@@ -1,16 +1,16 @@
 namespace Content;
 
-/// <summary>Keeps its children side by side, or one below the other, however long their texts become and whichever are there.
-/// As a whole they lie around the pivot of its widget, which gets their length.</summary>
+/// Puts its children side by side, or below each other. It follows their texts, and leaves out hidden ones.
+/// The pivot of its widget says where the line stands; the widget gets the line's length.
 public class Line : Component
 {
     public bool Down;
     public float Gap = 4;
 
-    /// <summary>Left free at both ends.</summary>
+    /// <summary>The space at both ends.</summary>
     public float Rim;
 
-    /// <summary>What is longer becomes smaller as a whole; 0 is no limit.</summary>
+    /// <summary>A longer line is shrunk as a whole; 0 is no limit.</summary>
     public float Most;
 
     (float Length, int Order) arranged = (-1, 0);
@@ -20,7 +20,7 @@ public class Line : Component
 
     float Along(Vector2 way) => Down ? way.Y : way.X;
 
-    /// <summary>Switched off, or a text without a letter.</summary>
+    /// <summary>False for hidden children and empty texts.</summary>
     static bool Takes(SceneObject part) => part.On && part.Get<Label>() is not { Text: "" };
 
     void Arrange()

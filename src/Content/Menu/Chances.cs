@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What may come out of a wheel or a chest, and how often.</summary>
+/// <summary>The chances of a wheel or chest.</summary>
 static class Chances
 {
     const float Width = 480, Height = 400, RowHeight = 44;

@@ -3,7 +3,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Content;
 
-/// <summary>The ways to gear, skills and shop. They stay while one of these is open.</summary>
+/// <summary>The doors to gear, skills and shop. They stay visible while one of these is open.</summary>
 static class Doors
 {
     const float Gap = 10, Edge = 20;
@@ -26,7 +26,7 @@ static class Doors
     }
 }
 
-/// <summary>Gold while its window is open.</summary>
+/// <summary>Lights a door while its window is open.</summary>
 sealed class DoorLight : Component
 {
     public TypeWindowInMainMenu window;

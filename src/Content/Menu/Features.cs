@@ -2,15 +2,15 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Content;
 
-/// <summary>One thing to do beside the road.</summary>
-/// <param name="Unlock">The campaign opens it: its number in the table of unlocks.</param>
-/// <param name="Comes">It waits until its own rules show it.</param>
+/// <summary>A feature that has a tile in the right bar and the satchel.</summary>
+/// <param name="Unlock">Its number in the table of unlocks, if the campaign opens it.</param>
+/// <param name="Comes">The tile is hidden until the rules of the feature show it.</param>
 sealed record Feature(TypeWindowInMainMenu Window, string Icon, string Key, int Unlock = -1, bool Comes = false);
 
-/// <summary>All that the right bar and the satchel may hold, in the satchel's groups.</summary>
+/// <summary>All features of the right bar and the satchel, in the satchel's groups.</summary>
 static class Features
 {
-    /// <summary>They keep their places in the bar: what is for each day, and a feast while it lasts.</summary>
+    /// <summary>Features that always stay in the bar: what is for each day, and a feast.</summary>
     public static readonly TypeWindowInMainMenu[] First = [DailyQuestAchievement, Event, NewJourneyPopup, Accessories, HalloweenPopup, NoelEvent];
 
     public static readonly (string Key, Feature[] Features)[] Groups =

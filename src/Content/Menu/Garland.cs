@@ -5,12 +5,12 @@ namespace Content;
 /// <summary>A string of lights across the sky behind the hero, tied to the signpost.</summary>
 static class Garland
 {
-    /// <summary>From the middle of the screen, in its pixels: it begins beyond the widest one.</summary>
+    /// <summary>Measured from the middle of the screen. The string begins beyond the edge of the widest screen.</summary>
     const float Begins = -900, Ends = 240, Height = 252, Sag = 64;
 
     const float PixelsOfUnit = 80;
 
-    /// <param name="lights">From left to right, again and again. They hang from their upper edges.</param>
+    /// <param name="lights">The pictures of the lights from left to right, repeated. They hang from their upper edges.</param>
     public static SceneObject Build(int count, params ReadOnlySpan<string> lights)
     {
         const float length = Ends - Begins;
@@ -18,7 +18,7 @@ static class Garland
         var garland = new SceneObject("Garland", In(rope, (Begins + Ends) / 2, -Sag / 2)) { DrawLayer = DrawLayer.Back };
         for (var i = 0; i < count; i++)
         {
-            // None behind the post.
+            // No light hangs behind the signpost.
             var way = (i + 0.5f) / (count + 1);
             var light = Drawn(out var picture, lights[i % lights.Length]);
             garland.Add(In(light, Begins + way * length, -4 * way * (1 - way) * Sag - picture.Height / 2 + 2)

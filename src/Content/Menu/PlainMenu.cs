@@ -78,7 +78,7 @@ static class PlainMenu
     [Template("UI/PlainMenu/Login")]
     static SceneObject Profile() => About(ControlWindow.TypeWindow.Login, "profile", ControlUIPlainMenu.ToProfile);
 
-    /// <summary>One that opens over another hides it.</summary>
+    /// <summary>A small window. Opening it hides the one below.</summary>
     static SceneObject About(ControlWindow.TypeWindow kind, string name, Action go)
     {
         var window = new ControlWindow { window = kind };

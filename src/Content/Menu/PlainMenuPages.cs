@@ -2,12 +2,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What the plain menu tells about the hero.</summary>
+/// <summary>The pages of the plain menu about the hero.</summary>
 static class PlainMenuPages
 {
     const float SkillWidth = 580;
 
-    /// <summary>One at a time.</summary>
+    /// <summary>The hero's skills, one at a time.</summary>
     public static SceneObject Skills(ControlUIPlainMenu menu, SceneObject dot)
     {
         var pages = new ControlUIPage
@@ -36,7 +36,7 @@ static class PlainMenuPages
             Text(out skill.txtDes, "", TextStyle.Body, Left, 400, 80).At(-160, -20)).With(new Widget { Width = SkillWidth, Height = 150 }, skill);
     }
 
-    /// <summary>What he is, and what he is worth.</summary>
+    /// <summary>The hero's name and numbers.</summary>
     public static SceneObject Hero(ControlUIPlainMenu menu, SceneObject dot)
     {
         var panel = new ControlPanelRight { info = new() };

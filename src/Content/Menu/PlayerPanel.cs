@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Who the hero is, at a glance.</summary>
+/// <summary>The selected hero in short: portrait, name, level and strength.</summary>
 static class PlayerPanel
 {
     const float Width = 296, Height = 88;

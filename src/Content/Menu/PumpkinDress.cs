@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The menu on Pumpkin Nights: carved ones among the lamps.</summary>
+/// <summary>The menu during Pumpkin Nights: carved pumpkins among the lamps.</summary>
 static class PumpkinDress
 {
     public static ShowUiHalloween Build(Room room)

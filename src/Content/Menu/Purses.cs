@@ -2,12 +2,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What the player has, at the upper edge. A whole purse leads to more.</summary>
+/// <summary>The player's currencies at the upper edge. A press on one leads to more of it.</summary>
 static class Purses
 {
     const float Top = -42;
 
-    /// <summary>Without tickets, and further left, for screens with a cross in their corner.</summary>
+    /// <summary>For screens with a cross in their corner: further left, and without tickets.</summary>
     public static SceneObject BesideCross(ControlUIPanelTop top) =>
         new SceneObject("Purses", Stamina(top, 556), Gold(top, 376), Gems(top, 210)).With(top);
 

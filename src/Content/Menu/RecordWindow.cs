@@ -2,13 +2,13 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The hero's diary: his picture, and what his player has done.</summary>
+/// <summary>The hero's record as a diary: his picture, and what he has done.</summary>
 static class RecordWindow
 {
     const float Width = 920, Height = 500, View = 290, ViewHeight = 300, Line = 376, LineHeight = 50;
     const int Brown = 0x8a5a34;
 
-    /// <summary>From there to the middle of a page.</summary>
+    /// <summary>The distance from the fold to the middle of a page.</summary>
     const float Fold = 200;
 
     [Template("UI/PersonalRecord")]

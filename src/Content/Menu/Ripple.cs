@@ -12,7 +12,7 @@ static class Ripple
         return new SceneObject("Ripples").With(new TouchEffect { ripple = ring.With(new Fading()) });
     }
 
-    /// <summary>Grows, pales, and is gone.</summary>
+    /// <summary>Lets the ripple grow, fade and go.</summary>
     sealed class Fading : Component
     {
         protected override void OnShown()

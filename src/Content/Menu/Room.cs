@@ -1,19 +1,19 @@
 namespace Content;
 
-/// <summary>Makes room for the pages of the menu: signs and bars go, and the hero steps aside.</summary>
+/// <summary>Makes room for windows beside the hero: signs and bars are hidden, and the hero steps aside.</summary>
 sealed class Room : Component
 {
-    /// <summary>Where he stands, from the middle of the screen, and how large he is there.</summary>
+    /// <summary>Where the hero stands without and with a window, and his size when he is alone.</summary>
     public const float Alone = -200, Beside = -440, Feet = -186, AloneSize = 2.3f;
 
     const float BesideSize = 2.18f, Seconds = 0.25f, PixelsOfUnit = 80;
 
     public SceneObject home = null!, doors = null!;
 
-    /// <summary>What stands behind the hero while no page is open, and the lamp at the signs.</summary>
+    /// <summary>What stands around the hero while no window is open, and the lamp at the signs.</summary>
     public SceneObject yard = null!, lamp = null!;
 
-    /// <summary>Out of sight on every screen: somebody else stands in his place.</summary>
+    /// <summary>Outside of every screen: the keeper of a stall takes the hero's place.</summary>
     const float Gone = -1100;
 
     int pages, stalls, guests;
@@ -29,7 +29,7 @@ sealed class Room : Component
         if (page.CoversDoors) guests += change;
     }
 
-    // Who turns from one page to the next leaves the hero where he is.
+    // Between two such windows the hero stays where he is.
     protected override void OnFrameLate(float dt)
     {
         doors.On = guests == 0;
@@ -46,10 +46,10 @@ sealed class Room : Component
 /// <summary>A window that leaves the left of the screen to the hero.</summary>
 sealed class Page : Component
 {
-    /// <summary>It has a keeper, who takes the hero's place.</summary>
+    /// <summary>The window has a keeper in the hero's place.</summary>
     public bool IsStall;
 
-    /// <summary>He speaks where the ways to gear, skills and shop lie.</summary>
+    /// <summary>The keeper's words cover the doors to gear, skills and shop.</summary>
     public bool CoversDoors;
 
     protected override void OnShown() => Scenes.Find<Room>()?.Enter(this);

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>All tiles of the right bar at once, in groups.</summary>
+/// <summary>The window with all tiles of the right bar, in groups.</summary>
 static class Satchel
 {
     const float Width = 612, Height = 672, Column = 94, Line = 96;

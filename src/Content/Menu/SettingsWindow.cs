@@ -24,7 +24,7 @@ static class SettingsWindow
             settings.autoMode = Row("auto_button", Switch(out settings.btnAutoMode, settings.SetAutoMode)),
         ];
         var reminders = Application.Current.Host.ShowsReminders ? Reminders(settings) : [];
-        // The window grows by as many lines as they take, two in each.
+        // The window grows with the reminders, two in each line.
         var more = (reminders.Length + 1) / 2 * Line;
         var top = Top + more / 2;
         for (var i = 0; i < rows.Length; i++) rows[i].At(-Column / 2 - 4, top - i * Line);
@@ -77,7 +77,7 @@ static class SettingsWindow
         return piece;
     }
 
-    /// <summary>What the hero obeys. The player presses one, and then the key that he likes better.</summary>
+    /// <summary>The controls of a fight. The player presses one, and then the key that he wants for it.</summary>
     static SceneObject Keys()
     {
         var choice = new KeyChoice();

@@ -60,7 +60,7 @@ static class SideBars
         return new SceneObject("Right", shelf.bar, shelf.stowed, Next(unlocks, bar.UnlockModeOnClick)).With(shelf, unlocks, bar);
     }
 
-    /// <summary>It grows downwards.</summary>
+    /// <summary>The bar keeps its upper end, and grows downwards.</summary>
     static SceneObject Bar(List<SceneObject> tiles)
     {
         var bar = SideBar([.. tiles]);
@@ -77,7 +77,7 @@ static class SideBars
         return tile.With(button);
     }
 
-    /// <summary>What the road opens next.</summary>
+    /// <summary>Announces the next feature that the campaign opens.</summary>
     static SceneObject Next(UnlockButtonControl unlocks, Action seeAll)
     {
         unlocks.next = Tappable(Sheet("plate", 302, 58, Image(out unlocks.iconUnlockNext, "feature_raid", 48).At(-118, 0),

@@ -2,12 +2,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The sign that the hero looks at: the campaign first, then other ways to fight.</summary>
+/// <summary>The signpost beside the hero: the campaign, the other modes, and fights between heroes.</summary>
 static class Signpost
 {
     static readonly int[] Modes = [4, 8, 5], Arena = [9, 7, 6];
 
-    /// <param name="lamp">Feasts hang something else there.</param>
+    /// <param name="lamp">The lamp at the post, which feasts replace.</param>
     public static SceneObject Build(ControlUIPanelBottom ways, out SceneObject lamp)
     {
         var campaign = Sign(out var road, "campaign", ways.StartPVEOnClick, goesOn: true).At(46, 69);

@@ -2,13 +2,13 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>A week is seven lamps, and a gift hangs below each.</summary>
+/// <summary>The daily gifts of a week: seven lamps with a gift below each.</summary>
 static class DailyGiftWindow
 {
     const int Week = 7;
     const float Apart = 94, Smaller = 0.84f, TabWidth = 114, TabHeight = 48;
 
-    /// <summary>The names of their tabs, and their titles.</summary>
+    /// <summary>The tabs of the window: the name of each, and the title of its page.</summary>
     static readonly (EventTab Page, string Name, string Title)[] Pages =
     [
         (EventTab.StarterGift, "daily", "daily_gift_title"),

@@ -61,7 +61,7 @@ static class GiftWindows
             Rewards.Icons(out window.items, 640).At(0, -20));
     }
 
-    /// <summary>One of the two is there, in the same place.</summary>
+    /// <summary>Two buttons in one place, of which one is shown.</summary>
     public static SceneObject TakeOrLeave(Action take, Action leave, out Button claim, out Button close)
     {
         var away = BigButton("ok", "", leave, width: ButtonWidth, height: ButtonHeight).Into(out close);

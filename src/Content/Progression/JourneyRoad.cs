@@ -2,13 +2,13 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Five chests beside a road of stones, and the pin of the hero who walks there.</summary>
+/// <summary>The road of the journey: five prizes beside the stones, and the hero's pin.</summary>
 static class JourneyRoad
 {
     const float Width = 786, Height = 176, Ground = -44, StoneStep = 29, PinSize = 0.75f;
     const float Chest = 76, FirstChest = -286, NextChest = 148;
 
-    /// <summary>The last one is no chest: there hangs what it holds.</summary>
+    /// <summary>The last prize isn't in a chest: it is shown itself.</summary>
     static readonly string[] Chests = ["trunk_0", "trunk_1", "trunk_2", "trunk_4", "costume"];
 
     public static SceneObject Build(ControlUINewJourneyAccumulate road)
@@ -33,7 +33,7 @@ static class JourneyRoad
             Image("new_journey_point", 34).At(-40, 0),
             Text(out road.txtCurrency, "", TextStyle.Number.Sized(20), width: 56, height: 26).At(12, 0));
         var points = Tappable(plate, road.OnClickCurrency).Into(out road.buttonCurrency);
-        // It looks the same for those who can't press it.
+        // The button for testers looks like the plain label.
         road.buttonCurrency.Picture = null;
         return points;
     }

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The journey of the first days: the road with its chests, then the days, then what the chosen one asks for.</summary>
+/// <summary>The window of the first days' journey: the road with its chests, the days, and the quests of the chosen day.</summary>
 static class JourneyWindow
 {
     const float CardHeight = 112, TabWidth = 126, TabHeight = 52;

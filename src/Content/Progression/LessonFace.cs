@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>How a lesson looks, over any scene: all is dimmed but one button, and a hand points at it.</summary>
+/// <summary>The looks of a lesson: everything is dimmed but one button, and a hand points at it.</summary>
 static class LessonFace
 {
     const float Width = 560, Height = 104, HandWidth = 62;
@@ -37,7 +37,7 @@ static class LessonFace
         return Stage.Interface("TutorialUiManager", [veil, face], DrawLayer.Popups).With(lesson);
     }
 
-    /// <summary>Here!</summary>
+    /// <summary>Lets the hand jump, to call the player.</summary>
     public static void Beckon() => Glide.Punch(TutorialUiManager.Instance.hand, 0.5f, 0.4f);
 
     static SceneObject KeysOfDeeds()
@@ -53,7 +53,7 @@ static class LessonFace
         return new SceneObject("Keys", keys) { Scale = new(1.6f) };
     }
 
-    /// <summary>It taps, or is drawn aside.</summary>
+    /// <summary>The hand taps, or is drawn aside.</summary>
     static SceneObject Hand(out Motion gestures)
     {
         const float way = 46;

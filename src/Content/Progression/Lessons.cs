@@ -3,14 +3,14 @@ using static Game.TypeTutorials;
 namespace Content;
 
 /// <summary>
-/// All lessons. Each says one sentence, then only points. The name of a lesson is also that of its text, and stays on players'
-/// disks: never change it.
+/// All lessons. Each begins with a sentence, and then only points. Its name is also the key of its text and stands in saves, so it
+/// may never change.
 /// </summary>
 static class Lessons
 {
     const float Remark = 3, Triumph = 2, UntilPause = 1;
 
-    /// <summary>What the open window suggests.</summary>
+    /// <summary>The button that Enter would press in the open window.</summary>
     static readonly TutorialPoint Suggested = new();
 
     static readonly TutorialPoint SecondSkill = new()
@@ -31,7 +31,7 @@ static class Lessons
 
     static TutorialPoint Do(string action, string text) => new() { EnableActionName = action, TextKey = "lesson_" + text };
 
-    /// <summary>The very first fight.</summary>
+    /// <summary>How to steer, in the very first fight.</summary>
     public static SceneObject Keys(out TutorialFirstGameGameplay lesson) =>
         Lesson("keys", TUT_START, lesson = new(),
             Do(InputHandler.MoveRight, "right") with { IsHideSkipButton = true, DragOutType = DragOutType.Right },
@@ -40,16 +40,16 @@ static class Lessons
             Do(InputHandler.AttackActionName, "attack"),
             Do(InputHandler.DashActionName, "dash") with { DelayPauseGame = UntilPause });
 
-    /// <summary>He may have a name of his own.</summary>
+    /// <summary>How to make the first hero. Naming him is left to the player.</summary>
     public static SceneObject Hero(SelectCharacterManager camp) =>
         Lesson("hero", NONE, camp.tutorialSelectCharacter = new(),
             new TutorialPoint("create_hero") { Beside = static () => ControlUICreateCharacter.Instance.ipName });
 
-    /// <summary>The first victory is looked at before it goes on.</summary>
+    /// <summary>The way on after the first victory, which is shown for a moment before.</summary>
     public static SceneObject Next(out TutorialWinGame lesson) =>
         Lesson("next", TUT_STAGE1_WINGAME, lesson = new(), Press("next") with { DelayTime = Triumph });
 
-    /// <summary>Those of the main menu, in the order in which they come.</summary>
+    /// <summary>The lessons of the main menu, in their order.</summary>
     public static SceneObject OfMenu() => new("Lessons",
         Lesson("road", TUT_MM_FIRST_GAME, new TutorialFirstGameMainMenu(), Press("campaign"), Suggested, Suggested),
         Lesson("quests", TUT_MM_DAILY_QUEST, new TutorialDailyQuest(), Press("quests"), Press("daily"), Suggested),

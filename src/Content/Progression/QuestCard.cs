@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>A card for a quest. What can be claimed is gold; the first of them has the window's green button.</summary>
+/// <summary>The card of a quest. It is gold when it can be claimed, and the first of these has the window's green button.</summary>
 static class QuestCard
 {
     public const float Width = 258, Gap = 6;
@@ -26,7 +26,7 @@ static class QuestCard
         Taking.Looks(out quest.claimButton, out quest.claimNext, width - 30);
         quest.tickImage = Image("tick", 34).At(0, foot);
         quest.goToQuestButton = Image("chevron", 20).At(-left - 20, foot);
-        // The line of keys tells the first text: what a press does stands before all others.
+        // The line of keys takes the first text of a card, so the one that says what a press does comes first.
         var card = new SceneObject("Quest",
             quest.finished, quest.open,
             quest.claimButton.At(0, foot + 4), quest.claimNext.At(0, foot),
@@ -39,7 +39,7 @@ static class QuestCard
     }
 }
 
-/// <summary>What says "take it": green for the first, a word for those that wait behind it.</summary>
+/// <summary>The word for claiming: a green button on the first card, a plain text on the others.</summary>
 static class Taking
 {
     public static void Looks(out SceneObject first, out SceneObject next, float width)

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What to do today, and what has been achieved since the beginning.</summary>
+/// <summary>The window of quests and achievements.</summary>
 static class QuestWindow
 {
     const float CardHeight = 136, RowWidth = 766, RowHeight = 78;
@@ -19,7 +19,7 @@ static class QuestWindow
         return SideWindow(window, "quests", Row(Near, today, ever).With(new TabRow()).At(0, 200), Today(window.controlDailyQuest), fame);
     }
 
-    /// <summary>Two rows, and below them the one for finishing all.</summary>
+    /// <summary>The daily quests in two rows, and below them the one for finishing all.</summary>
     static SceneObject Today(ControlUIDailyQuest list)
     {
         const int perLine = 3;

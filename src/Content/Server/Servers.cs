@@ -2,7 +2,7 @@ namespace Content;
 
 static class Servers
 {
-    /// <summary>Without a network it has the answers with it.</summary>
+    /// <summary>The built-in server answers without a network.</summary>
     [Template("Managers/ServerManager")]
     static SceneObject ServerManager() => new SceneObject("ServerManager").With(new ServerManager(), new LocalServer.InPlace());
 }

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The player's best day of each kind, on a plinth beside his hero, and the next best below.</summary>
+/// <summary>The player's best day of each kind on a plinth, and his next best days below.</summary>
 static class BestDaysWindow
 {
     const float Width = 1060, Wide = Width - 56, High = 360, Ground = -132, Size = 0.94f, First = -128, Step = 242;
@@ -26,7 +26,7 @@ static class BestDaysWindow
             Button("ok", card.CloseWithButton, Tone.Green, 200).At(0, -258));
     }
 
-    /// <summary>What was won stands in its light above. Until then it is dark.</summary>
+    /// <summary>The emblem above the plinth is dark until there is a result.</summary>
     static SceneObject Plinth(BestDaysCard card, string leaderboard, string emblem)
     {
         var board = new BestDaysBoard { leaderboard = leaderboard };

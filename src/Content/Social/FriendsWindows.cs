@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Telling friends of the game, and seeing which of them are here.</summary>
+/// <summary>Windows for telling friends of the game, and for seeing who of them plays.</summary>
 static class FriendsWindows
 {
     const float RowHeight = 58, PlaceWidth = 206;

@@ -2,13 +2,13 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What players ask, and what they are asked.</summary>
+/// <summary>Windows with frequent questions, and with a question to the player.</summary>
 static class HelpWindows
 {
     const float Width = 760;
     const int Stars = 5;
 
-    /// <summary>Each has its question and its answer in the texts: "help_" and "help_answer_" with its name.</summary>
+    /// <summary>The names of the questions. Their texts are "help_" and "help_answer_" with the name.</summary>
     static readonly string[] Questions = ["computer", "lost", "keys", "money", "league", "energy", "stuck"];
 
     [Template("UI/ContactUs")]

@@ -2,12 +2,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What is new on the road. Its pieces are texts: "news_title_" and "news_text_" with their number.</summary>
+/// <summary>The news of this version. Their texts are "news_title_" and "news_text_" with the number.</summary>
 static class NewsWindow
 {
     const float Width = 760, PieceHeight = 116;
 
-    /// <summary>A picture for each piece, the first one above.</summary>
+    /// <summary>A picture for each of the news, the first one on top.</summary>
     static readonly string[] Pictures = ["clear_map", "profile", "feature_duel"];
 
     [Template("UI/NewFeed")]

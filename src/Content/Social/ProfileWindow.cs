@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The player's profile, and the way to one that he has elsewhere.</summary>
+/// <summary>The player's profile, and the way to one from another computer.</summary>
 static class ProfileWindow
 {
     [Template("UI/Login")]
@@ -38,7 +38,7 @@ static class ProfileWindow
 
     public static void AskForCopy() => PopupManager.Instance.GetPoup<FetchCopyCard>(PopupType.FetchCopy)!.Open();
 
-    /// <summary>What brings his heroes to another computer.</summary>
+    /// <summary>The two numbers that open his heroes on another computer.</summary>
     static SceneObject Numbers(ControlSocial window)
     {
         const float left = -296, value = -160;
@@ -52,7 +52,7 @@ static class ProfileWindow
             window.places.At(0, -50));
     }
 
-    /// <summary>Where copies lie, and the way to another folder.</summary>
+    /// <summary>The folder of the copies, and the button to choose another one.</summary>
     static SceneObject Place(out Label folder, Action choose)
     {
         var place = new SceneObject("Folder",

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Pages beside the daily gift: what money spent brings, what grows with the hero, and gift codes.</summary>
+/// <summary>The other pages of the daily gift's window: spending rewards, hero packages and gift codes.</summary>
 static class EventPages
 {
     const float Width = 660, Foot = -249;

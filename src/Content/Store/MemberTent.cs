@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The hero before his tent. Each tier brings more to it.</summary>
+/// <summary>The hero before his tent, which has more things with each tier of members.</summary>
 static class MemberTent
 {
     const float Ground = -58, Road = -78;
@@ -41,7 +41,7 @@ static class MemberTent
     static SceneObject[] Pair(string sprite, float size, float aside, float y) =>
         [Pinned(sprite, size).At(-aside, y), Pinned(sprite, size).At(aside, y)];
 
-    /// <summary>It stands where its drawing has its foot.</summary>
+    /// <summary>A piece whose place is the foot in its drawing.</summary>
     static SceneObject Pinned(string sprite, float size)
     {
         var piece = Image(out var picture, sprite);

@@ -51,7 +51,7 @@ static class Members
                 Text(out card.lbAgain, "", TextStyle.Small.Sized(18), width: 250, height: 48).At(0, -150)).At(308, 0)).With(card);
     }
 
-    /// <summary>A picture, how much, and a word.</summary>
+    /// <summary>One right: a picture, how much, and a word.</summary>
     static SceneObject Right(UiItemPremiumUser card)
     {
         var right = new MemberRight { card = card };

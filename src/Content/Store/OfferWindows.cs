@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Windows for what is offered only for a while. Whoever is for sale shows himself beside them.</summary>
+/// <summary>Windows of offers that end. A hero or costume that is for sale stands beside them.</summary>
 static class OfferWindows
 {
     const float Middle = -36, CardWidth = 640, CardHeight = 356, SmallWidth = 246;
@@ -64,7 +64,7 @@ static class OfferWindows
         return stall;
     }
 
-    /// <summary>A hero or a costume takes the keeper's place.</summary>
+    /// <summary>Shows the hero or costume in place of the keeper.</summary>
     static void ShowModel(SceneObject stall, OfferWindow window)
     {
         var board = stall.Below<Page>(hidden: true)!.Object;
@@ -72,7 +72,7 @@ static class OfferWindows
         var model = new SceneObject("Model") { Scale = new(1.45f) }
             .With(new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true }, window.model = new SkinPlayer());
         model.On = false;
-        // Long arms leave the lamp of the stall to be seen.
+        // Moved aside, so that long arms don't cover the lamp of the stall.
         board.Add(model.At(window.keeper[0].Place.X - 30, window.keeper[0].Place.Y));
     }
 
@@ -124,7 +124,7 @@ static class OfferWindows
         return seal;
     }
 
-    /// <summary>What it costs otherwise.</summary>
+    /// <summary>The old price, struck out.</summary>
     public static SceneObject Struck(out Label price, int colour = 0x8a4a1c, float size = 1) => new("Old",
         Text(out price, "", TextStyle.Key.Sized(28).In(colour), width: 110, height: 32),
         new SceneObject("Line") { Turn = new(0, 0, -6) }

@@ -47,7 +47,7 @@ static class Offers
             Row(Apart, [.. otherWays, buy]).At(0, -100));
     }
 
-    /// <summary>A number between its two steps.</summary>
+    /// <summary>A number with buttons to change it.</summary>
     public static SceneObject HowMany(out Label number, Action less, out Button fewer, Action more, out Button further) => Row(Apart,
         Step("−", less).Into(out fewer),
         Well(170, 84, Text(out number, "", TextStyle.Clock.Sized(48), width: 150, height: 64)),

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Prices: money on blue buttons, gems on purple ones. Where both buy it, they stand side by side.</summary>
+/// <summary>Price buttons: blue for money, purple for gems. They stand side by side when both are possible.</summary>
 static class PriceTags
 {
     public static SceneObject Build(out PriceTag tag, Action payMoney, Action payGems, float width, float height)

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Savings: on their shelf, as a choice, and each day when they pay.</summary>
+/// <summary>Savings plans: in the shop, as a choice, and on the days when they pay.</summary>
 static class Savings
 {
     const float Width = 790, Height = 404, RowHeight = 118;

@@ -44,7 +44,7 @@ static class Shelves
         var offer = new ItemUIShopAccessories();
         var goods = Rewards.Icon(out offer.itemView);
         goods.Scale = new(small);
-        // On one line: a second one would lie behind the price. The keys' frame ends above it.
+        // The name has one line, as the price stands below it.
         var name = offer.itemView.txtName;
         (name.Width, name.Height, name.Size) = (152 / small, 20 / small, name.Size / small);
         name.Object.At(0, -68 / small);

@@ -7,7 +7,7 @@ static class ShopWindow
 {
     const float Width = 790, Height = 404, Middle = -54;
 
-    /// <summary>The card beside the shelves of the currencies.</summary>
+    /// <summary>The width of the card beside the shelves of the currencies.</summary>
     const float CardWidth = 244;
 
     const float PackageHeight = 148;

@@ -2,15 +2,15 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What money spent brings, step by step.</summary>
+/// <summary>The spending rewards, step by step.</summary>
 static class SpendingSteps
 {
     const float Present = 48, BarHeight = 24;
 
-    /// <summary>A bar with a present for each step, and below it what they hold. The bar lies on its place.</summary>
-    /// <param name="apart">From one step to the next.</param>
-    /// <param name="height">Of the cards below.</param>
-    /// <param name="icon">The size of what lies on them: two find room.</param>
+    /// <summary>A bar with a present for each step, and cards with their content below. The place is that of the bar.</summary>
+    /// <param name="apart">The distance between two steps.</param>
+    /// <param name="height">The height of the cards.</param>
+    /// <param name="icon">The size of the goods on a card: two have room.</param>
     /// <param name="forMembers">Each step is a tier of members, too.</param>
     public static SceneObject Build(out UIAccumulateSpend view, int steps, float apart, float height, float icon, bool forMembers = false)
     {

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Several heroes at once: first how many, then whom.</summary>
+/// <summary>Windows for several heroes at once: how many, and then which ones.</summary>
 static class SquadWindows
 {
     const int Packs = 3, FirstHero = 1;

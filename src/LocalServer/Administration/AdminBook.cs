@@ -1,18 +1,18 @@
 namespace LocalServer;
 
-/// <summary>What has been ordered of the server, beside what it does by itself.</summary>
+/// <summary>Orders to the server that replace what it does by itself.</summary>
 sealed class AdminBook
 {
-    /// <summary>Nobody may join; a part of the game is hidden.</summary>
+    /// <summary>Nobody can join the arena; a part of the game is locked.</summary>
     public bool isClosed, isLocked;
     public List<string> banned = [];
 
     public string version = "", versionIos = "", rewarded = "";
-    /// <summary>The game versions that the server wants and still takes.</summary>
+    /// <summary>The newest version of the game, and the oldest one that is accepted.</summary>
     public int currentVersion, forcedVersion;
 
-    /// <summary>14 digits each; the calendar says it where this is empty.</summary>
+    /// <summary>14 digits each. While they are empty the calendar decides.</summary>
     public string weekStart = "", weekEnd = "";
-    /// <summary>The same with 0.</summary>
+    /// <summary>The number of the week. While it is 0 the calendar decides.</summary>
     public int week;
 }

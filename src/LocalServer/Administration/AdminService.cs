@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Does what it is told by who looks after the server. What this one has no use for it doesn't know.</summary>
+/// <summary>Carries out the orders of whoever runs the server. Some orders for real servers don't exist here.</summary>
 sealed class AdminService : Service
 {
     public static AdminBook Rules => Book<AdminBook>.Page;
@@ -17,7 +17,7 @@ sealed class AdminService : Service
         server.On(Routes.SetRewarded, form => Change(() => Rules.rewarded = form["rw"]));
         server.On(Routes.SetVersionText, form => Say(Rules.version = form["ve"]));
         server.On(Routes.SetVersionTextIos, form => Say(Rules.versionIos = form["ve"]));
-        // All boards are made when somebody asks for them.
+        // Nothing to do, as boards are always computed when they are read.
         server.On(Routes.UpdateRankings, _ => new() { er = (int)ErrorCode.Server_Success });
         server.On(Routes.ResetDatabase, _ => Reset());
 
@@ -35,7 +35,7 @@ sealed class AdminService : Service
 
     static VersionData Say(string version) => new() { ve = version };
 
-    /// <summary>All who ever fought here, and all orders. The copies of their saves are theirs, and stay.</summary>
+    /// <summary>Forgets all fighters and all orders. Copies of saves stay, as they belong to the players.</summary>
     static Answer Reset()
     {
         Book<ArenaBook>.Empty();

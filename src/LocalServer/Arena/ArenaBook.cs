@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Who fights in the arena on this machine.</summary>
+/// <summary>The fighters of this machine in the arena.</summary>
 sealed class ArenaBook
 {
     public List<ArenaPlayer> players = [];
@@ -8,7 +8,7 @@ sealed class ArenaBook
     public ArenaPlayer? Find(string id) => players.Find(player => player.id == id);
 }
 
-/// <summary>One hero slot, as he was after his last fight.</summary>
+/// <summary>One hero as he was after his last fight.</summary>
 sealed class ArenaPlayer
 {
     const int MostMet = 5, FirstDistance = -3, AfterWin = 1, AfterDefeat = -2;
@@ -18,17 +18,17 @@ sealed class ArenaPlayer
 
     /// <summary>The last week in which he fought, with his points, fights and wins.</summary>
     public int week, points, fights, wins;
-    /// <summary>The same of the week before that one in which he fought; 0 without one.</summary>
+    /// <summary>The same for the last week before that one in which he fought; 0 without one.</summary>
     public int weekBefore, pointsBefore;
-    /// <summary>The last week whose rank he has heard, and in which week.</summary>
+    /// <summary>The last week whose result he was told, and in which week that was.</summary>
     public int told, toldIn;
 
-    /// <summary>How far from his own level the next opponent stands.</summary>
+    /// <summary>The difference between his level and that of the next opponent.</summary>
     public int distance = FirstDistance;
-    /// <summary>Whom he has met last.</summary>
+    /// <summary>His latest opponents.</summary>
     public List<int> met = [];
 
-    /// <summary>The game tells all fights of its week, so that one which got lost on the way is told with the next.</summary>
+    /// <summary>The game sends the sums of its whole week, so a lost message is made up for by the next one.</summary>
     public void Take(int week, int points, int fights, int wins)
     {
         if (fights == 0) return;
@@ -43,13 +43,13 @@ sealed class ArenaPlayer
         (this.points, this.fights, this.wins) = (points, fights, wins);
     }
 
-    /// <summary>The fight had begun before the week was over: it is the last one of that week.</summary>
+    /// <summary>The fight began before the week was over, so it still counts for that week.</summary>
     bool GoesOn(int points, int fights) =>
         fights == this.fights + 1 && Math.Abs(points - this.points) <= ObjectDataManager.Instance.managerPvpData.eloWin;
 
     /// <summary>
-    /// His points in the last week that is over and in which he has fought. He hears of each for one week, should the answer
-    /// get lost on its way; nothing after that, or there would be two prizes.
+    /// His points in the last finished week in which he fought. They are told again for one week, should the answer get lost;
+    /// after that never again, or he would get two prizes.
     /// </summary>
     public int? LastPoints(int now)
     {

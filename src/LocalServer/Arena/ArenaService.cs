@@ -1,12 +1,12 @@
 namespace LocalServer;
 
-/// <summary>One opponent after the other, a board, and a prize each Monday.</summary>
+/// <summary>The arena: opponents one after another, a board, and a prize each Monday.</summary>
 sealed class ArenaService : Service
 {
-    /// <summary>Up to this level, counted from 0, nobody meets a hero from beyond it.</summary>
+    /// <summary>Heroes up to this level, from 0, don't meet any above it.</summary>
     const int Learning = 99;
 
-    /// <summary>Of who hasn't fought this week.</summary>
+    /// <summary>The place of a hero who hasn't fought this week.</summary>
     const int NoPlace = -1;
 
     static ArenaBook Players => Book<ArenaBook>.Page;
@@ -40,7 +40,7 @@ sealed class ArenaService : Service
         return new();
     }
 
-    /// <summary>The ladder hears sooner how strong he has become.</summary>
+    /// <summary>The hero as he was last sent. The ladder gets him more often than the arena.</summary>
     static DataPlayerInGamePlay? Known(string id) =>
         Book<LadderBook>.Page.Find(id)?.hero is { } seen && !(Players.Find(id)?.hero.l > seen.l) ? seen : Players.Find(id)?.hero;
 

@@ -5,14 +5,14 @@ static class Standings
 {
     const int Start = 1000, MostGain = 700, FirstLoss = 100, MostFights = 70;
 
-    /// <summary>Of all fights, from the dullest to the keenest.</summary>
+    /// <summary>The lowest and the highest share of wins in the league.</summary>
     const float LeastWon = 0.3f, MostWon = 0.8f;
 
     const double FirstNight = 0.1;
 
     /// <summary>
-    /// How far the league has come this week. It is keen at the start: otherwise all would stand at the same points on a Monday,
-    /// and one win would lead past them.
+    /// How far the league has come this week. It gains most points at the start: otherwise all would have the same on a Monday,
+    /// and a single win would lead past them.
     /// </summary>
     public static double Passed => Math.Sqrt(Math.Max(Calendar.PassedOfWeek, FirstNight));
 
@@ -22,17 +22,17 @@ static class Standings
 
     public static int Fights(this Member member, double passed) => (int)(MostFights * member.Zeal * passed);
 
-    /// <summary>The share of his fights, as whole fights make it. Half for who hasn't fought, as with players.</summary>
+    /// <summary>The share of wins, as whole fights can give it. Half without any fight, as for players.</summary>
     public static float Won(this Member member, double passed)
     {
         var (fights, share) = (member.Fights(passed), LeastWon + (MostWon - LeastWon) * (float)member.Zeal);
         return fights < 1 ? 0.5f : MathF.Round(share * fights) / fights;
     }
 
-    /// <summary>How many of the league stand before somebody with these points. Who didn't fight stands last.</summary>
+    /// <summary>How many members of the league have more points. A hero without a fight stands last.</summary>
     public static int Rank(int? points, double passed) => Member.All.Count(member => points == null || member.Points(passed) > points);
 
-    /// <summary>The league stands around this level.</summary>
+    /// <summary>The board of this week. The league's levels are near this one.</summary>
     public static List<Standing> Now(int level)
     {
         var (week, passed) = (Calendar.Week, Passed);
@@ -67,5 +67,5 @@ static class Standings
     };
 }
 
-/// <summary>A line of the board, and the hero who stands for it.</summary>
+/// <summary>A line of the board, and how to get its hero.</summary>
 sealed record Standing(BaseUserLeaderBoard Line, Func<DataPlayerInGamePlay> Hero);

@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Where copies have no folder.</summary>
+/// <summary>Copies of saves, on machines without a folder for them.</summary>
 sealed class BackupBook
 {
     public List<Backup> backups = [];
@@ -11,9 +11,9 @@ sealed class Backup
 {
     public string id = "", device = "", time = "", data = "";
 
-    /// <summary>Drawn anew for each: two computers never have different copies under one number.</summary>
+    /// <summary>Drawn at random for each copy, so that two computers never have different copies with the same number.</summary>
     public int version;
 
-    /// <summary>The version that this computer has left in the folder of the player's choice. Any other there comes from elsewhere.</summary>
+    /// <summary>The number of the copy that this computer has written into the chosen folder. A copy with another one comes from elsewhere.</summary>
     public int left;
 }

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace LocalServer;
 
-/// <summary>One copy for each account. A newer one from another device isn't replaced by who doesn't know it.</summary>
+/// <summary>Keeps one copy for each account. A device can replace another device's copy only when it knows of that.</summary>
 sealed class BackupService : Service
 {
     const int Longest = 4 * 1024 * 1024;

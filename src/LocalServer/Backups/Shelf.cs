@@ -1,8 +1,8 @@
 namespace LocalServer;
 
 /// <summary>
-/// Keeps copies as files: at home, and in a folder of the player's choice where others may put theirs.
-/// That one may be gone for a while, like a stick.
+/// Keeps copies as files: in the game's own folder, and in one of the player's choice that other computers may use, too.
+/// The latter may be missing for a while, as when it lies on a stick.
 /// </summary>
 static class Shelf
 {
@@ -13,12 +13,12 @@ static class Shelf
 
     static List<Backup> Kept => Book<BackupBook>.Page.backups;
 
-    /// <summary>It becomes a part of a file's name.</summary>
+    /// <summary>The id becomes a part of the file's name.</summary>
     public static bool Takes(string id) => id.Length is > 0 and <= LongestId && id.All(static sign => char.IsAsciiLetterOrDigit(sign) || sign == '-');
 
     static string FileIn(string folder, string id) => Path.Combine(folder, $"duskroad-{id}.copy");
 
-    /// <summary>What another computer has put into the folder comes first. A damaged copy has no data.</summary>
+    /// <summary>A copy that another computer has put into the chosen folder comes first. A damaged one has no data.</summary>
     public static Backup? Find(string id)
     {
         var home = AtHome(id);
@@ -35,7 +35,7 @@ static class Shelf
         return Records.TryRead<Backup>(File.ReadAllText(file), out var copy) && copy.id == id ? copy : new() { id = id };
     }
 
-    /// <summary>Says whether it lies in the folder, too. What can't even be written at home isn't kept: then it throws.</summary>
+    /// <summary>Returns whether the copy was written into the chosen folder, too. Throws when it can't be written at all.</summary>
     public static bool Put(Backup copy)
     {
         copy.left = copy.version;
@@ -54,7 +54,7 @@ static class Shelf
         return isAway;
     }
 
-    /// <summary>The folder isn't made anew: where a stick was, nothing would be found.</summary>
+    /// <summary>Never creates the folder: without the stick it would be another one.</summary>
     static bool TryWrite(Backup copy)
     {
         try

@@ -9,7 +9,7 @@ sealed class DuelService : Service
 
     static DuelBook Book => Book<DuelBook>.Page;
 
-    /// <summary>The scores of this week. Who only asks doesn't throw away those of another: his clock may be wrong.</summary>
+    /// <summary>The scores of this week. Reading never deletes those of another week, as the clock may be wrong.</summary>
     static List<OpponentFightScore> Scores => Book.week == Week ? Book.scores : [];
 
     public override void Open(Server server)
@@ -28,13 +28,13 @@ sealed class DuelService : Service
             return new();
         });
         server.On(Routes.DuelReset, _ => new() { ti = Calendar.Text(Calendar.Start((Week + 1) * SeasonsAWeek)), ss = Week });
-        // Nobody of the league begins a duel himself.
+        // Members of the league never begin a duel themselves, so there is no news.
         server.On(Routes.DuelNews, _ => new() { er = (int)ErrorCode.Normal_Error });
     }
 
     static List<string> Ids(Form form) => Records.TryRead<List<string>>(form["ids"], out var ids) ? ids : [];
 
-    /// <summary>The league stands around whoever asks.</summary>
+    /// <summary>The level of whoever asks. Those of the league are near it.</summary>
     static int LevelOf(string id) =>
         Book<LadderBook>.Page.Find(id)?.hero.l ?? ModeManager.Instance.RequireLevelToUnlockDuelMode - 1;
 
@@ -55,7 +55,7 @@ sealed class DuelService : Service
         bool IsCalled(string other) => other.Contains(name, StringComparison.OrdinalIgnoreCase);
     }
 
-    /// <summary>Who asks for nobody meets some of his own level, each day others. Whom he has fought this week makes way for somebody else.</summary>
+    /// <summary>Heroes of the same level, for a search without a name. They change each day, and leave out those fought this week.</summary>
     static SearchResult Near(string id)
     {
         var fought = Fought(id).ToHashSet();
@@ -65,7 +65,7 @@ sealed class DuelService : Service
         return new() { ct = NearHeroes, dt = Packed.Write(near.Select(member => member.Facing(LevelOf(id))).ToList()) };
     }
 
-    /// <summary>Whom the server doesn't know any more is left out.</summary>
+    /// <summary>Heroes that the server doesn't know any more are left out.</summary>
     static DataResult Opponents(string id, IEnumerable<string> others) => new()
     {
         dt = Packed.Write(others.Select(other => Find(id, other)).OfType<DataPlayerInGamePlay>()
@@ -75,7 +75,7 @@ sealed class DuelService : Service
     static IEnumerable<string> Fought(string id) =>
         Scores.Where(score => score.id_1 == id || score.id_2 == id).Select(score => score.id_1 == id ? score.id_2 : score.id_1);
 
-    /// <summary>Two who haven't fought this week have an empty one.</summary>
+    /// <summary>The score of two heroes. It is empty when they haven't fought this week.</summary>
     static OpponentFightScore Between(string one, string other) =>
         Scores.Find(score => (score.id_1, score.id_2) == (one, other) || (score.id_1, score.id_2) == (other, one))
         ?? new() { id_f = $"{one}:{other}", id_1 = one, id_2 = other };
@@ -92,7 +92,7 @@ sealed class DuelService : Service
     }
 }
 
-/// <summary>Who has won how often, in one week.</summary>
+/// <summary>The scores of one week.</summary>
 sealed class DuelBook
 {
     public int week;

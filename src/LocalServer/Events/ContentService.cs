@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Hands out the content of the live events, and the settings, as they came with the game.</summary>
+/// <summary>Sends the content of the live events and the settings, as they come with the game.</summary>
 sealed class ContentService : Service
 {
     public override void Open(Server server)

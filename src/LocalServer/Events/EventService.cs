@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Tells which live events run now, and keeps what the players of this machine do there.</summary>
+/// <summary>Tells which live events run now, and keeps what the players of this machine do in them.</summary>
 sealed class EventService : Service
 {
     static EventBook Book => Book<EventBook>.Page;
@@ -13,7 +13,7 @@ sealed class EventService : Service
         server.On(Routes.EventRank, Register);
     }
 
-    /// <summary>Whoever tests may name another day.</summary>
+    /// <summary>Testers may name another day.</summary>
     static DateTime TimeOf(Form form) => TimeText.TryRead(form["ct"], out var time) ? time : Calendar.Now;
 
     static List<EventData> Runs(DateTime now) => [.. Assets.Get<EventYear>("Data/EventYearData")!.Runs(now)];
@@ -30,7 +30,7 @@ sealed class EventService : Service
         };
     }
 
-    /// <summary>A new run begins on an empty page. Who only asks doesn't tear out the last one: his clock may be wrong.</summary>
+    /// <summary>A new visit of an event begins with an empty page. Reading never deletes the last one, as the clock may be wrong.</summary>
     static EventPage PageOf(EventData run) =>
         Book.pages.Find(page => page.rank.eid == run.eid && page.start == run.dt[0].ts)
         ?? new() { start = run.dt[0].ts, tid = run.dt[0].tid, rank = new() { eid = run.eid } };
@@ -54,7 +54,7 @@ sealed class EventService : Service
         return new();
     }
 
-    /// <summary>Nobody finishes twice.</summary>
+    /// <summary>Notes who has finished. Each player counts once.</summary>
     static ServerEventResult Register(Form form)
     {
         if (PageOf(form) is not { } page || form["id"] == "" || page.rank.list.Exists(player => player.uid == form["id"]))
@@ -70,7 +70,7 @@ sealed class EventBook
     public List<EventPage> pages = [];
 }
 
-/// <summary>What was done in one run of an event.</summary>
+/// <summary>What was done in one visit of an event.</summary>
 sealed class EventPage
 {
     public string start = "";
@@ -78,7 +78,7 @@ sealed class EventPage
     public List<ValueObject> count = [];
     public EventRank rank = new();
 
-    /// <summary>An <see cref="EventCount"/>. Records with a map are read, but never written.</summary>
+    /// <summary>A list of <see cref="EventCount"/> as text. The game's records can read maps, but not write them.</summary>
     internal string Numbers
     {
         get

@@ -10,7 +10,7 @@ public sealed class EventYear : ITable
 
     void ITable.Load(TableTexts texts) => rows = CSVReader.ReadRows(texts.Main, row => new EventWeeks(row));
 
-    /// <summary>Of each kind the one run that holds this moment.</summary>
+    /// <summary>The events that run at this moment, one visit of each kind.</summary>
     public IEnumerable<EventData> Runs(DateTime now) =>
         from row in rows
         let run = row.At(now)
@@ -18,24 +18,24 @@ public sealed class EventYear : ITable
         select new EventData { eid = (int)row.kind, dt = [run] };
 }
 
-/// <summary>Some weeks of a kind. It may have others in another row.</summary>
+/// <summary>The weeks of one kind of event. Other rows may have more of the same kind.</summary>
 public sealed class EventWeeks(TableRow row)
 {
-    /// <summary>So it never begins or ends while somebody plays.</summary>
+    /// <summary>The times of events that always run. They lie far away, so that none begins or ends while somebody plays.</summary>
     const string Ever = "20200106000000", Never = "99991231000000";
 
     public readonly LimitedEventType kind = row.Enum<LimitedEventType>("kind");
 
-    /// <summary>ISO weeks; none: it always runs.</summary>
+    /// <summary>ISO weeks. Without any the event always runs.</summary>
     public readonly int[] weeks = row.Ints("weeks");
 
     /// <summary>The weekday on which it begins, Monday being 1, and how long it stays.</summary>
     public readonly int day = row.Int("day"), days = row.Int("days");
 
-    /// <summary>Which of its contents it has, in turn.</summary>
+    /// <summary>The numbers of the packs that it has, in turn.</summary>
     public readonly int[] packs = row.Ints("packs");
 
-    /// <summary>He stands beside another guest, and leaves no day to himself. Of the others one is always there.</summary>
+    /// <summary>The event only comes beside another one. Of all others one is always there.</summary>
     public readonly bool isBeside = row.Int("beside") == 1;
 
     public EventTimeData? At(DateTime now)

@@ -1,14 +1,14 @@
 namespace LocalServer;
 
-/// <summary>The league and the heroes of this machine, in order.</summary>
+/// <summary>The boards of the ladder, with the league and the heroes of this machine.</summary>
 static class Boards
 {
-    /// <summary>Of the battle point: what the keenest gains in a season.</summary>
+    /// <summary>The highest gain of the battle point in a season.</summary>
     const double MostGain = 0.1;
 
     public static DataLeaderBoardTabResult Write(List<LadderPlayer> players)
     {
-        // The league stands around the hero who was here last.
+        // The league's levels are near that of the hero who was here last.
         var last = players.LastOrDefault() ?? new();
         List<LadderDataJsonLadder> all = [.. players.Select(Line), .. Member.All.Select(member => Line(member, last))];
         return new()
@@ -22,7 +22,7 @@ static class Boards
     static DataLeaderBoardTab Tab(List<LadderDataJsonLadder> all, Func<LadderDataJsonLadder, int> points)
     {
         LadderDataJsonLadder[] order = [.. all.OrderByDescending(points)];
-        // Everybody is in the list, so nobody may seem to stand below it.
+        // All players are in the list, so the last entry stands for "below it", too.
         return new() { dt = order, dtl = new() { poh = points(order[^1]), tw = points(order[^1]), poch = points(order[^1]) } };
     }
 

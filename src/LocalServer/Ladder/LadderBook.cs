@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Who plays the ladder on this machine.</summary>
+/// <summary>The heroes of this machine on the ladder.</summary>
 sealed class LadderBook
 {
     public List<LadderPlayer> players = [];
@@ -8,23 +8,23 @@ sealed class LadderBook
     public LadderPlayer? Find(string id) => players.Find(player => player.hero.id == id);
 }
 
-/// <summary>One hero slot, which is a person of its own.</summary>
+/// <summary>One hero. Each counts as a player of his own.</summary>
 sealed class LadderPlayer
 {
-    /// <summary>As he was last seen, and his battle point when the season began.</summary>
+    /// <summary>The hero as he was last sent, and his battle point at the start of the season.</summary>
     public DataPlayerInGamePlay hero = new();
     public int firstPower;
 
     public int season, rank;
-    /// <summary>Wins towards the next rank: those left over from earlier seasons count.</summary>
+    /// <summary>Wins towards the next rank. Those left over from earlier seasons count.</summary>
     public int wins;
     public int fights, defeats;
-    /// <summary>The last season before this one in which he fought.</summary>
+    /// <summary>The last season before the present one in which he fought.</summary>
     public int lastFought;
-    /// <summary>Whom he has beaten this season.</summary>
+    /// <summary>The opponents that he has beaten this season.</summary>
     public List<string> beaten = [];
 
-    /// <summary>What his last season with a win has brought, and the season in which he was told; 0 before that.</summary>
+    /// <summary>The prize of his last season with a win, and the season in which he was told of it; 0 before that.</summary>
     public PlayerRewardLadder reward = new();
     public int toldIn;
 }

@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Fifty heroes a season, each to be beaten once.</summary>
+/// <summary>The ladder: fifty opponents in a season, each to be beaten once.</summary>
 sealed class LadderService : Service
 {
     const int Turns = 50, MostMarks = 2;
@@ -26,7 +26,7 @@ sealed class LadderService : Service
         server.On(Routes.LadderBoard, _ => new() { dt = Packed.Write(Boards.Write(Players.players)) });
     }
 
-    /// <summary>For somebody whom the server has seen.</summary>
+    /// <summary>Answers for a hero whom the server knows.</summary>
     static T For<T>(string id, Func<LadderPlayer, T> answer) where T : Answer, new()
     {
         if (Players.Find(id) is not { } player) return new() { er = (int)ErrorCode.Server_User_Not_Exist };
@@ -41,13 +41,13 @@ sealed class LadderService : Service
         var player = Players.Find(hero.id);
         player ??= new() { season = Calendar.Season, firstPower = hero.po };
         player.hero = hero;
-        // The last one is who was here last.
+        // The last entry is always the hero who was here last.
         Players.players.Remove(player);
         Players.players.Add(player);
         return new();
     }
 
-    /// <summary>A member is beaten once, however often his defeat is told. What ends after the season counts for none.</summary>
+    /// <summary>Counts a defeat once, however often it is sent. A fight that ends after its season doesn't count.</summary>
     static Answer Count(WinLoseUpdate fight)
     {
         if (Players.Find(fight.id) is not { } player) return new() { er = (int)ErrorCode.Server_User_Not_Exist };

@@ -1,11 +1,11 @@
 namespace LocalServer;
 
-/// <summary>How a season ends for a player, and a new one begins.</summary>
+/// <summary>Ends a season for a player, and begins the next one.</summary>
 static class Season
 {
     static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
 
-    /// <summary>He may have been away for days.</summary>
+    /// <summary>Several seasons may have passed since his last visit.</summary>
     public static void Begin(this LadderPlayer player)
     {
         if (player.season >= Calendar.Season) return;
@@ -17,7 +17,7 @@ static class Season
         player.beaten = [];
     }
 
-    /// <summary>Nobody falls, and one win is enough for the points of the rank.</summary>
+    /// <summary>Ranks never fall. A single win is enough for the prize of the rank.</summary>
     static void Settle(LadderPlayer player)
     {
         var before = player.rank;
@@ -33,7 +33,7 @@ static class Season
         player.toldIn = 0;
     }
 
-    /// <summary>The same for the whole season, should the answer get lost on its way; nothing once a season has passed over it.</summary>
+    /// <summary>The prize. It is told again for the whole season, should the answer get lost, and never after that.</summary>
     public static PlayerRewardLadder? Reward(this LadderPlayer player)
     {
         if (player.reward.lp == 0 || player.toldIn > 0 && player.toldIn != player.season) return null;

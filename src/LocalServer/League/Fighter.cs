@@ -1,22 +1,22 @@
 namespace LocalServer;
 
-/// <summary>A member as a fighter that a player of his level could be.</summary>
+/// <summary>Turns a member of the league into a fighter, as strong as a player of his level could be.</summary>
 public static class Fighter
 {
     const int NoCostume = -1, Heroes = UtilityGame.MAX_HERO, SkillCodes = 100;
 
-    /// <summary>Hero levels as shown: from when on he wears a second and a third jewel, and has a companion.</summary>
+    /// <summary>The shown levels from which he wears a second and a third jewel, and has a companion.</summary>
     const int SecondJewel = 15, ThirdJewel = 30, Companion = 20;
 
-    /// <summary>So many hero levels make a jewel better by one.</summary>
+    /// <summary>How many hero levels raise his jewels by one.</summary>
     const int LevelsAJewelLevel = 15, HighestJewel = 10;
 
-    /// <summary>Companions for gems.</summary>
+    /// <summary>How many companions can be bought for gems.</summary>
     const int Companions = 6;
 
     static ObjectDataManager Design => ObjectDataManager.Instance;
 
-    /// <summary>Against a player of this level.</summary>
+    /// <summary>The fighter for a player of this level.</summary>
     public static DataPlayerInGamePlay Facing(this Member member, int player)
     {
         var level = member.LevelFor(player);
@@ -40,7 +40,7 @@ public static class Fighter
         return fighter;
     }
 
-    /// <summary>His way through the tree, each skill as high as his level allows.</summary>
+    /// <summary>His skills: his own way through the tree, each as high as his level allows.</summary>
     static List<int> Skills(Member member, int hero, int shownLevel)
     {
         List<int> skills = [];
@@ -55,7 +55,7 @@ public static class Fighter
         return skills;
     }
 
-    /// <summary>What he likes of the second best that he may wear: players of his level own hardly any of the best.</summary>
+    /// <summary>His favourites among the second best jewels for his level, as players hardly own any of the best.</summary>
     static List<int> Jewels(Member member, int hero, int shownLevel)
     {
         var allowed = Design.accessoriesData.listAccessoriesData.FindAll(row => row.levelRequired <= shownLevel && row.Fits(hero));

@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace LocalServer;
 
-/// <summary>The league: the weakest first, four for each distance to the player's level. Whoever stands here stays.</summary>
+/// <summary>The names of the league. The weakest come first, four for each distance to the player's level. A name keeps its place for good.</summary>
 public static class People
 {
     public static readonly ImmutableArray<string> Names =

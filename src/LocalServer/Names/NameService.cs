@@ -1,6 +1,6 @@
 namespace LocalServer;
 
-/// <summary>Nobody is called like somebody else.</summary>
+/// <summary>Keeps names unique.</summary>
 sealed class NameService : Service
 {
     public override void Open(Server server)
@@ -12,7 +12,7 @@ sealed class NameService : Service
         server.On(Routes.Farewell, form => Forget(form["id"]));
     }
 
-    /// <summary>What he has reached on the road stays written.</summary>
+    /// <summary>Forgets a deleted hero. His results on the boards stay.</summary>
     static Answer Forget(string id)
     {
         Book<LadderBook>.Page.players.RemoveAll(player => player.hero.id == id);
@@ -21,7 +21,7 @@ sealed class NameService : Service
         return new();
     }
 
-    /// <summary>Nobody's of the league: those are the same people everywhere.</summary>
+    /// <summary>A made-up name. Those of the league are left out, as these are always the same people.</summary>
     public static string StrangersName()
     {
         var names = ObjectDataManager.Instance.allnameData.allName;
@@ -36,7 +36,7 @@ sealed class NameService : Service
     static int CodeFor(string id, string account, string name) =>
         UtilityGame.IsNameValid(name) && !IsTaken(id, account, name) ? Answer.Good : (int)ErrorCode.Change_Name;
 
-    /// <summary>By somebody else: heroes of one player may share it. Their ids begin with his.</summary>
+    /// <summary>Taken by another player. Heroes of one player may share a name; their ids begin with his.</summary>
     static bool IsTaken(string id, string account, string name) =>
         People.Names.Contains(name, StringComparer.OrdinalIgnoreCase)
         || Book<LadderBook>.Page.players.Exists(player => player.hero.id != id && Same(player.hero.n, name)

@@ -17,7 +17,7 @@ sealed class RankingService : Service
         });
     }
 
-    /// <summary>Of each hero the best one stays.</summary>
+    /// <summary>Keeps the best result of each hero.</summary>
     static Answer Take(UserRanking result)
     {
         var old = Results.Find(other => (other.tr, other.mp, other.id) == (result.tr, result.mp, result.id));
@@ -47,7 +47,7 @@ sealed class RankingService : Service
         };
     }
 
-    /// <summary>On the road less time is better.</summary>
+    /// <summary>In the campaign less time is better.</summary>
     static int Worth(UserRanking result) => result.tr == (int)RankType.Campaign ? -result.rp : result.rp;
 }
 

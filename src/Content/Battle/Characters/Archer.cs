@@ -5,13 +5,13 @@ static class Archer
 {
     const int Id = 3, Leaf = 0xa0f04a;
 
-    /// <summary>Where an arrow points that lies on the bow as it is drawn.</summary>
+    /// <summary>The angle at which an arrow lies on the drawn bow, in degrees.</summary>
     const float OnString = -46;
 
-    /// <summary>How deep her body is in a slide, and for how long she feels for somebody in her way.</summary>
+    /// <summary>How high her body reaches in a slide, and how long she looks for somebody in her way.</summary>
     const float Low = 0.44f, SlideTime = 0.35f;
 
-    /// <summary>Of the arrows of a volley, in degrees: five hit what is near, three go further, then it is one.</summary>
+    /// <summary>The angles of a volley's arrows, in degrees. Near monsters are hit by five, those further away by three, then by one.</summary>
     static ReadOnlySpan<float> Fan => [0, 14, -12, 26, -24];
 
     [Template("Player/Player3")]
@@ -72,7 +72,7 @@ static class Archer
             new CameraFolowAnimPlayer { playerController = rules, animStart = ["attack_d", "slide"], animEnd = ["attack_d", "slide"] });
     }
 
-    /// <summary>One of her own effects. It waits out of sight.</summary>
+    /// <summary>An effect that belongs to her alone. It is hidden until it is needed.</summary>
     static ArrowEffectController Own(string name, SceneObject on, float y = 0)
     {
         var lights = WindLights.Lights(name).At(0, y);

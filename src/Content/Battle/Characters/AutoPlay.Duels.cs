@@ -3,21 +3,21 @@ namespace Content;
 using Kelvo.AI;
 using static Kelvo.AI.AIDecision;
 
-/// <summary>Against heroes there are several ways, and each fight draws one. They differ in what happens between two blows.</summary>
+/// <summary>How heroes play by themselves against heroes. Each fight draws one of several ways, which differ between two blows.</summary>
 static partial class AutoPlay
 {
-    /// <summary>A potion so near is worth the way.</summary>
+    /// <summary>Within this distance the hero goes for a potion.</summary>
     const float WorthAWay = 4;
 
-    /// <summary>Who stands so near to a gate has no room to step back.</summary>
+    /// <summary>So near to a gate there is no room to step back.</summary>
     const float Corner = 3;
 
     const float TooNear = 0.9f;
 
-    /// <param name="reach">Of the hero's plain blows.</param>
+    /// <param name="reach">How far the hero's plain blows reach.</param>
     public static List<AIState> AgainstHeroes(float reach) => [Led(Bold(reach)), Led(Leaping(reach)), Led(Wary(reach))];
 
-    /// <summary>Always at the other's throat. He dashes in, strikes, and draws back only to swing again.</summary>
+    /// <summary>Stays close: dashes in, strikes, and draws back only to swing again.</summary>
     static AIState Bold(float reach)
     {
         var blows = Often(0.1f, StepBack(0.25f), Often(0.06f, Pause(0.2f), Often(0.06f, Leap(), Strike())));
@@ -25,14 +25,14 @@ static partial class AutoPlay
             Do(new Move { transform = Move.Transform.Move, method = Move.Method.Near, target = Move.Target.Enemy })));
     }
 
-    /// <summary>Comes from above, strikes once or twice, and is away again.</summary>
+    /// <summary>Jumps in, strikes once or twice, and leaps away.</summary>
     static AIState Leaping(float reach)
     {
         var blows = Often(0.16f, LeapAway(), Often(0.12f, Leap(), Strike()));
         return Casts(Within(reach, Between(blows), Leap()));
     }
 
-    /// <summary>Keeps out of skills and blows, steps in when the other has struck, and back again.</summary>
+    /// <summary>Keeps out of reach, steps in after the other's blow, and goes back again.</summary>
     static AIState Wary(float reach)
     {
         var back = Cornered(Leap(), StepBack(0.45f));
@@ -44,12 +44,12 @@ static partial class AutoPlay
         return If(new IsPosition { position = IsPosition.Place.Item, distance = WorthAWay }, Do(new EatBonus()), dodges);
     }
 
-    /// <summary>Whom the player leads only casts, at what stands near.</summary>
+    /// <summary>While the player steers, the hero only casts skills at what stands near.</summary>
     static AIState Led(AIState byHimself) =>
         If(new IsAutoAttack(), byHimself,
             If(new InMultipleRangeAttack { multipleValue = AtHand }, If(new CanUseSkill(), Do(new UsePossibleSkill()))));
 
-    /// <summary>Nothing hurts who casts: a skill waits for the end of the other's. Between two skills there is time for blows.</summary>
+    /// <summary>Casts skills. One who casts can't be hurt, so it waits for the end of the other's skill, and leaves time for blows.</summary>
     static AIState Casts(AIState otherwise)
     {
         var casts = Often(0.06f, If(new CanUseSkill(), Do(new UsePossibleSkill()), otherwise), otherwise);
@@ -58,7 +58,7 @@ static partial class AutoPlay
 
     static AIState Within(float reach, AIState here, AIState there) => If(new InMultipleRangeAttack { multipleValue = reach }, here, there);
 
-    /// <summary>Something new is begun only between two blows, on the ground. Nobody stays inside the other.</summary>
+    /// <summary>Begins something new only on the ground and between two blows, and steps back from inside the other hero.</summary>
     static AIState Between(AIState blows)
     {
         var begins = If(new InMultipleRangeAttack { multipleValue = TooNear }, Often(0.5f, StepBack(0.15f), blows), blows);

@@ -110,7 +110,7 @@ static class Blades
         ],
     };
 
-    /// <summary>Her hammer has sounds of its own; the rest they share.</summary>
+    /// <summary>The hammer has sounds of its own; all others are shared.</summary>
     static Sound Heard(int id, string name) =>
         (id == 1 ? Assets.Get<Sound>("Sounds/Heroes/Vuvovaz/" + name) : null) ?? Fighters.SharedSound(name);
 }

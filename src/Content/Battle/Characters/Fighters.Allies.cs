@@ -9,7 +9,7 @@ public static partial class Fighters
     const float AllyRunsFrom = 2.5f, AllyCritical = 1.5f, AllyCriticalRate = 0.05f;
 
     /// <summary>An ally around its rules, with the drawing "Figures/" + `art`, which names it, too.</summary>
-    /// <param name="attack">The damage of a blow, in blows of its hero: at the first level and at the last.</param>
+    /// <param name="attack">The damage of a blow, as a multiple of its hero's: at the first level, and at the last.</param>
     /// <param name="parts">What else it has.</param>
     public static SceneObject Ally(PetController rules, PetSkeletonView view, string art, (float Weakest, float Strongest) attack,
         float speed, float shadow, params SceneObject[] parts)
@@ -36,8 +36,8 @@ public static partial class Fighters
                 default, 0);
     }
 
-    /// <param name="range">Where it meets somebody, in units ahead.</param>
-    /// <param name="clips">One after another.</param>
+    /// <param name="range">Where its blow hits, in units ahead.</param>
+    /// <param name="clips">The clips of the blow, played one after another.</param>
     public static RangeAttackEnemy AllyBlow(Vector2 range, string sound, params string[] clips) =>
         new()
         {

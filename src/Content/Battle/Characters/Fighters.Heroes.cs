@@ -4,7 +4,7 @@ public static partial class Fighters
 {
     const float HeroWidth = 0.7f, HeroHeight = 2, HeroSpark = 120, HeroShadow = 66, AboveNumbers = 0.95f;
 
-    /// <summary>The player's own mark hangs so much higher: neither covers the other when both stand in one place.</summary>
+    /// <summary>How much higher the mark of the player's hero hangs, so that two marks in one place don't cover each other.</summary>
     const float OwnHigher = 0.45f;
 
     /// <summary>
@@ -63,7 +63,7 @@ public static partial class Fighters
 
     /// <summary>A box for one kind of blow, to hang below the fighter's `rootCollider`, which says whether he strikes at all.</summary>
     /// <param name="spreads">Seconds in which it grows to its width.</param>
-    /// <param name="marks">Of his clips, at which it strikes.</param>
+    /// <param name="marks">The marks in his clips at which the blow strikes.</param>
     public static SceneObject Reach(BaseCharacterController fighter, Figure figure, float middle, float width, float spreads,
         params List<string> marks)
     {
@@ -77,7 +77,7 @@ public static partial class Fighters
             box, new DamageController { typePlayer = fighter.typePlayer, characterController = fighter });
     }
 
-    /// <summary>Some plain blows count for more than others.</summary>
+    /// <summary>A plain blow that does more or less damage than the others.</summary>
     public static SceneObject Weighs(this SceneObject reach, float share)
     {
         var strike = reach.Get<DamageController>()!;
@@ -86,7 +86,7 @@ public static partial class Fighters
         return reach;
     }
 
-    /// <summary>How a hero moves and is hurt sounds the same for all who have no sounds of their own for it.</summary>
+    /// <summary>Sounds for moving and being hurt, for heroes without their own.</summary>
     public static T WithSharedSounds<T>(this T sounds) where T : PlayerSoundController
     {
         sounds.s_gethurt = [SharedSound("Hurt")];
@@ -100,6 +100,6 @@ public static partial class Fighters
 
     public static Sound SharedSound(string name) => Assets.Get<Sound>("Sounds/Blade/" + name)!;
 
-    /// <summary>What shows on a fighter while a buff lasts.</summary>
+    /// <summary>An aura on a fighter, shown while its buff lasts.</summary>
     public static AnimatorEffect Shown(string aura) => new() { animPre = Assets.Get<SceneObject>("Effect/" + aura) };
 }

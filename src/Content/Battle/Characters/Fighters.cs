@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Builds fighters around their rules: what every one of them needs has its home here.</summary>
+/// <summary>Builds fighters around their rules. All that every fighter needs is made here.</summary>
 public static partial class Fighters
 {
     const float Gravity = 2.7f;
@@ -8,12 +8,12 @@ public static partial class Fighters
     /// <summary>How high the heart lies, and how high up the solid part reaches, as shares of the height.</summary>
     const float HeartShare = 0.6f, SolidShare = 0.7f;
 
-    /// <summary>Numbers and stars appear so far over the head.</summary>
+    /// <summary>How far above the head numbers and stars appear.</summary>
     const float AboveHead = 0.35f;
 
     const float SlimmestFoot = 0.5f;
 
-    /// <summary>What can be hit and aimed at, and what stands on the ground. Facing, figure and blows are to come.</summary>
+    /// <summary>What can be hit and aimed at, and what stands on the ground. Callers add facing, drawing and blows.</summary>
     static SceneObject Build(BaseCharacterController rules, string name, string tag, float width, float height, float spark)
     {
         var heart = new SceneObject("Heart").At(0, height * HeartShare);
@@ -49,8 +49,8 @@ public static partial class Fighters
     }
 
     /// <summary>An effect that appears at a mark of a clip, or with "" at its start. One that loops lasts as long as the clip.</summary>
-    /// <param name="at">Where; without it at the feet.</param>
-    /// <param name="along">It goes with the fighter; else it stays where it appeared.</param>
+    /// <param name="at">Where it appears; without it at the feet.</param>
+    /// <param name="along">The effect goes along with the fighter, else it stays where it appeared.</param>
     public static void Shows(this BaseCharacterController rules, string clip, string mark, string effect, SceneObject? at = null,
         bool along = false) =>
         rules.playEffectByFrame!.Shows(clip, mark, effect, at ?? rules.Object, along);

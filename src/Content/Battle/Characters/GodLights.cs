@@ -24,7 +24,7 @@ static class GodLights
         .Sparks(12, Spark, 0, 1.15f, 1.1f, 0.4f, 600, 120)
         .Make();
 
-    /// <summary>One after another, each further away.</summary>
+    /// <summary>Bolts that fall one after another, each further away.</summary>
     [Template("Effect/GodBolts")]
     static SceneObject Bolts()
     {
@@ -44,7 +44,7 @@ static class GodLights
         new Burst("GodGlove").Add("hit", 250, 0, 0.18f, 1.9f, 1, from: 0.4f, to: 1.15f)
             .Add("puff", 90, 0, 0.3f, 0.9f, 0.9f, from: 0.5f, to: 1.3f, goX: -0.4f).Make();
 
-    /// <summary>Out of the head and down onto the road. They burst when the blow falls.</summary>
+    /// <summary>Rockets out of the god's head. They burst on the road when the blow falls.</summary>
     [Template("Effect/GodRockets")]
     static SceneObject Rockets()
     {
@@ -65,7 +65,7 @@ static class GodLights
     static SceneObject Spin() => new Burst("GodSpin").Add("whirl", 400, 0.06f, 0.4f, 0.3f, 0, from: 0.5f, to: 1.05f, order: -1)
         .Sparks(14, White, 0.1f, 0.3f, 0.6f, 1.2f, 620, 90, "wind", "leaf", 28).Make();
 
-    /// <summary>Goes for a walk.</summary>
+    /// <summary>A gust that walks along the road.</summary>
     [Template("Effect/GodGust")]
     static SceneObject Gust() => new Burst("GodGust")
         .Add("gust", 360, 0, 0.42f, 1.7f, 0.9f, from: 0.5f, to: 1.1f, goX: 4.2f)
@@ -89,7 +89,7 @@ static class GodLights
         .Sparks(18, Blue, 0, 0.6f, 0.7f, 1.4f, 420, 150)
         .Make();
 
-    /// <summary>It opens, and whoever stands before it is hurt.</summary>
+    /// <summary>An eye that opens in the air, and hurts whoever stands before it.</summary>
     [Template("Effect/VoidEye")]
     static SceneObject VoidEye()
     {

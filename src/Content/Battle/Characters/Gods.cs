@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>The gods who fight beside the heroes for a while. Each has a blow for those close by, and one for those further away.</summary>
+/// <summary>The gods who fight beside heroes for a while. Each has a blow for near monsters, and one for those further away.</summary>
 static class Gods
 {
-    /// <summary>Where the two blows meet somebody, in units ahead.</summary>
+    /// <summary>Where the two blows hit, in units ahead.</summary>
     static readonly Vector2 Near = new(0, 1.8f), Far = new(2, 6);
 
     const float WeakestAttack = 2, StrongestAttack = 4, Speed = 4;
@@ -92,9 +92,9 @@ static class Gods
         return god;
     }
 
-    /// <summary>What a far blow reaches, from a mark of its clip on.</summary>
-    /// <param name="walks">Seconds until it has come to the end of its way.</param>
-    /// <param name="along">It goes with the body.</param>
+    /// <summary>The place that a far blow hits, from a mark of its clip on.</summary>
+    /// <param name="walks">In how many seconds the blow moves to the end of its reach.</param>
+    /// <param name="along">The blow goes along with the god.</param>
     static void Strikes(PetController rules, string mark, Vector2 reach, float walks = 0, bool along = false)
     {
         var box = Fighters.Reach(rules, rules.skeletonAnimation!, (reach.X + reach.Y) / 2, reach.Y - reach.X, walks, mark);

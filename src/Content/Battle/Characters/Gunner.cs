@@ -5,7 +5,7 @@ static class Gunner
 {
     const int Id = 2, Mint = 0x2fe6b8;
 
-    /// <summary>The barrel, as it is drawn.</summary>
+    /// <summary>The angle of the barrel in the drawings, in degrees.</summary>
     const float Barrel = 26.6f;
 
     [Template("Player/Player2")]

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The hero who sends others.</summary>
+/// <summary>The hero who fights with stars and spirits.</summary>
 static class Mage
 {
     const int Id = 4, Sky = 0x3fd8ff;

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The hero whose health is ammunition.</summary>
+/// <summary>The hero who pays for skills with health.</summary>
 static class Zudivodov
 {
     const int Id = 5, DeepBlue = 0x3f5bff;

@@ -14,7 +14,7 @@ static class Auras
     [Template("Effect/Poison")]
     static SceneObject Poison() => Aura("Poison", 0xb45cff);
 
-    /// <summary>Left is right: two arrows that change places over the head.</summary>
+    /// <summary>Two arrows that change places over the head, as left and right are swapped.</summary>
     [Template("Effect/Confusion")]
     static SceneObject Confusion()
     {

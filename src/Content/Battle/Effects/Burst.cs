@@ -39,7 +39,7 @@ sealed class Burst(string name, float loop = 0)
         return this;
     }
 
-    /// <summary>Sparks that fly up and fall, or so many small drawings.</summary>
+    /// <summary>Sparks that fly up and fall, or small drawings instead of them.</summary>
     /// <param name="sheet">Where such a drawing stands; its size is in pixels of art.</param>
     public Burst Sparks(int many, int colour, float at = 0, float x = 0, float y = 0, float wide = 1, float high = 500, float spread = 60,
         string sheet = "", string sprite = "", float size = 0)
@@ -63,7 +63,7 @@ sealed class Burst(string name, float loop = 0)
         return this;
     }
 
-    /// <summary>Lies on the ground and closes in until its time has come.</summary>
+    /// <summary>A mark on the ground that closes in until the blow comes.</summary>
     public Burst Mark(string sprite, float width, float until, float x = 0)
     {
         var mark = Effects.Look(sprite, width).At(x, 0);
@@ -74,7 +74,7 @@ sealed class Burst(string name, float loop = 0)
             .Fade(picture, (0, 1), (until * 0.3f, 0.7f), (until * 0.5f, 1), (until * 0.7f, 0.7f), (until, 1), (until + 0.2f, 0)));
     }
 
-    /// <summary>Anything else that moves in the effect's time, and how long that must last for it.</summary>
+    /// <summary>Any other part, with its own motion, and how long the effect must last for it.</summary>
     public Burst With(SceneObject part, Action<MotionState> line, float until = 0)
     {
         end = Math.Max(end, until);

@@ -46,7 +46,7 @@ static class Effects
     [Template("Effect/Dust")]
     static SceneObject Dust() => Flash("dust", 80, 0.36f, 0.5f, 1.3f);
 
-    /// <summary>Stars around the head of whoever is dazed.</summary>
+    /// <summary>Stars around the head of a dazed fighter.</summary>
     [Template("Effect/Stun")]
     static SceneObject Stun()
     {
@@ -58,14 +58,14 @@ static class Effects
         return new SceneObject("Stun", stars) { DrawLayer = DrawLayer.Front }.With(new Motion(motion) { Begin = "Round" });
     }
 
-    /// <summary>The hero has learned something.</summary>
+    /// <summary>A light for a hero who has reached a new level.</summary>
     [Template("Effect/LevelUp")]
     static SceneObject LevelUp() => new Burst("LevelUp")
         .Add("level_up", 360, lasts: 1, from: 0.4f, to: 1.1f, order: -1)
         .Sparks(26, 0xffd95e, high: 900, spread: 25)
         .Make().With(new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Hero/LevelUp"), AutoPlay = true });
 
-    /// <summary>The spark of a hit, on whoever is hit.</summary>
+    /// <summary>The spark of a hit.</summary>
     public static SceneObject Spark(out Motion motion, float width = 170)
     {
         var look = Look("hit", width);
@@ -82,7 +82,7 @@ static class Effects
     [Template("Effect/GatherStorm")]
     static SceneObject GatherStorm() => Flash("shock", 190, 0.3f, 1.5f, 0.3f);
 
-    /// <summary>Goes quickly from one size to another, and fades.</summary>
+    /// <summary>A drawing that changes its size quickly, and fades.</summary>
     static SceneObject Flash(string sprite, float width, float seconds, float from, float to)
     {
         var look = Look(sprite, width);
@@ -94,7 +94,7 @@ static class Effects
             new DestroyObjectInTime { time = seconds });
     }
 
-    /// <summary>A drawing of the effects, pinned where it was drawn to be.</summary>
+    /// <summary>A drawing from the sheets of effects, with the pivot that it was drawn with.</summary>
     public static SceneObject Look(string sprite, float width)
     {
         var drawn = Sheets.Select(sheet => Assets.Get<Atlas>("Effects/" + sheet)!.Find(sprite)).First(found => found != null)!;

@@ -31,7 +31,7 @@ static class RebirthAuras
         return aura.Make();
     }
 
-    /// <summary>Bright before the hero, faint behind him.</summary>
+    /// <summary>A light that is bright before the hero and faint behind him.</summary>
     static void Circle(Burst aura, int colour, float from)
     {
         var (glow, core) = (Light(110, colour), Light(64, 0xffffff));

@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>What announces the blows of monsters.</summary>
+/// <summary>Effects that announce the blows of monsters.</summary>
 static class Tells
 {
-    /// <summary>Flames eat their way through the mark before the blow comes.</summary>
+    /// <summary>Seconds from the mark to the blow.</summary>
     const float LanternTime = 0.75f;
 
     /// <summary>A light on the weapon, as soon as it is raised.</summary>
@@ -25,7 +25,7 @@ static class Tells
     [Template("Effect/Spores")]
     static SceneObject Spores() => new Burst("Spores").Add("cloud", 420, lasts: 0.7f, from: 0.3f, to: 1.15f).Make();
 
-    /// <summary>Somebody was here, or will be.</summary>
+    /// <summary>Marks the place where an Ash Dancer was, or will be.</summary>
     [Template("Effect/Ash")]
     static SceneObject Ash() =>
         new Burst("Ash").Add("landing", 190, lasts: 0.6f, from: 0.5f, to: 1.3f).Sparks(14, 0x6a4a5a, wide: 1, high: 420).Make();
@@ -37,15 +37,15 @@ static class Tells
     [Template("Effect/Flames")]
     static SceneObject Flames() => new Burst("Flames").Add("flames", 520, lasts: 0.75f, from: 0.5f, to: 1.05f).Make();
 
-    /// <summary>Takes the strength out of the hero's blows.</summary>
+    /// <summary>Shown while the hero does less damage.</summary>
     [Template("Effect/Curse")]
     static SceneObject Curse() => Auras.Aura("Curse", 0x8a3cff);
 
-    /// <summary>The light of those who are stronger than their kind.</summary>
+    /// <summary>The aura of monsters that are stronger than others of their kind.</summary>
     [Template("Effect/Special")]
     static SceneObject Special() => Auras.Aura("Special", 0xffc12e);
 
-    /// <summary>Over the head of a monster that hits much harder than it looks.</summary>
+    /// <summary>A sign over monsters that hit much harder than they look.</summary>
     [Template("Effect/Fierce")]
     static SceneObject Fierce()
     {
@@ -55,7 +55,7 @@ static class Tells
         return new SceneObject("Fierce", sign).With(new Motion(beats) { Begin = "Beat" });
     }
 
-    /// <summary>What hurts, on the ground and upwards, in its time.</summary>
+    /// <summary>The hit box of a blow: from the ground upwards, and only for its time.</summary>
     public static SceneObject Blow(Vector2 size, float after, float lasts = 0.2f)
     {
         var box = new BoxShape { Trigger = true, Offset = new(0, size.Y / 2), Size = size };

@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>Three treasures show when they do their work. They hang at the hero's heart.</summary>
+/// <summary>Three jewels that are seen when they work. They hang at the hero's heart.</summary>
 static class TreasureModels
 {
     const float DownToTheGround = -1.1f;
 
-    /// <summary>It appears at his feet, hops, and lands with a blast.</summary>
+    /// <summary>A drum that appears at his feet, hops, and lands with a blast.</summary>
     [Template("Accessory/Special/Dong Son Drums")]
     static SceneObject Drum()
     {
@@ -27,7 +27,7 @@ static class TreasureModels
         return new SceneObject("Drum", new SceneObject("Ground", wave, drum, blast).At(0, DownToTheGround)).With(rules, rules.anim);
     }
 
-    /// <summary>It slams before him.</summary>
+    /// <summary>A door that slams before him.</summary>
     [Template("Accessory/Special/Arvilas Protection")]
     static SceneObject Door()
     {
@@ -38,7 +38,7 @@ static class TreasureModels
             .Fade(picture, (0, 0), (0.04f, 1), (0.32f, 1), (0.5f, 0)), picture));
     }
 
-    /// <summary>It flares as it brings him back.</summary>
+    /// <summary>An ember that flares as it brings him back to life.</summary>
     [Template("Accessory/Special/Philosopher Stone")]
     static SceneObject Ember()
     {
@@ -64,7 +64,7 @@ static class TreasureModels
         return (thing, picture);
     }
 
-    /// <summary>Unseen until it works.</summary>
+    /// <summary>The clip of a treasure that is hidden until it works.</summary>
     static Motion Resting(MotionState work, params ReadOnlySpan<Picture> pictures)
     {
         var rest = new MotionState("Rest", 0);

@@ -34,7 +34,7 @@ static class DuskRoadMonsters
             .With(new DragonMageEnamy { enemy = rules, a_cast = "cast", effect = Assets.Get<SceneObject>("Effect/LanternStrike")! });
     }
 
-    /// <summary>Whoever strikes him too often makes him rage, until he is left alone.</summary>
+    /// <summary>Gets furious after many hits, until the hero is out of its sight.</summary>
     [Template("Enemy/Map1/Old Tusk")]
     static SceneObject OldTusk()
     {
@@ -81,7 +81,7 @@ static class DuskRoadMonsters
             });
     }
 
-    /// <summary>Low enough to be jumped over.</summary>
+    /// <summary>The horse's hit box, low enough to be jumped over.</summary>
     static SceneObject Hooves(EnemyController horse) => new SceneObject("Hooves") { Tag = PlayerController.TagEnemyAttack }.With(
         new BoxShape { Trigger = true, Offset = new(-0.5f, 0.65f), Size = new(1.8f, 1.3f) },
         new DamageController { typePlayer = TypeCharacter.Enemy, characterController = horse });

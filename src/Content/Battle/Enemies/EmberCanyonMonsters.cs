@@ -17,7 +17,7 @@ static class EmberCanyonMonsters
         new EnemyController { listObjSkill = [Assets.Get<SceneObject>("Effect/Stove")!] }, new EnemyAI0(),
         "kiln_tortoise", 1.7f, 1.8f, 1.7f, [Cast("ring", 6), Rest(6)], [Strike("snap", 1.5f), Rest(1)]).Steadfast();
 
-    /// <summary>Turns to ashes, and is beside the hero.</summary>
+    /// <summary>Turns to ashes, and reappears beside the hero.</summary>
     [Template("Enemy/Map4/Ash Dancer")]
     static SceneObject AshDancer()
     {
@@ -37,7 +37,7 @@ static class EmberCanyonMonsters
         return dancer;
     }
 
-    /// <summary>A keg. Its fuse burns, and then nobody should stand there, on either side.</summary>
+    /// <summary>A keg with a burning fuse. It hurts monsters and heroes around it.</summary>
     [Template("Enemy/Map4/Short Fuse")]
     static SceneObject ShortFuse()
     {
@@ -50,7 +50,7 @@ static class EmberCanyonMonsters
         return keg;
     }
 
-    /// <summary>A thin line first, then the beam along it.</summary>
+    /// <summary>Shows a thin line first, then the beam along it.</summary>
     [Template("Enemy/Map4/Forge Eye")]
     static SceneObject ForgeEye()
     {
@@ -71,7 +71,7 @@ static class EmberCanyonMonsters
         });
     }
 
-    /// <summary>Stands where it stands. Its door opens before the flames come.</summary>
+    /// <summary>Doesn't move. Its door opens before the flames come.</summary>
     [Template("Enemy/Map4/Old Furnace")]
     static SceneObject OldFurnace()
     {

@@ -5,16 +5,16 @@ namespace Content;
 
 public static partial class Fighters
 {
-    /// <summary>Whoever runs the hero over sees further than it runs past him.</summary>
+    /// <summary>How much further a charging monster sees than it runs past the hero.</summary>
     const float SightBeyondCharge = 1.5f, LeastSight = 2;
 
-    /// <summary>From the edge of a boss to the middle of the hero.</summary>
+    /// <summary>The distance from the edge of a boss to the middle of the hero.</summary>
     const float BesideABoss = 0.85f;
 
-    /// <summary>Where the light of a strengthened one has its middle.</summary>
+    /// <summary>The middle of the aura around strengthened monsters.</summary>
     const float AuraHeight = 1;
 
-    /// <summary>Where its weapon flashes before a blow, the first of them that it has.</summary>
+    /// <summary>The parts of a drawing at which the weapon may flash before a blow. The first one that exists is taken.</summary>
     static readonly string[] Flashing = ["weapon", "head", "body", "coil"];
 
     /// <summary>
@@ -68,12 +68,12 @@ public static partial class Fighters
         string Mark(string name) => figure.HasMark(name) ? name : "";
     }
 
-    /// <summary>How fast a hit throws most monsters away and up, at most.</summary>
+    /// <summary>How fast most monsters are thrown back and up by a hit, at most.</summary>
     static readonly Vector2 Push = new(2.4f, 1.6f);
 
     static float Past(StepAttack step) => step.typeStep is TypeStep.RunThrowDamage or TypeStep.RunThrowPlayer ? step.rangeAttack.X : 0;
 
-    /// <summary>An attack begins as far away as its furthest step reaches; from nearer nobody has to flee first.</summary>
+    /// <summary>An attack begins within the reach of its furthest step. It has no least distance.</summary>
     public static RangeAttackEnemy Script(StepAttack[] steps, string voice)
     {
         foreach (var step in steps)
@@ -86,34 +86,34 @@ public static partial class Fighters
         return new() { stepAttack = steps, rangeAttack = new(0, steps.Max(step => step.rangeAttack.Y)) };
     }
 
-    /// <summary>The voice may have a sound that is called like the clip.</summary>
+    /// <summary>The voice may have a sound with the name of the clip.</summary>
     static Sound? Heard(string voice, string clip) =>
         clip == "" ? null : Assets.Get<Sound>($"Sounds/{voice}/{char.ToUpperInvariant(clip[0])}{clip[1..]}");
 
-    /// <summary>Too heavy, or too stubborn, to be thrown off its feet.</summary>
+    /// <summary>The monster isn't thrown off its feet by hits.</summary>
     public static SceneObject Steadfast(this SceneObject monster)
     {
         monster.Get<EnemyController>()!.isCanFall = false;
         return monster;
     }
 
-    /// <summary>Ordinary ones fall like others.</summary>
+    /// <summary>The same for strengthened ones only.</summary>
     public static SceneObject SteadfastWhenStrengthened(this SceneObject monster)
     {
         monster.Get<EnemyController>()!.isElite = true;
         return monster;
     }
 
-    /// <summary>How high flyers fly.</summary>
+    /// <summary>The height at which flyers fly.</summary>
     public const float FlyHeight = 1.5f;
 
     public static EnemyController Flyer() => new() { isFly = true, isFlyGra = true, flyHeight = FlyHeight };
 
-    /// <summary>Comes out of the ground, where nothing hurts it until it stands.</summary>
+    /// <summary>Comes out of the ground. Nothing hurts it until it stands.</summary>
     public static EnemyController Rising(string clip) =>
         new() { haveShowTime = true, a_showTime = clip, typeSpawn = TypeSpawnEnemy.GROUND };
 
-    /// <summary>The commonest kind of a land. From the third difficulty on four blows make it furious.</summary>
+    /// <summary>The most common monster of a land. From the third difficulty on it gets furious after four hits.</summary>
     public static SceneObject ShortTempered(string art, float width, float height, float reach, StepAttack[] attack)
     {
         const int patience = 4;
@@ -123,7 +123,7 @@ public static partial class Fighters
         return Foe(rules, ai, art, width, height, reach, attack).With(new TemperByDifficulty { controller = rules, ai = ai });
     }
 
-    /// <summary>Loses its temper after so many hits: then it does nothing else, until the hero is out of its sight.</summary>
+    /// <summary>After so many hits the monster does nothing but its `rage`, until the hero is out of its sight.</summary>
     public static EnemyAI0 Temper(EnemyController rules, int hits, StepAttack rage)
     {
         rules.conToChangeMode2 = true;

@@ -2,13 +2,13 @@ namespace Content;
 
 public static partial class Fighters
 {
-    /// <summary>An arc comes down on its target only at twice the usual weight; a straight throw sinks a little.</summary>
+    /// <summary>The weight of missiles. Those thrown in an arc fall on their target only at twice the usual one; a straight throw sinks a little.</summary>
     const float ArcWeight = 2, StraightWeight = 0.5f;
 
     /// <summary>What a shooter throws: `typeAttack = TypeAttack.Shoot, bullet = Fighters.Missile("thorn", 60)`.</summary>
     /// <param name="sprite">A drawing in "Effects/missiles" that flies to the right.</param>
     /// <param name="width">In pixels of art.</param>
-    /// <param name="speed">Of a straight throw; an arc finds its own.</param>
+    /// <param name="speed">The speed of a straight throw. That of an arc follows from the distance.</param>
     public static SceneObject Missile(string sprite, float width, bool straight = false, float speed = 10)
     {
         var look = Effects.Look(sprite, width);

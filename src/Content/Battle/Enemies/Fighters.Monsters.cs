@@ -4,7 +4,7 @@ public static partial class Fighters
 {
     const float MonsterGrip = 0.6f;
 
-    /// <summary>Pixels of art for each unit of a monster's size.</summary>
+    /// <summary>Pixels of art for each unit of a monster's width.</summary>
     const float SparkWidth = 85, ShadowWidth = 75;
 
     /// <summary>
@@ -13,9 +13,9 @@ public static partial class Fighters
     /// A shooter throws from the front of its head, until the template moves its `posToShoot`; from higher up it throws in a higher arc.
     /// </summary>
     /// <param name="art">Its drawing in `Figures`, which looks to the right.</param>
-    /// <param name="width">Of the part that can be hit.</param>
-    /// <param name="height">Heart, numbers and stars find their places by it.</param>
-    /// <param name="size">Of the drawing; 1 leaves it as drawn.</param>
+    /// <param name="width">The width of the part that can be hit.</param>
+    /// <param name="height">The height of the same. Heart, numbers and stars find their places by it.</param>
+    /// <param name="size">The scale of the drawing.</param>
     /// <param name="reach">How far its blows go, from the mark "e_swing" of a clip on; 0 leaves it without.</param>
     /// <param name="voice">
     /// A file in `Sounds` that holds its Call, Hurt and Die, and for some a Step, heard as they walk, or a Poke, for what

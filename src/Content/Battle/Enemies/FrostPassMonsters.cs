@@ -11,7 +11,7 @@ static class FrostPassMonsters
         ShortTempered("woolfist", 1, 1.7f, 1.6f, [Strike("punch", 1.4f), Retreat(1), Strike("punch", 1.4f), Rest(1)])
             .SteadfastWhenStrengthened();
 
-    /// <summary>Three runs, then it lies on its back.</summary>
+    /// <summary>Makes three runs, then lies on its back.</summary>
     [Template("Enemy/Map5/Skate Crab")]
     static SceneObject SkateCrab() =>
         Foe("skate_crab", 1.4f, 0.9f, 1.1f, [Strike("scrape", 6), Charge(2), Charge(2), Charge(2), Rest(1.8f, "on_back")]);
@@ -21,7 +21,7 @@ static class FrostPassMonsters
         new EnemyController { typeAttack = TypeAttack.Shoot, bullet = Missile("snowhead", 76), maxInitBullet = 2 }, new EnemyAI0(),
         "headthrower", 1.1f, 1.9f, 1.6f, [Strike("throw", 9), Rest(2.2f)], [Strike("butt", 1.4f), Rest(1)]);
 
-    /// <summary>A heap of snow under the hero's feet that shakes before it bites.</summary>
+    /// <summary>Waits under a heap of snow that shakes before it bites.</summary>
     [Template("Enemy/Map5/Drift Pike")]
     static SceneObject DriftPike() => Foe(
         new EnemyController { haveShowTime = true, a_showTime = "appear", strikesAtEntrance = true, typeSpawn = TypeSpawnEnemy.POSPLAYER },
@@ -50,7 +50,7 @@ static class FrostPassMonsters
             [Strike("shoot", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
     }
 
-    /// <summary>He shines now and then: whoever runs and counts to five fares best. Who only sees him pass sees him in the sky.</summary>
+    /// <summary>Shines now and then, when the hero should run away and count to five.</summary>
     [Template("Enemy/Map5/Winter Stag")]
     static SceneObject WinterStag()
     {

@@ -3,10 +3,10 @@ namespace Content;
 /// <summary>What monsters send out, or leave behind.</summary>
 static class MonsterSkills
 {
-    /// <summary>The sticks come down then, the bell swings, the tune begins.</summary>
+    /// <summary>Seconds until these skills work, as their clips show it.</summary>
     const float Begins = 0.75f;
 
-    /// <summary>A tune that turns heads.</summary>
+    /// <summary>A tune that swaps the hero's left and right.</summary>
     [Template("Effect/Tune")]
     static SceneObject Tune()
     {
@@ -18,7 +18,7 @@ static class MonsterSkills
     static SceneObject SporeCloud() => new Burst("SporeCloud").Add("cloud", 230, lasts: 3, from: 0.4f, to: 1.1f).Make()
         .With(new Body { Led = true }, new CircleShape { Trigger = true, Offset = new(0, 0.6f), Radius = 0.9f }, new EffectSmokePoision());
 
-    /// <summary>What a snake has left behind.</summary>
+    /// <summary>The puddle of poison that a snake leaves behind.</summary>
     [Template("Effect/Puddle")]
     static SceneObject Puddle() => new Burst("Puddle").Add("mark_violet", 200, lasts: 3, from: 0.85f, to: 1, order: -1).Make()
         .With(
@@ -26,11 +26,11 @@ static class MonsterSkills
             new BoxShape { Trigger = true, Offset = new(0, 0.15f), Size = new(1.7f, 0.3f) },
             new EffectSnakePosion());
 
-    /// <summary>Drums that quicken everybody around.</summary>
+    /// <summary>Drums that make monsters around them faster.</summary>
     [Template("Effect/Drums")]
     static SceneObject Drums() => Strengthening(TypeEnemyBuff.Speed, 0x8fe8a0);
 
-    /// <summary>A kettle that warms their blood.</summary>
+    /// <summary>A stove that makes monsters around it hit harder.</summary>
     [Template("Effect/Stove")]
     static SceneObject Stove() => Strengthening(TypeEnemyBuff.Attack, 0xff7a4a);
 
@@ -46,11 +46,11 @@ static class MonsterSkills
     static SceneObject Bell() =>
         Ring("mark_pink", 3.2f, 0.3f, out _).With(new ManagerStunSkill { timeEffect = 2, timeDestroy = Begins + 0.3f });
 
-    /// <summary>Hail, straight down on where the hero stood.</summary>
+    /// <summary>Hail that falls where the hero stood.</summary>
     [Template("Effect/Hail")]
     static SceneObject Hail() => Rain("Hail", "Effect/HailStone", width: 4);
 
-    /// <summary>Coals out of a stove.</summary>
+    /// <summary>Coals that fall around the hero.</summary>
     [Template("Effect/Coals")]
     static SceneObject Coals() => Rain("Coals", "Effect/Coal", width: 6);
 
@@ -72,7 +72,7 @@ static class MonsterSkills
     [Template("Effect/Coal")]
     static SceneObject Coal() => Bomb("ember", 56, 0xff8a2e);
 
-    /// <summary>Its shadow grows on the ground until it is there.</summary>
+    /// <summary>A thing that falls from the sky, with its shadow growing on the ground.</summary>
     static SceneObject Bomb(string sprite, float width, int sparks)
     {
         const float gone = 0.4f;
@@ -128,7 +128,7 @@ static class MonsterSkills
             new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules });
     }
 
-    /// <summary>Shaken off; somebody is in it.</summary>
+    /// <summary>Something that was shaken off a monster, and hatches another one.</summary>
     public static SceneObject Hatching(string sprite, float width, string sound)
     {
         const float gone = 0.4f;
@@ -152,11 +152,11 @@ static class MonsterSkills
     [Template("Effect/SilkBundle")]
     static SceneObject SilkBundle() => Hatching("bundle", 52, "SilkSack/Drop");
 
-    /// <summary>Grows where the orchard has walked.</summary>
+    /// <summary>Saplings that grow where the orchard has walked.</summary>
     [Template("Effect/Sapling")]
     static SceneObject Sapling() => new Burst("Sapling").Add("tree", 110, lasts: 1.6f, from: 0.1f, to: 0.9f, order: -1).Make();
 
-    /// <summary>The ground cracks, then a whole tree comes out of it.</summary>
+    /// <summary>A tree that comes out of cracked ground.</summary>
     [Template("Effect/Tree")]
     static SceneObject Tree()
     {
@@ -167,7 +167,7 @@ static class MonsterSkills
         return tree;
     }
 
-    /// <summary>Lies around the one who sent it, and works after it has been told.</summary>
+    /// <summary>A ring around whoever has cast it. It works after its warning.</summary>
     static SceneObject Ring(string sprite, float radius, float lasts, out Shape shape)
     {
         var (look, end) = (Effects.Look(sprite, radius * 200), Begins + lasts);

@@ -10,7 +10,7 @@ static class MoonWoodMonsters
     [Template("Enemy/Map2/Barkling")]
     static SceneObject Barkling() => ShortTempered("barkling", 0.8f, 1.6f, 1.6f, [Strike("pull", 1.4f), Rest(1.4f)]);
 
-    /// <summary>Bites from behind.</summary>
+    /// <summary>Runs past the hero and bites from behind.</summary>
     [Template("Enemy/Map2/Thistle Fox")]
     static SceneObject ThistleFox() => Foe("thistle_fox", 1.3f, 0.9f, 1.5f, [RunPast(1.5f), Strike("snap", 1.4f), Rest(0.8f, "pant")]);
 
@@ -24,7 +24,7 @@ static class MoonWoodMonsters
     static SceneObject Silvermoth() => Foe(Flyer(), new EnemyAI0 { setPosFly = true }, "silvermoth", 1.1f, 1.1f, 1.2f,
         [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.4f, "stuck"), Retreat(4, FlyHeight)]);
 
-    /// <summary>Whoever touches it is sorry.</summary>
+    /// <summary>Poisons whoever touches it.</summary>
     [Template("Enemy/Map2/Puffling")]
     static SceneObject Puffling()
     {
@@ -67,7 +67,7 @@ static class MoonWoodMonsters
     [Template("Enemy/Map2/Moon Thief")]
     static SceneObject MoonThief()
     {
-        // His wings are wide, and all of him must be seen.
+        // Drawn smaller, as the wings are wide and all of him must be seen.
         const float low = 0.4f;
         var rules = Flyer();
         rules.isBoss = true;

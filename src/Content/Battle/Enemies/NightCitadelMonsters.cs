@@ -42,7 +42,7 @@ static class NightCitadelMonsters
         },
         new EnemyAI0(), "silk_sack", 1.1f, 1.8f, 1.5f, [Strike("butt", 1.3f), Rest(1.2f)]);
 
-    /// <summary>Whoever sees the staff go up does less damage for a while.</summary>
+    /// <summary>A curse from his staff makes the hero do less damage for a while.</summary>
     [Template("Enemy/Map6/Court Fool")]
     static SceneObject CourtFool()
     {

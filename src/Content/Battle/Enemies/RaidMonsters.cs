@@ -3,10 +3,10 @@ using static Content.Steps;
 
 namespace Content;
 
-/// <summary>Whom only raids lead to.</summary>
+/// <summary>Monsters that only raids have.</summary>
 static class RaidMonsters
 {
-    /// <summary>Wants to get past, not to fight. Each blow makes its sack lighter.</summary>
+    /// <summary>Runs for the other gate. Each hit shakes gold out of its sack.</summary>
     [Template("Enemy/Map7/Pack Rat")]
     static SceneObject PackRat()
     {
@@ -16,7 +16,7 @@ static class RaidMonsters
             [Strike("brace", 5), Charge(2.5f), Rest(1)]).With(new LeakySack { thief = rules });
     }
 
-    /// <summary>He was a hero once: nothing throws him off his feet, and each of his blows has an answer.</summary>
+    /// <summary>A former hero. Nothing throws him off his feet, but each of his blows can be avoided.</summary>
     [Template("Enemy/Map7/Uncle Parry")]
     static SceneObject UncleParry()
     {

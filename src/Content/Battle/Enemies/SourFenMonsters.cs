@@ -8,7 +8,7 @@ static class SourFenMonsters
 {
     const int BogHopperId = 17, Hatched = 24;
 
-    /// <summary>Bubbles, then stands there.</summary>
+    /// <summary>Comes out of the ground after a few bubbles.</summary>
     [Template("Enemy/Map3/Mudlad")]
     static SceneObject Mudlad() => Foe(Rising("rise"), new EnemyAI0(), "mudlad", 0.9f, 1.8f, 1.7f, [Strike("chop", 1.5f), Rest(1)]);
 
@@ -17,7 +17,7 @@ static class SourFenMonsters
     static SceneObject BogHopper() => Foe("bog_hopper", 1.1f, 1, 1, [Strike("scrape", 5), Charge(1.5f), Rest(1)])
         .With(new EnemyBuffAttack(), new EnemyBuffSpeed());
 
-    /// <summary>Where it stood lies poison.</summary>
+    /// <summary>Leaves poison where it stood.</summary>
     [Template("Enemy/Map3/Sourtongue")]
     static SceneObject Sourtongue()
     {
@@ -31,7 +31,7 @@ static class SourFenMonsters
             });
     }
 
-    /// <summary>Two toads, one health.</summary>
+    /// <summary>Two toads with one health.</summary>
     [Template("Enemy/Map3/Toad Tower")]
     static SceneObject ToadTower()
     {
@@ -55,7 +55,7 @@ static class SourFenMonsters
 
     static EnemyController Burper() => new() { typeAttack = TypeAttack.Shoot, bullet = Missile("burp", 60), maxInitBullet = 2 };
 
-    /// <summary>Bears four blows, and answers the fifth.</summary>
+    /// <summary>Answers each fifth hit.</summary>
     [Template("Enemy/Map3/Grumblecap")]
     static SceneObject Grumblecap()
     {
@@ -83,7 +83,7 @@ static class SourFenMonsters
         new EnemyController { listObjSkill = [Assets.Get<SceneObject>("Effect/Drums")!] }, new EnemyAI0(),
         "reed_drummer", 0.9f, 1.9f, 1.6f, [Cast("cast", 6), Rest(6)], [Strike("chop", 1.4f), Rest(1)]);
 
-    /// <summary>Never leaves its pool, but its tongue does.</summary>
+    /// <summary>Never leaves its pool, but has a long tongue.</summary>
     [Template("Enemy/Map3/Old Gulp")]
     static SceneObject OldGulp()
     {
@@ -93,7 +93,7 @@ static class SourFenMonsters
         return Foe(rules, new BossAI1(), "old_gulp", 1.8f, 2.2f, 6.2f, [Strike("gape", 6), Rest(1.6f)]);
     }
 
-    /// <summary>Each fifth blow shakes an egg off her back, and somebody hatches.</summary>
+    /// <summary>Each fifth hit shakes an egg off her back, and a monster hatches.</summary>
     [Template("Enemy/Map3/Mother Murk")]
     static SceneObject MotherMurk()
     {

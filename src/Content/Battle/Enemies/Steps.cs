@@ -1,14 +1,14 @@
 namespace Content;
 
-/// <summary>What the attacks of monsters are written with. Distances are in units, times in seconds.</summary>
+/// <summary>The steps of monsters' attacks. Distances are in units, times in seconds.</summary>
 static class Steps
 {
-    /// <summary>One clip, begun when the hero is that near. What hurts is up to its marks.</summary>
+    /// <summary>Plays a clip, begun when the hero is within this distance. Marks in the clip say when it hurts.</summary>
     public static StepAttack Strike(string clip, float within, bool fromAbove = false) =>
         new() { typeStep = TypeStep.Attack, nameAnim = clip, rangeAttack = new(0, within), isFlyAttack = fromAbove };
 
-    /// <summary>Catches its breath: the moment to hit it.</summary>
-    /// <param name="clip">A loop.</param>
+    /// <summary>Stands still for a while: the moment to hit it.</summary>
+    /// <param name="clip">The name of a clip that loops.</param>
     public static StepAttack Rest(float seconds, string clip = "idle") =>
         new() { typeStep = TypeStep.Wait, Wait = seconds, nameAnim = clip, loopAnim = true };
 
@@ -24,14 +24,14 @@ static class Steps
     public static StepAttack Retreat(float far, float height = 0) =>
         new() { typeStep = TypeStep.MoveBackPlayer, MoveAway = new(far, height) };
 
-    /// <summary>Runs the hero over, and on for so far.</summary>
+    /// <summary>Runs into the hero, and on past him for this distance.</summary>
     public static StepAttack Charge(float past, string clip = "charge") =>
         new() { typeStep = TypeStep.RunThrowDamage, rangeAttack = new(past, 0), nameAnim = clip, loopAnim = true, loopAudio = true };
 
     /// <summary>Runs past the hero without hurting him.</summary>
     public static StepAttack RunPast(float past) => new() { typeStep = TypeStep.RunThrowPlayer, rangeAttack = new(past, 0) };
 
-    /// <summary>From the air down to the ground.</summary>
+    /// <summary>Comes down from the air to the ground.</summary>
     public static StepAttack Dive(float within, string clip = "dive") =>
         new()
         {
@@ -42,11 +42,11 @@ static class Steps
             isFlyAttack = true,
         };
 
-    /// <summary>A clip that goes to its end before anything else happens, wherever the hero is.</summary>
+    /// <summary>Plays a clip to its end, wherever the hero is.</summary>
     public static StepAttack Fade(string clip) =>
         new() { typeStep = TypeStep.SetPosZ, PosZ = EnemyController.InSight, isAnimFinish = true, nameAnim = clip };
 
-    /// <summary>Out of sight.</summary>
+    /// <summary>Stays out of sight.</summary>
     public static StepAttack Away(float seconds) => new() { typeStep = TypeStep.SetPosZ, PosZ = -100, Wait = seconds };
 
     /// <summary>Sends out one of the monster's `listObjSkill`.</summary>

@@ -64,7 +64,7 @@ static class Sunspinner
         });
     }
 
-    /// <summary>Hurts on both sides of her.</summary>
+    /// <summary>The hit box of her landing, on both sides of her.</summary>
     static SceneObject Landing(EnemyController rules)
     {
         var box = new BoxShape { Trigger = true, Offset = new(0, 0.7f), Size = new(2.2f, 1.4f) };
@@ -105,7 +105,7 @@ static class Sunspinner
         return acid.With(new Body { Led = true }, row, row.anim = new Motion(start, new MotionState("Idle", 1), end));
     }
 
-    /// <summary>Two webs across the road. Dash through, or jump.</summary>
+    /// <summary>Two webs across the road. The hero can dash through or jump over them.</summary>
     [Template("Effect/Web")]
     static SceneObject Web()
     {
@@ -128,7 +128,7 @@ static class Sunspinner
         return webs.With(new Body { Led = true }, rules, rules.anim = new Motion(start, idle, end));
     }
 
-    /// <summary>Around whoever was caught.</summary>
+    /// <summary>The cocoon around a hero who was caught.</summary>
     [Template("Effect/Cocoon")]
     static SceneObject Cocoon()
     {

@@ -2,16 +2,16 @@ using static Content.Fighters;
 
 namespace Content;
 
-/// <summary>The boss of the fourth land: fire, frost, smoke and two who only bite, on one belly.</summary>
+/// <summary>The boss of the fourth land, a beast with five heads: fire, frost, smoke, and two that only bite.</summary>
 static class TheQuarrel
 {
-    /// <summary>Throats glow so long before a breath, jaws are open so long before a bite.</summary>
+    /// <summary>How long a throat glows before a breath, and jaws are open before a bite.</summary>
     const float Breath = 0.8f, Bite = 0.58f;
 
-    /// <summary>Longer than any of its clips: what belongs to an attack is taken back with it.</summary>
+    /// <summary>Seconds after which parts of an attack are taken back: longer than any of its clips.</summary>
     const float Attack = 5;
 
-    /// <summary>Its place is where its heads hang; the rest of it lies so far behind.</summary>
+    /// <summary>How far the body lies behind the heads.</summary>
     const float Behind = 1;
 
     const int ArmTrack = 6;
@@ -94,7 +94,7 @@ static class TheQuarrel
         return part;
     }
 
-    /// <summary>From the mouth down to the road: too high to be jumped, but not for long.</summary>
+    /// <summary>Fire from the mouth down to the road. It can't be jumped, but is short.</summary>
     static SceneObject Fire(EnemyController rules)
     {
         const float middle = -6.1f, wide = 4.6f;
@@ -107,7 +107,7 @@ static class TheQuarrel
         return Off(fire);
     }
 
-    /// <summary>Rolls along the road, low enough to be jumped.</summary>
+    /// <summary>Frost that rolls along the road, low enough to be jumped.</summary>
     static SceneObject Frost(EnemyController rules)
     {
         const float end = 2.4f, far = 16;
@@ -118,7 +118,7 @@ static class TheQuarrel
             .Fade(look.Get<Picture>()!, (Breath - 0.01f, 0), (Breath, 1), (end - 0.1f, 1), (end, 0))).Make());
     }
 
-    /// <summary>Where the hero stood when it drew its breath.</summary>
+    /// <summary>Stones that fall where the hero stood when the breath began.</summary>
     static SceneObject Stones(EnemyController rules)
     {
         var stones = new Burst("Stones", Attack)
@@ -143,7 +143,7 @@ static class TheQuarrel
                 new StrikeInTime { box = cloud, after = Breath + spreads, lasts = lasts - 2 * spreads }));
     }
 
-    /// <summary>Nobody is safe at its belly.</summary>
+    /// <summary>The claws hurt whoever stands at the belly.</summary>
     static SceneObject Claw(EnemyController rules) =>
         Off(new SceneObject("Claw", Hurting(rules, Tells.Blow(new(4.3f, 1.6f), 0.6f, 0.15f)).At(0.55f, 0)));
 
@@ -157,7 +157,7 @@ static class TheQuarrel
     [Template("Effect/Burning")]
     static SceneObject Burning() => Auras.Aura("Burning", 0xff7a2e);
 
-    /// <summary>What a head leaves behind.</summary>
+    /// <summary>The reward that a fallen head leaves.</summary>
     [Template("Battle/Boon")]
     static SceneObject Boon()
     {

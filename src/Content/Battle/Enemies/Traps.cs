@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>What comes up in the road.</summary>
+/// <summary>Traps that come out of the road.</summary>
 static class Traps
 {
-    /// <summary>Its fruit heals first, and hurts later.</summary>
+    /// <summary>Its fruit heals while it is fresh, and hurts later.</summary>
     [Template("Trap/SugarThistle")]
     static SceneObject SugarThistle()
     {
@@ -19,7 +19,7 @@ static class Traps
             });
     }
 
-    /// <summary>Throws whoever steps on it up to those who fly.</summary>
+    /// <summary>Throws whoever steps on it into the air.</summary>
     [Template("Trap/Springcap")]
     static SceneObject Springcap()
     {
@@ -37,7 +37,7 @@ static class Traps
             new TrapWind { timeDestroy = waits, anim = motion, sound = Heard("Springcap") });
     }
 
-    /// <summary>Fills up, and puffs out its poison.</summary>
+    /// <summary>Fills up, and puffs out poison.</summary>
     [Template("Trap/Puffpod")]
     static SceneObject Puffpod()
     {
@@ -68,7 +68,7 @@ static class Traps
         return Hurting(vent.Sparks(12, 0xffb03a, at: Opens, wide: 0.8f));
     }
 
-    /// <summary>The same in the ice.</summary>
+    /// <summary>Icicles out of a crack in the ice.</summary>
     [Template("Trap/Icicles")]
     static SceneObject Icicles() => Hurting(new Burst("Icicles").Add("ice_crack", 170, lasts: Closed, from: 0.4f, to: 1, order: -1)
         .Add("icicles", 150, at: Opens, lasts: Closed - Opens, from: 0.9f, to: 1).Sparks(12, 0xd9f4ff, at: Opens, wide: 0.8f));

@@ -18,7 +18,7 @@ public static class Gates
         return new SceneObject("Gate", Stone("gate_stone"), light, wall).With(motion, gate);
     }
 
-    /// <summary>One that is always closed, and that nothing opens.</summary>
+    /// <summary>A gate that is always closed.</summary>
     public static SceneObject Closed() => new("Gate", Stone("gate_stone"), Stone("gate_light"));
 
     static SceneObject Stone(string sprite)

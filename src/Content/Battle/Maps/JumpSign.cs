@@ -12,7 +12,7 @@ public class JumpSign : Component
 
     public SceneObject key = null!, wheel = null!;
 
-    /// <summary>Stands over the hero when he needs it.</summary>
+    /// <summary>Shown over the hero when he has to jump.</summary>
     public static SceneObject Watch()
     {
         var words = new JumpSign { key = KeyCap.Of(InputHandler.JumpActionName, "Space"), wheel = Text("keys_wheel", TextStyle.Caption) };

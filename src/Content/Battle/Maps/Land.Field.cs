@@ -2,7 +2,7 @@ namespace Content;
 
 public sealed partial class Land
 {
-    /// <summary>A single field between two gates that never open. The hero begins in its middle.</summary>
+    /// <summary>A single zone between two gates that never open. The hero begins in its middle.</summary>
     public SceneObject Field(ManagerMapBase rules, ManagerSpawnEnemyBase spawner)
     {
         var start = new SceneObject("Start").At(ZoneWide / 2, Ground);

@@ -1,20 +1,20 @@
 namespace Content;
 
-/// <summary>What stands beside the road: the families "props", which every land has, and "places", which are for single stages.</summary>
+/// <summary>Things beside the road. The drawings "props" belong to a land, "places" to single stages.</summary>
 public sealed partial class Land
 {
-    /// <summary>The foot of a thing lies behind the edge of the road.</summary>
+    /// <summary>How far the foot of a thing lies behind the edge of the road.</summary>
     const float Edge = 0.2f;
 
-    /// <summary>In front of the darkness.</summary>
+    /// <summary>The order of things that shine: in front of the darkness.</summary>
     public const int Shining = Backdrops.OnRoad + 2;
 
-    /// <summary>Its light stays below the battle's screen.</summary>
+    /// <summary>The size and height of the great lamp. Its light stays below the battle's interface.</summary>
     const float GreatSize = 0.8f, GreatHeight = 3.52f;
 
     const float GreatPlace = Zones * ZoneWide - 5;
 
-    /// <summary>Once it shines, it rises so far.</summary>
+    /// <summary>How far the great light rises when it comes.</summary>
     public float LightRises;
 
     Atlas Props => Assets.Get<Atlas>($"Maps/Map{map}/props")!;
@@ -22,7 +22,7 @@ public sealed partial class Land
     /// <summary>The upper edge of the view.</summary>
     const float Above = 7.3f;
 
-    /// <summary>Dark nights don't dim these.</summary>
+    /// <summary>Things that aren't dimmed at night.</summary>
     static readonly string[] Shines =
     [
         "nest_lights", "owl_eyes", "thief_lantern", "lanterns", "gold_cart", "gold_heap", "crown_dome", "chandelier", "bad_well", "hoof_stars", "great_web",

@@ -4,7 +4,7 @@ public sealed partial class Land
 {
     const float RingGate = 6.5f, RingStart = 4.2f, RingView = 8, DropHeight = 5;
 
-    /// <summary>Where heroes fight each other: all of it is in view. The scenery comes with the fight.</summary>
+    /// <summary>The place for fights between heroes. All of it is in view; the scenery comes with the fight.</summary>
     public static SceneObject Ring(ManagerMapPVP map)
     {
         var (left, right) = (Gates.Closed().At(-RingGate, Ground), Gates.Closed().At(RingGate, Ground));
@@ -47,6 +47,6 @@ public sealed partial class Land
         return eye;
     }
 
-    /// <summary>The height from which it looks.</summary>
+    /// <summary>The height of the camera.</summary>
     public const float RingMiddle = Ground - Soil + 4.5f;
 }

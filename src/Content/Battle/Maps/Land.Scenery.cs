@@ -2,27 +2,27 @@ using System.Collections.Immutable;
 
 namespace Content;
 
-/// <summary>What one sees behind the road, and in the air.</summary>
+/// <summary>The landscape behind the road, and what is in the air.</summary>
 public sealed partial class Land
 {
     const string Middle = "3-mid";
 
-    /// <summary>A layer of the sky that shines as long as the lamps do, and one that comes with the great light.</summary>
+    /// <summary>`Moon` shines as long as the lamps do; `Dawn` comes with the great light.</summary>
     public string? Moon, Dawn;
 
-    /// <summary>It drifts before the middle layer.</summary>
+    /// <summary>Mist drifts before the middle layer.</summary>
     public bool Mist;
 
-    /// <summary>What moves on the middle layer.</summary>
+    /// <summary>Things that move on the middle layer.</summary>
     public ImmutableArray<Moving> Moving = [];
 
     public Func<SceneObject>? Weather;
 
-    /// <summary>What is in the air once the weather has turned, and the colour that it lays over the land.</summary>
+    /// <summary>The weather after it has changed, and its colour over the land.</summary>
     public Func<SceneObject>? LaterWeather;
     public int LaterLight;
 
-    /// <summary>The scenery alone, for two heroes in the middle of it.</summary>
+    /// <summary>Only the scenery, for fights between heroes.</summary>
     public SceneObject Arena() => Scenery(out _);
 
     SceneObject Scenery(out SceneObject lights) => Scenery(out lights, out _);
@@ -41,7 +41,7 @@ public sealed partial class Land
         return scenery;
     }
 
-    /// <summary>Another sky over the usual one.</summary>
+    /// <summary>The sky after the weather has changed.</summary>
     SceneObject LaterSky()
     {
         const float seconds = 4;
@@ -66,7 +66,7 @@ public sealed partial class Land
         new MotionState("Light", 0.8f)
             .Fade(lights, (0, 0), (0.1f, 0.9f), (0.2f, 0.25f), (0.45f, 1), (0.6f, 0.8f), (0.8f, 1))) { Begin = "Light" };
 
-    /// <summary>It comes up within so many seconds.</summary>
+    /// <summary>A layer of the sky that comes up in so many seconds.</summary>
     SceneObject InSky(string layer, float seconds)
     {
         var sky = Backdrops.Paint(new($"Map{map}/{layer}", 0.05f), 0, Ground);
@@ -90,8 +90,8 @@ public sealed partial class Land
     });
 
     /// <summary>
-    /// The land in this light. It takes from all as much as from the colour that loses most, and gives the others back
-    /// what they have on an ordinary evening: a veil of the light's own colour would turn it grey.
+    /// Tints the land with this light. It takes from each colour as much as the light lacks, and gives back
+    /// the brightness of an ordinary evening: a plain veil would turn the land grey.
     /// </summary>
     public SceneObject Hour(Colour light)
     {
@@ -101,7 +101,7 @@ public sealed partial class Land
         return Veil(new((light.R - least) / taken * ordinary, (light.G - least) / taken * ordinary, (light.B - least) / taken * ordinary, taken));
     }
 
-    /// <summary>Falls from above the view when the ground shakes.</summary>
+    /// <summary>Dust that falls when the ground shakes.</summary>
     static Particles Dust(out SceneObject dust)
     {
         var falling = new Particles

@@ -2,13 +2,13 @@ namespace Content;
 
 public sealed partial class Land
 {
-    /// <summary>The hero is so deep in a zone when it closes behind him.</summary>
+    /// <summary>A zone closes behind the hero when he is this far inside.</summary>
     const float Entry = 4.5f;
 
-    /// <summary>Monsters come from so far behind the gates: out of sight.</summary>
+    /// <summary>How far outside of the gates monsters appear, out of sight.</summary>
     const float Outside = 3.2f;
 
-    /// <summary>Where some come out of the ground, from the left gate.</summary>
+    /// <summary>Where monsters come out of the ground, measured from the left gate.</summary>
     static ReadOnlySpan<float> Holes => [5, 9, 15, 19];
 
     static SceneObject Zone(int index, ManagerMapPVE map)

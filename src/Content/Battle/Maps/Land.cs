@@ -16,14 +16,14 @@ public sealed partial class Land(int map)
 
     public TypeGround Kind;
 
-    /// <summary>What comes up in the road, on some stages.</summary>
+    /// <summary>The traps that some stages have.</summary>
     public ImmutableArray<string> Traps = [];
 
     public Wildlife? Wildlife;
 
     public float End => Zones * ZoneWide;
 
-    /// <param name="raid">From 1; none: the campaign comes here.</param>
+    /// <param name="raid">The number of the raid from 1, or 0 for the campaign.</param>
     public SceneObject Build(int raid = 0)
     {
         var start = new SceneObject("Start").At(Start, Ground);
@@ -59,7 +59,7 @@ public sealed partial class Land(int map)
     static SceneObject Wall(float x) =>
         new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(Deep, 14) });
 
-    /// <summary>The camera that looks at it.</summary>
+    /// <summary>The camera of the battle.</summary>
     public static Camera Eye() => new()
     {
         Bottom = new(Ground - Soil), Left = new(-Deep), Right = new(ZoneWide + Deep), Lag = new(0.1f, 0.45f), Ahead = 1.3f,

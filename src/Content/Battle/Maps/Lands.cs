@@ -10,13 +10,13 @@ static class Lands
     [Template("Map/PVE/Map4")] static SceneObject Map4() => FrostPass().Build();
     [Template("Map/PVE/Map5")] static SceneObject Map5() => NightCitadel().Build();
 
-    /// <summary>The mine by night: thieves carry it away, and the wind sleeps.</summary>
+    /// <summary>The raid in the mine by night, without wind.</summary>
     [Template("Map/Raid/Map0")] static SceneObject Raid0() => EmberCanyon(TypeGround.Normal).Build(raid: 1);
 
-    /// <summary>An old master keeps a school up there.</summary>
+    /// <summary>The raid in the school of an old master.</summary>
     [Template("Map/Raid/Map1")] static SceneObject Raid1() => FrostPass().Build(raid: 2);
 
-    /// <summary>The treasury of the citadel. Nothing may be touched.</summary>
+    /// <summary>The raid in the treasury of the citadel.</summary>
     [Template("Map/Raid/Map2")] static SceneObject Raid2() => NightCitadel().Build(raid: 3);
 
     [Template("Map/PVP/Bg1")] static SceneObject Arena1() => DuskRoad().Arena();

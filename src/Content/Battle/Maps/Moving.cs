@@ -1,7 +1,7 @@
 namespace Content;
 
 /// <summary>Something that moves on the middle layer of a land.</summary>
-/// <param name="X">Where it stands on the layer's drawing; Y counts from its upper edge.</param>
+/// <param name="X">The place on the layer's drawing. Y counts from its upper edge.</param>
 /// <param name="Mover">What moves it.</param>
 public sealed record Moving(string Sprite, float X, float Y, Func<SceneObject, Component> Mover)
 {

@@ -12,7 +12,7 @@ public class OnLayer : Component
 
     protected override void OnStarted() => width = Layer.Atlas!.Find(Layer.Sprite)!.Size.X;
 
-    /// <summary>The drawing repeats: it stands where it is nearest to the middle of the view.</summary>
+    /// <summary>The drawing repeats, so the thing is shown on the copy that is nearest to the middle of the view.</summary>
     protected override void OnFrameLate(float dt)
     {
         const float drawn = 100 / Backdrops.Size;

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Content;
 
-/// <summary>What each stage looks like, as `src/Balance` has it. There zones count from 1.</summary>
+/// <summary>The looks of each stage, from the tables that `src/Balance` writes. There zones count from 1.</summary>
 static class StageDresses
 {
-    /// <summary>Of a land or a raid: "Map1".</summary>
+    /// <summary>`stages` is the name of a land or raid, such as "Map1".</summary>
     public static List<StageDress> Of(Land land, string stages) =>
         CSVReader.ReadRows(Assets.Get<TextAsset>($"Spawns/{stages}/Dresses")!, row => Dress(row, land));
 

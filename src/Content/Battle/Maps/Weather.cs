@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What is in the air. It fills the view: whoever leaves it comes in on the other side.</summary>
+/// <summary>What is in the air. It fills the view: a part that leaves it comes in on the other side.</summary>
 public class Weather : Component
 {
     /// <summary>Larger than any view.</summary>
@@ -15,7 +15,7 @@ public class Weather : Component
                 MathF.IEEERemainder(one.Place.Y - middle.Y, Room.Y));
     }
 
-    /// <summary>So many that stay for ever.</summary>
+    /// <summary>A fixed number of particles that never end.</summary>
     static SceneObject Of(string name, int count, Particles look)
     {
         look.Burst = count;
@@ -25,7 +25,7 @@ public class Weather : Component
         return new SceneObject(name) { DrawLayer = DrawLayer.Back }.With(look, new Weather());
     }
 
-    /// <summary>None for an empty name.</summary>
+    /// <summary>Nothing for an empty name.</summary>
     public static SceneObject? Named(string name) => name switch
     {
         "" => null,
@@ -56,11 +56,11 @@ public class Weather : Component
 
     public static SceneObject Sparks() => Many("Sparks", 70, 0xff9a5e, size: new(5, 14), speed: new(60, 170), way: 65);
 
-    /// <param name="way">In degrees from the right.</param>
+    /// <param name="way">The direction in degrees, from the right.</param>
     static SceneObject Many(string name, int count, int colour, Between size, Between speed, float way, float stray = 18) =>
         Of(name, count, new() { Size = size, Speed = speed, Direction = way, Spread = stray, Colour = Colour.Of(colour, 0.85f) });
 
-    /// <summary>What one sees of a wind that blows for so many seconds.</summary>
+    /// <summary>The streaks of a wind that blows for so many seconds.</summary>
     public static SceneObject Gust(Atlas props, float direction, float seconds)
     {
         var streaks = new Particles

@@ -1,17 +1,17 @@
 namespace Content;
 
-/// <summary>What flies over the road and concerns nobody.</summary>
+/// <summary>Birds and other animals over the road. They take no part in the fight.</summary>
 public sealed record Wildlife(string Name, int Count)
 {
     const float Beyond = 12;
 
-    /// <summary>Of its drawings NAME_0 to NAME_2, which it flaps through.</summary>
+    /// <summary>The size of its drawings. It flaps through those from NAME_0 to NAME_2.</summary>
     public float Size = 0.6f;
 
     /// <summary>Drawings a second.</summary>
     public float Beat = 10;
 
-    /// <summary>From the lowest to the highest, above the road.</summary>
+    /// <summary>The lowest and the highest flight above the road.</summary>
     public Vector2 Height = new(5, 5.7f);
 
     /// <summary>Units a second; below 0 to the left.</summary>
@@ -32,7 +32,7 @@ public sealed record Wildlife(string Name, int Count)
         return flock;
     }
 
-    /// <summary>Whoever leaves comes back on the other side.</summary>
+    /// <summary>An animal that leaves the view comes back on the other side.</summary>
     SceneObject Flyer(Land land, float size, float x, float height)
     {
         var look = land.Prop(Name + "_0", Shines ? Land.Shining : Backdrops.Roadside);

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A painted layer of a map.</summary>
 /// <param name="Path">Its drawing, in `Maps`.</param>
 /// <param name="Speed">Its share of the camera's way: 0 is as far as the sky, 1 is the road.</param>
-/// <param name="Drift">Widths of its drawing that it moves by itself in a second.</param>
+/// <param name="Drift">How many widths of the drawing it moves by itself in a second.</param>
 public sealed record Layer(string Path, float Speed = 0, float Drift = 0);
 
 public static class Backdrops
@@ -21,7 +21,7 @@ public static class Backdrops
     public const int Roadside = 8, OnRoad = 10;
     const int RoadOrder = 9;
 
-    /// <summary>Where the fire of the camp burns, seen from the middle of its road.</summary>
+    /// <summary>The place of the camp's fire, from the middle of its road.</summary>
     static readonly Vector2 Fireplace = new(1.05f, 0.42f);
 
     /// <summary>The layer with the lights of the lamps.</summary>
@@ -29,7 +29,7 @@ public static class Backdrops
 
     public static readonly ImmutableArray<Layer> DuskRoad = Map(1);
 
-    /// <summary>The layers of a land, far ones first, the road last. Mist drifts through some.</summary>
+    /// <summary>The layers of a land, from the furthest to the road. Mist drifts through some.</summary>
     public static ImmutableArray<Layer> Map(int map, bool mist = false) =>
     [
         new($"Map{map}/1-sky", 0.05f), new($"Map{map}/1b-clouds", 0.08f, 0.004f), new($"Map{map}/2-far", 0.15f),
@@ -37,7 +37,7 @@ public static class Backdrops
         new($"Map{map}/3-mid", 0.4f), new($"Map{map}/4-near", 0.75f), new($"Map{map}/{Lights}", 0.75f), new($"Map{map}/5-ground", 1),
     ];
 
-    /// <summary>Far ones first, the road last.</summary>
+    /// <summary>Paints layers, listed from the furthest to the road.</summary>
     public static SceneObject Of(float ground, params ReadOnlySpan<Layer> layers)
     {
         var backdrop = new SceneObject("Backdrop");
@@ -68,7 +68,7 @@ public static class Backdrops
         return backdrop;
     }
 
-    /// <summary>Layers that stand still have their middle in the middle of the screen.</summary>
+    /// <summary>A layer that doesn't move has its middle in the middle of the screen.</summary>
     public static SceneObject Paint(Layer layer, int order, float ground)
     {
         var atlas = Assets.Get<Atlas>("Maps/" + layer.Path)!;

@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>What the scenes of all battles share: the camera, and what flies about.</summary>
+/// <summary>Builds what the scenes of all battles share: the camera, and the things that fly about.</summary>
 static class BattleScene
 {
-    /// <param name="loot">What falls onto the field; nothing in modes without it.</param>
+    /// <param name="loot">The things that may drop; nothing in modes without any.</param>
     public static SceneObject Build(
         string name, ManagerModeBase battle, FieldLoot? loot,
         ReadOnlySpan<SceneObject> field, ReadOnlySpan<SceneObject> over, ControlUIModeBase screen, InputGameController controls)
@@ -15,7 +15,7 @@ static class BattleScene
         return Run(scene, battle, loot);
     }
 
-    /// <summary>Hangs the battle's rules on an object, with all that they let fly about.</summary>
+    /// <summary>Adds the battle's rules to an object, with all effects that they need.</summary>
     public static SceneObject Run(SceneObject on, ManagerModeBase battle, FieldLoot? loot)
     {
         battle.objHp = Thing("HitNumber");

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The scenes of battles along a road. Its land comes from the stage.</summary>
+/// <summary>The scenes of battles along a road. The stage says which land it is.</summary>
 static class CampaignBattle
 {
     [Template("Scenes/gameplayPVEMode")]
@@ -19,7 +19,7 @@ static class CampaignBattle
         return scene;
     }
 
-    /// <summary>A hero to try, and the very first battle.</summary>
+    /// <summary>The battle with a hero on trial, and the very first battle.</summary>
     [Template("Scenes/gameplayHeroTryingMode")]
     static SceneObject Trial()
     {

@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>Heroes that battles lend.</summary>
+/// <summary>Heroes for trials and for the very first battle.</summary>
 static class ReadyMadeHeroes
 {
     /// <summary>
-    /// Levels count from 0. So far a player has come when he meets the stage of trials;
-    /// and what the very first battle promises.
+    /// The levels of heroes on trial, as players have them by then,
+    /// and of the hero in the very first battle. Both count from 0.
     /// </summary>
     const int TrialLevel = 9, PromisedLevel = 29;
 
@@ -16,7 +16,7 @@ static class ReadyMadeHeroes
         dataTryingHeroTutorial = [Hero(0, PromisedLevel, skillLevel: 6)],
     });
 
-    /// <summary>With gear of his level, and a skill for each button.</summary>
+    /// <summary>The hero has gear of his level, and a skill for each button.</summary>
     static DataPlayerObj Hero(int id, int level, int skillLevel)
     {
         var hero = new DataPlayerObj { heroId = id, heroLevel = level, skinId = -1 };

@@ -11,13 +11,13 @@ static class SurvivalBattle
         var screen = new ControlUISurvival();
         var spawner = new ManagerSurvivalSpawnEnemy();
         var field = Lands.MoonWood().Field(new ManagerMapSurvival { SpawnPoint = spawner }, spawner);
-        // Somebody watches.
+        // An owl in the background.
         foreach (var part in (string[])["owl_tree", "owl_eyes"]) field.Add(Land.Thing(part, 17));
         var over = BattleScreen.Build(screen, out var controls, Result(screen), Crowd(screen), Longest());
         return BattleScene.Build("Survival", new ManagerSurvivalMode(), new SurvivalLoot(), [field], [over], screen, controls);
     }
 
-    /// <summary>Full is too many.</summary>
+    /// <summary>The bar of monsters. When it is full, there are too many.</summary>
     static SceneObject Crowd(ControlUISurvival screen) =>
         Bar(out screen.SliderCountEnemies, out screen.txtCountEnemies, Fill.Red, 260, 30).AtScreen(0.5f, 1, 0, -92);
 

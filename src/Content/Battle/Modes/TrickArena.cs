@@ -1,14 +1,14 @@
 namespace Content;
 
-/// <summary>What stands in the trick arena: a barn that hides two wheels, its board, and the lever.</summary>
+/// <summary>The barn of the trick arena, with its two wheels, its board and the lever.</summary>
 static class TrickArena
 {
-    /// <summary>Behind all who fight: the dark inside, the wheels, the leaves of the door, the frame before them.</summary>
+    /// <summary>The order of its parts, all behind the fighters: the dark inside, the wheels, the doors, and the frame before them.</summary>
     const int Inside = Backdrops.OnRoad + 1, Wheel = Inside + 1, Leaves = Wheel + 5, Board = Leaves + 2;
 
     const float Unit = 0.01f, WheelHeight = 1.75f, RailHeight = 3.52f, BoardHeight = 4.1f, LeafWide = 0.86f, Aside = 1.72f;
 
-    /// <summary>They turn in every round: a fight waits behind them.</summary>
+    /// <summary>Short turns, as the wheels turn before every fight.</summary>
     static readonly Vector2 Short = new(2, 3);
 
     static readonly Colour Pale = Colour.Of(0xffe2b0), Bright = Colour.Of(0xffd95e);
@@ -27,7 +27,7 @@ static class TrickArena
             audioOpenDor = Assets.Get<Sound>("Sounds/Battle/Gates/Open"),
             audioCloseDor = Assets.Get<Sound>("Sounds/Battle/Gates/Close"),
         };
-        // The number is stamped on leaves that are shut.
+        // The number is written on the doors, and is seen while they are shut.
         door.anim = new Motion(
             Slide(DorTrickModeController.Rests, 0, 0), Slide(DorTrickModeController.Opens, 0, 1),
             Slide(DorTrickModeController.Closes, 1, 0).Scale(number, (0.7f, 0), (0.85f, 1.4f), (1, 1)),
@@ -57,7 +57,7 @@ static class TrickArena
         return rules;
     }
 
-    /// <summary>Says what the wheel turns for.</summary>
+    /// <summary>The sign that says what a wheel decides.</summary>
     static SceneObject Sign(string sprite) => Wheels.Piece(sprite, Board + 1).At(0, BoardHeight);
 
     static SceneObject Number(ManagerTrickMode battle)
@@ -67,7 +67,7 @@ static class TrickArena
         return new SceneObject("Number", [.. number.digits.Select(digit => digit.Object)]).With(number).At(0, WheelHeight);
     }
 
-    /// <summary>What the wheels have said, between lamps.</summary>
+    /// <summary>The results of the wheels.</summary>
     static SceneObject Say(ManagerTrickMode battle)
     {
         var monsters = Word(out battle.textMap, "monsters_are").At(-0.98f, 0);

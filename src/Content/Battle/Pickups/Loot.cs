@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What monsters and traps leave on the field, and how it moves.</summary>
+/// <summary>Things that monsters and traps drop, and how they move.</summary>
 static class Loot
 {
     static readonly Colour Gold = Colour.Of(0xffe27a), Pink = Colour.Of(0xffb4d2), Bone = Colour.Of(0xfff0d2), Night = Colour.Of(0x0e1638);
@@ -60,12 +60,12 @@ static class Loot
     static SceneObject Potion(TypeBonusInMap kind, string sprite, int light, string sound) =>
         Drink(new BonusInGame { typeBonus = kind, jumpOne = true, audioCoin = Heard(sound) }, sprite, light);
 
-    /// <summary>Among good things, in the trick arena.</summary>
+    /// <summary>Lies among good things in the trick arena.</summary>
     [Template("Battle/Poison")]
     static SceneObject Poison() =>
         Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "drop_poison", 0xc07ae0);
 
-    /// <summary>Of the Sugar Thistle. It lies where it has fallen, ripe and red.</summary>
+    /// <summary>The fruit of the Sugar Thistle. It stays where it has fallen.</summary>
     [Template("Battle/Fruit")]
     public static SceneObject Fruit() =>
         Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "fruit", 0xff9a9a);
@@ -101,12 +101,12 @@ static class Loot
             Fading("Gone", 0.8f, rules.look)));
     }
 
-    /// <summary>Something that falls, bounces and can be touched. Its rules come along and know their look.</summary>
+    /// <summary>A thing that falls, bounces and can be picked up.</summary>
     static SceneObject Thing(PickupInGame rules, string sprite, float width, float bounce = 0, float touch = 0.3f)
     {
         var look = Effects.Look(sprite, width);
         rules.look = look.Get<Picture>()!;
-        // Some are drawn to stand, others to lie around their middle.
+        // Some drawings have their pivot at their feet, others in their middle.
         rules.look.Pivot = new(0.5f, 0.5f);
         var solid = new SceneObject("Solid").With(new CircleShape { Radius = width / 250 });
         return new SceneObject(sprite, look, solid) { DrawLayer = DrawLayer.Front }.With(
@@ -123,7 +123,7 @@ static class Loot
         rules.Object.Add(new SceneObject("Text") { DrawLayer = DrawLayer.Front }.With(rules.text));
     }
 
-    /// <summary>It bursts, and its worth rises from it.</summary>
+    /// <summary>The thing bursts, and its value rises from it.</summary>
     static MotionState Taken(string name, PickupInGame rules, SceneObject look) => new MotionState(name, 0.6f)
         .Scale(look, (0, 1), (0.07f, 1.6f), (0.2f, 0.1f)).Fade(rules.look, (0, 1), (0.1f, 1), (0.2f, 0))
         .Call(0, rules.ShowText)

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The light under a recipe: its colour is that of what can be made with it.</summary>
+/// <summary>The light under a recipe. Its colour is that of the jewel's rarity.</summary>
 static class Seals
 {
     static readonly (string Rarity, int Colour)[] Colours =

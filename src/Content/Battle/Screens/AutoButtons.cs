@@ -7,7 +7,7 @@ static class AutoButtons
 {
     const float Size = 54;
 
-    /// <summary>On the battle's screen, with the time that is left for it.</summary>
+    /// <summary>The strip of switches, with the time that is left for automatic play.</summary>
     public static SceneObject Strip(ControlUIModeBase screen)
     {
         var time = Sheet("plate", 96, 34, Text(out screen.timeAutoRemaining, "", TextStyle.Caption.Sized(17), width: 84, height: 24));
@@ -17,7 +17,7 @@ static class AutoButtons
         return strip;
     }
 
-    /// <summary>Where the hero plays himself altogether, or not at all.</summary>
+    /// <summary>One switch for modes where the hero does everything by himself, or nothing.</summary>
     public static SceneObject Single(ControlUIModeBase screen)
     {
         var auto = screen.autoIcons = new();

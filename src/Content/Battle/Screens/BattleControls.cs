@@ -3,8 +3,8 @@ using System.Collections.Immutable;
 namespace Content;
 
 /// <summary>
-/// The skills and the dash at the foot of the battle's screen, each with its key. Who touches the screen gets a stick
-/// and buttons for the rest, too.
+/// The buttons for skills and dash, each with its key. On touch screens there are a stick and buttons
+/// for all else, too.
 /// </summary>
 static class BattleControls
 {
@@ -63,7 +63,7 @@ static class BattleControls
         return new SceneObject(control, button, locked).With(coolDown);
     }
 
-    /// <summary>The fight shows through.</summary>
+    /// <summary>A button that lets the fight shine through.</summary>
     static SceneObject Press(out Picture? icon, string control, string colour, string mark, float size)
     {
         var face = Kit.Sheet("slot_" + colour, size, size, Kit.Image(out icon, mark, size * 0.66f));
@@ -72,7 +72,7 @@ static class BattleControls
         return button.Named(control);
     }
 
-    /// <summary>Its ground is the whole corner of the left thumb.</summary>
+    /// <summary>The stick takes touches in the whole corner of the left thumb.</summary>
     static SceneObject Stick()
     {
         const float wide = 480, high = 430, ring = 176, knob = 84;

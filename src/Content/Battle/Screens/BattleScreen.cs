@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What lies over a battle: the hero on the left, the way through the map in the middle, the way out on the right.</summary>
+/// <summary>The interface of a battle: the hero on the left, the way through the land in the middle, the pause on the right.</summary>
 public static class BattleScreen
 {
     const float WarningTime = 2;
@@ -10,7 +10,7 @@ public static class BattleScreen
     static readonly TextStyle Count = new(84, Colour.Of(0xffd95e), 6, Wide: true);
     static readonly Colour Blood = Colour.Of(0x7a1f1f);
 
-    /// <summary>With the controls at its foot. Its windows wait for their time.</summary>
+    /// <summary>The screen of the campaign, with its controls.</summary>
     public static SceneObject Build(out ControlUIPVE screen, out InputGameController controls)
     {
         screen = new ControlUIPVE();
@@ -18,12 +18,12 @@ public static class BattleScreen
             Stars(screen), JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), GoOn(screen));
     }
 
-    /// <summary>For battles that bosses come to: their health, and a warning.</summary>
+    /// <summary>The parts for bosses: their health, and a warning.</summary>
     public static SceneObject Boss(ControlUIBossBase screen) => new("Bosses",
         JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 14, -108),
         Warning(out screen.warningBoss, "warning_boss", "Boss"));
 
-    /// <summary>The same for any mode. What only it shows comes last.</summary>
+    /// <summary>The screen of any mode. `own` are the parts that only this mode has.</summary>
     public static SceneObject Build(
         ControlUIModeBase screen, out InputGameController controls, SceneObject result, params ReadOnlySpan<SceneObject> own)
     {
@@ -95,7 +95,7 @@ public static class BattleScreen
         return piece.With(motion, new EffectHealthBar { health = bar, anima = motion });
     }
 
-    /// <summary>What strengthens the hero, and what he does by himself.</summary>
+    /// <summary>Power-ups, and the switches for automatic play.</summary>
     static SceneObject Helpers(ControlUIModeBase screen)
     {
         screen.uiBonusIcon = new SceneObject("Bonus").AtScreen(0, 1, 24, -144);
@@ -108,7 +108,7 @@ public static class BattleScreen
         return Sheet("plate", 184, 56, time).AtScreen(0.5f, 1, 0, -44).Named("Time");
     }
 
-    /// <summary>On the other side of the clock than the wind.</summary>
+    /// <summary>The stars, on the left of the clock.</summary>
     static SceneObject Stars(ControlUIPVE screen)
     {
         const int size = 30;
@@ -128,7 +128,7 @@ public static class BattleScreen
         return plate.AtScreen(0.5f, 1, -154, -44);
     }
 
-    /// <summary>Beside the clock, as long as it blows.</summary>
+    /// <summary>The wind, beside the clock while it blows.</summary>
     static SceneObject Wind(ControlUIModeBase screen)
     {
         var plate = Sheet("plate", 96, 44, Image("wind_spirit", 40).At(-24, 0), Image(out screen.imgWind, "arrow", 40).At(22, 0));
@@ -166,7 +166,7 @@ public static class BattleScreen
 
     static SceneObject GoOn(ControlUIPVE screen) => screen.goNext = Arrow().AtScreen(1, 0.5f, -130, 40);
 
-    /// <summary>That way, to the right.</summary>
+    /// <summary>An arrow that says "go on" to the right.</summary>
     public static SceneObject Arrow()
     {
         var arrow = Image("go_on", 130);

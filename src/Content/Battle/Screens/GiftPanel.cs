@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What a video may bring at the end of a battle: a few things, with their chances.</summary>
+/// <summary>The gift that a video may bring after a battle: a few things with their chances.</summary>
 static class GiftPanel
 {
     const int Most = 3;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>How far the hero has come; and the bar that takes its place while a boss stands in his way.</summary>
+/// <summary>The bar that shows how far the hero has come. The health of a boss takes its place.</summary>
 static class JourneyBar
 {
     const int MostZones = 5, MostHealthsToCome = 4;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The battle waits: settings, and the way out.</summary>
+/// <summary>The window of a paused battle: settings, and the way out.</summary>
 static class PausePanel
 {
     const float Width = 560, Height = 320;

@@ -3,12 +3,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What a hero may take into a battle: a tile a kind, with its price below.</summary>
+/// <summary>The power-ups that a hero may take into a battle: a tile for each kind, with its price.</summary>
 public static class PowerUps
 {
     const float Width = 128, Height = 118;
 
-    /// <summary>By kind.</summary>
+    /// <summary>The icons, by the kind of power-up.</summary>
     public static readonly ImmutableArray<string> Icons = ["power_up_tangdame", "power_up_tangmau", "power_up_tocdodanh", "power_up_tanggiap"];
 
     public static SceneObject Box(out BoxPowerUp box)

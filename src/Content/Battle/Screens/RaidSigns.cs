@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What only the screen of a raid has: the sign at its start, the words of its masters, and the prize below its result.</summary>
+/// <summary>Parts of a raid's screen: the sign at its start, the words of its masters, and the prize below its result.</summary>
 static class RaidSigns
 {
     const int MostRewards = 3;
@@ -20,7 +20,7 @@ static class RaidSigns
         screen.fight.Add(new SceneObject("Raid", start, lesson.AtScreen(0.5f, 1, 0, -166)).With(sign));
     }
 
-    /// <summary>Comes down, is read, and goes.</summary>
+    /// <summary>The sign comes down, stays for a moment, and goes.</summary>
     static SceneObject Start(SceneObject name, SceneObject prize)
     {
         var board = new SceneObject("Board", prize.At(0, -58), name);

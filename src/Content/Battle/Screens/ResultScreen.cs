@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The end of a stage: what it was worth, and the way on. The hero stands beside it.</summary>
+/// <summary>The result of a stage: its prizes, and the ways on. The hero stands beside it.</summary>
 static class ResultScreen
 {
     const float LastLine = -134;
@@ -44,7 +44,7 @@ static class ResultScreen
         return window.With(result, result.wing);
     }
 
-    /// <summary>The way to what a video brings.</summary>
+    /// <summary>The button for the gift of a video.</summary>
     public static SceneObject Gift(ControlUIWinLose result, float width = 176)
     {
         var gift = Button(Beside(Near, Image("postcard", 44), Text("gift", TextStyle.Button)), result.OnClickGift, width: width);
@@ -62,7 +62,7 @@ static class ResultScreen
         hero.Index = 0;
     }
 
-    /// <summary>What the hero could raise: below him, on the line of the buttons, as the doors of the menu have it.</summary>
+    /// <summary>Says what the hero could raise. It stands below him, on the line of the buttons.</summary>
     public static SceneObject Stronger()
     {
         var hints = new ControlUIStronger();
@@ -82,7 +82,7 @@ static class ResultScreen
         }
     }
 
-    /// <summary>Sums above, things below.</summary>
+    /// <summary>Gold and experience above, things below.</summary>
     public static SceneObject Loot()
     {
         const float width = 664;

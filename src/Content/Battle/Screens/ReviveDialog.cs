@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The second chance of a fallen hero.</summary>
+/// <summary>Asks whether a fallen hero shall stand up again.</summary>
 static class ReviveDialog
 {
     const float Width = 640, Height = 390, WordsAt = -18;

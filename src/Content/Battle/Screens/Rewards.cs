@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What offers and gifts are made of.</summary>
+/// <summary>Builds icons of goods for offers, gifts and results.</summary>
 public static class Rewards
 {
     const int Rarities = 7;
@@ -46,13 +46,13 @@ public static class Rewards
         return cells.With(items);
     }
 
-    /// <summary>So the corners around a chosen one leave its name to be read.</summary>
+    /// <summary>The corners around a chosen thing would cover its name.</summary>
     public static void LowerName(ItemGiftCode icon) => icon.txtName.Object.Place -= new Vector3(0, 8, 0);
 
     /// <summary>A reward in the menu.</summary>
     public static SceneObject Icon(out ItemGiftCode icon) => Icon(icon = new());
 
-    /// <summary>One that does more.</summary>
+    /// <summary>A reward whose icon has rules of its own.</summary>
     public static SceneObject Icon(ItemGiftCode icon)
     {
         const float name = 40, height = SlotSize + name;
@@ -71,15 +71,15 @@ public static class Rewards
         return new SceneObject("Reward", icon.face).With(box, icon);
     }
 
-    /// <summary>Small ones without names, the last on its place.</summary>
+    /// <summary>Small icons without names, side by side.</summary>
     public static SceneObject Small(out UIShowItemsData items, float size) =>
         Small(out items, size, new() { CellWidth = size + 2, Pivot = new(1, 0.5f) });
 
-    /// <summary>The same one below the other.</summary>
+    /// <summary>The same, one below the other.</summary>
     public static SceneObject Below(out UIShowItemsData items, float size) =>
         Small(out items, size, new() { PerLine = 1, CellWidth = size, CellHeight = size + 4 });
 
-    /// <summary>Two in a row, around the middle.</summary>
+    /// <summary>The same, two in a row.</summary>
     public static SceneObject Pairs(out UIShowItemsData items, float size) =>
         Small(out items, size, new() { PerLine = 2, CellWidth = size + 4, CellHeight = size + 4, Pivot = new(0.5f, 0.5f) });
 
@@ -98,7 +98,7 @@ public static class Rewards
         return new SceneObject("Rewards", reward).With(new Panel(), grid, items);
     }
 
-    /// <summary>A part of an offer.</summary>
+    /// <summary>One of the goods in an offer.</summary>
     public static SceneObject Part(out ElementEndGame part)
     {
         var view = new ItemviewEndGameBase();

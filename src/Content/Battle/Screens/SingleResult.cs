@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>A result on one panel: what was won above, the way to stand up again below.</summary>
+/// <summary>A result on one panel: what was won above, the ways on below.</summary>
 static class SingleResult
 {
     const float LineWidth = 300, Column = LineWidth / 2 + 4;

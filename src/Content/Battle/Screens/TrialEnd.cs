@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Asks whether the hero who was tried shall stay. What is on offer waits in its window.</summary>
+/// <summary>The end of a trial: asks whether the player wants to have the hero.</summary>
 static class TrialEnd
 {
     const float ButtonsAt = -86;

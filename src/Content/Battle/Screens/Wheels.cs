@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Content;
 
-/// <summary>Wheels of fortune, for the arena and for windows. 360 units wide.</summary>
+/// <summary>Builds wheels of fortune, for the trick arena and for windows. Their drawing is 360 units wide.</summary>
 static class Wheels
 {
     const int Count = 8;
@@ -11,8 +11,8 @@ static class Wheels
     public static Atlas Art => Assets.Get<Atlas>("Maps/trick")!;
 
     /// <summary>The first slot lies below the pointer; the others follow clockwise.</summary>
-    /// <param name="unit">A unit of the drawing, where it hangs.</param>
-    /// <param name="size">That of the words in it.</param>
+    /// <param name="unit">How large a unit of the drawing is.</param>
+    /// <param name="size">The size of the texts in it.</param>
     public static SceneObject Build(out SpinWheel spin, out List<WheelSlot> slots, float unit, int order = 0, float size = 34)
     {
         var content = new SceneObject("Slots");

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>How far the skills of the two blade heroes reach, and what they show and let hear along with their clips.</summary>
+/// <summary>The hit boxes, lights and sounds of the two blade heroes' skills.</summary>
 static class BladeSkills
 {
     /// <summary>A box for each kind of blow. They hang below the hero's own hit box, which says whether he strikes at all.</summary>
@@ -54,7 +54,7 @@ static class BladeSkills
         hero.Shows("skill_rage_end", "e_rage_end", "RampageEnd");
     }
 
-    /// <summary>The blows are heard when they land; what is heard at the cast stands in the table of skills.</summary>
+    /// <summary>Sounds of blows that land. Those of the cast stand in the table of skills.</summary>
     public static IReadOnlyList<(string Mark, string Sound)> Sounds =>
     [
         ("e_quake", "Quake"), ("e_cut_1", "FireCut"), ("e_cut_2", "FireCut"), ("e_cut_3", "FireCut"), ("e_roll", "FireCut"),

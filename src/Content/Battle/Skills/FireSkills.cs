@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What the blows of the burning sword's skills look like, each from the moment in which it lands.</summary>
+/// <summary>The effects of the burning sword's skills. Each begins when the blow lands.</summary>
 static class FireSkills
 {
     const int Ember = 0xffb04a;
@@ -21,7 +21,7 @@ static class FireSkills
             var way = 2.3f + i * 1.05f;
             var flame = i == 0 ? "pillar" : "pillar_low";
             var width = 150 - i * 20;
-            // Behind those who burn.
+            // Drawn behind the monsters that burn.
             quake.Add(flame, width, at, 0.36f, 0.5f + way, -0.05f, from: 0.2f, to: 0.9f, goX: 0.35f, order: -1)
                 .Add(flame, width, at, 0.36f, 0.5f - way, -0.05f, from: 0.2f, to: 0.9f, goX: -0.35f, mirrored: true, order: -1);
         }
@@ -52,7 +52,7 @@ static class FireSkills
     static SceneObject RollingBlade()
     {
         var (wheel, inner) = (Effects.Look("wheel", 390), Effects.Look("wheel", 250));
-        // The hero stays in sight between them.
+        // The hero stays visible between the blades.
         wheel.Get<Picture>()!.Order = -1;
         inner.Get<Picture>()!.Alpha = 0.45f;
         var embers = new Particles

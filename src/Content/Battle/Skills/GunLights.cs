@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What leaves the gunner's barrels.</summary>
+/// <summary>The shots and lights of the gunner.</summary>
 static class GunLights
 {
     const int Mint = 0x2fe6b8, White = 0xffffff;
@@ -8,7 +8,7 @@ static class GunLights
     [Template("Shot/Bullet")]
     static SceneObject Bullet() => Shots.Shot(new NormalBulletMovement(), "bullet", 84, 14, 0.6f, 1.35f, "GunLights");
 
-    /// <summary>Goes up before a rain of shells, and hurts nobody.</summary>
+    /// <summary>Announces a rain of shells. It hurts nobody.</summary>
     [Template("Shot/Flare")]
     static SceneObject Flare() => new SceneObject("Flare", Effects.Look("bullet_great", 130)).With(
         new Body { Led = true }, new JetRocketMovement { speed = 16, lifeTime = 0.6f });
@@ -99,7 +99,7 @@ static class GunLights
         .Add("muzzle", 120, 0, 0.14f, from: 0.6f, to: 1.1f)
         .Make();
 
-    /// <summary>Two tongues that lick past each other.</summary>
+    /// <summary>Two flames that pass each other.</summary>
     [Template("Effect/Torch")]
     static SceneObject Torch()
     {
@@ -135,7 +135,7 @@ static class GunLights
         .Add("puff", 70, 0.03f, 0.5f, 0.3f, 0.2f, from: 0.4f, to: 1.2f, goX: 0.5f, goY: 0.15f)
         .Make();
 
-    /// <summary>Rises from his boots as long as he stands and shoots.</summary>
+    /// <summary>Smoke from his boots, while he stands and shoots.</summary>
     [Template("Effect/Smoke")]
     static SceneObject Smoke() => new Burst("Smoke", 1)
         .With(new SceneObject("Puffs").At(-0.2f, 0.1f).With(Sprites("puff", new()
@@ -151,7 +151,7 @@ static class GunLights
         })), _ => { })
         .Make();
 
-    /// <summary>Brass pours out while all barrels talk.</summary>
+    /// <summary>Cartridges that fall while all barrels fire.</summary>
     [Template("Effect/Barrels")]
     static SceneObject Barrels() => new Burst("Barrels", 0.3f)
         .With(new SceneObject("Brass").At(-1, 0.1f).With(Sprites("brass", new()
@@ -186,11 +186,11 @@ static class GunLights
         })), _ => { })
         .Make();
 
-    /// <summary>His boots push, too.</summary>
+    /// <summary>Steam from his boots, which push him.</summary>
     [Template("Effect/Steam")]
     static SceneObject Steam() => new Burst("Steam").Add("steam", 170, 0, 0.45f, 0.2f, 0, from: 0.4f, to: 1.25f, goX: -0.4f).Make();
 
-    /// <summary>An experiment has ended, and he comes out of it.</summary>
+    /// <summary>The blast from which he comes out.</summary>
     [Template("Effect/Bang")]
     static SceneObject Bang() => new Burst("Bang")
         .Add("great_burst", 420, 0, 0.24f, y: 0.2f, from: 0.4f, to: 1.1f)

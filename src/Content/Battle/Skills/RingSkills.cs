@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>What the ring blade reaches, and what it looks like. Only what he pays with is red, and only on him.</summary>
+/// <summary>The hit boxes and lights of the ring blade. Only the health that he pays is red, and only on him.</summary>
 static class RingSkills
 {
     const int Blue = 0x8fa2ff, Red = 0xff5a4a;
 
-    /// <summary>From the throw until the blade is back in his hand, as his clip has it.</summary>
+    /// <summary>Seconds from the throw until he has the blade again, as in his clip.</summary>
     const float Flight = 0.267f;
 
     /// <summary>A box for each kind of blow, below the hero's own hit box.</summary>
@@ -52,7 +52,7 @@ static class RingSkills
         [("sfx_catch", "Catch"), ("sfx_meteor", "Meteor"), ("sfx_sky", "Sky"), ("sfx_blood", "Blood"), ("sfx_crown", "Crown"),
             ("sfx_price", "Price")];
 
-    /// <summary>His own blade, without him. It wears what he wears.</summary>
+    /// <summary>The thrown blade. It changes with his costume.</summary>
     public static SceneObject ThrownBlade(int hero)
     {
         const float far = 4;
@@ -89,7 +89,7 @@ static class RingSkills
     [Template("Effect/RingWheel")]
     static SceneObject RingWheel() => new Burst("RingWheel").Add("ring_wheel", 250, 0, 0.17f, from: 0.6f, to: 1.05f).Make();
 
-    /// <summary>Turns around him for as long as he falls.</summary>
+    /// <summary>Blades that turn around him while he falls.</summary>
     [Template("Effect/RingWheels")]
     static SceneObject RingWheels()
     {
@@ -104,7 +104,7 @@ static class RingSkills
         .Sparks(12, Blue, 0, 0.4f, 0.1f, 2, 520)
         .Make();
 
-    /// <summary>A rock out of the sky. It throws no shadow before it: that is how one tells whose it is.</summary>
+    /// <summary>A rock from the sky. Unlike those of monsters it has no shadow before it.</summary>
     [Template("Effect/Meteor")]
     static SceneObject Meteor()
     {
@@ -149,7 +149,7 @@ static class RingSkills
         return wave.Sparks(16, Blue, 0.04f, 0, 0.1f, 7, 500).Make();
     }
 
-    /// <summary>A crown above him, and its weight on everybody else.</summary>
+    /// <summary>A crown above him that presses monsters down.</summary>
     [Template("Effect/Presence")]
     static SceneObject Presence()
     {
@@ -170,7 +170,7 @@ static class RingSkills
         .Sparks(14, Blue, 0, 0, 0.6f, 2, 700)
         .Make();
 
-    /// <summary>On both his shoulders, for as long as the power lasts.</summary>
+    /// <summary>Flames on his shoulders, while his power lasts.</summary>
     [Template("Effect/PowerFlames")]
     static SceneObject PowerFlames()
     {

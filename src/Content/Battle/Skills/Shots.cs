@@ -1,14 +1,14 @@
 namespace Content;
 
-/// <summary>What shooting heroes send out, and how the lights of it are put together.</summary>
+/// <summary>Builds what shooting heroes send out, and the lights of it.</summary>
 static class Shots
 {
-    /// <summary>It reaches down to the lowest monster.</summary>
+    /// <summary>The place and size of a shot's hit box, which reaches down to the lowest monster.</summary>
     const float Ahead = 0.15f, High = 1.15f, Middle = 0.12f;
 
     /// <param name="sprite">A drawing of the effects that flies to the right.</param>
-    /// <param name="behind">How far it reaches back: to who fires it, so that nobody stands too near, and no further.</param>
-    /// <param name="lights">The weapon effect that shows where it meets somebody.</param>
+    /// <param name="behind">How far the hit box reaches back: to the shooter, so that nobody stands too near to be hit.</param>
+    /// <param name="lights">The effect that is shown where the shot hits.</param>
     public static SceneObject Shot(ShotMovement movement, string sprite, float width, float speed, float seconds, float behind,
         string lights)
     {
@@ -22,7 +22,7 @@ static class Shots
             movement.damageController, movement);
     }
 
-    /// <summary>What a weapon effect hurts with, from a mark of its clips on. The shooter switches it on.</summary>
+    /// <summary>The hit box of a weapon effect, from a mark of its clips on. The shooter switches it on.</summary>
     public static SceneObject Reach(Figure figure, out ShooterDamageController? strike, Vector2 middle, Vector2 size, float lasts,
         string mark)
     {
@@ -32,8 +32,8 @@ static class Shots
             .With(new Body { Led = true }, new StrikeAtMark { figure = figure, box = box, marks = [mark], lasts = lasts }, box, strike);
     }
 
-    /// <summary>An object around the rules of a weapon effect: its clips only tell the time, and its lights hang on them.</summary>
-    /// <param name="looks">Clips and the effects that they show. What loops goes along.</param>
+    /// <summary>Builds a weapon effect. Its clips only give the time; the lights hang on them.</summary>
+    /// <param name="looks">The clips, and the effects that they show.</param>
     public static SceneObject Lights(string name, WeaponEffectController rules, Figure figure, SceneObject[] reaches,
         params (string Clip, string Effect)[] looks)
     {

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>What she calls: three spirits, a hole in the air, and all of it at once.</summary>
+/// <summary>The mage's spells: three spirits, a black hole, and all of it at once.</summary>
 static partial class SpiritSkills
 {
     /// <summary>Small, and not at all pleased to be woken.</summary>
@@ -41,7 +41,7 @@ static partial class SpiritSkills
         return Striking(rules, new Motion(rises), 2.25f, 5.5f, backs);
     }
 
-    /// <summary>Half clear: who is inside can be seen, and what they are about to do.</summary>
+    /// <summary>Half transparent, so that monsters inside it and their attacks can be seen.</summary>
     [Template("Effect/WindSpirit")]
     static SceneObject WindSpirit()
     {
@@ -85,7 +85,7 @@ static partial class SpiritSkills
         return Lasting(rules, motion, 0, 6, swirl, disc);
     }
 
-    /// <summary>White, for a moment; then it is over.</summary>
+    /// <summary>A white flash.</summary>
     [Template("Effect/Chaos")]
     static SceneObject Chaos()
     {
@@ -106,7 +106,7 @@ static partial class SpiritSkills
 
     static MotionState Going(MageSpell spell, float seconds) => new MotionState(spell.a_End, seconds).Call(seconds, spell.Leave);
 
-    /// <summary>Whoever touches it is hit.</summary>
+    /// <summary>A spell that hits whoever touches it.</summary>
     static SceneObject Striking(StrikingSpell rules, Motion motion, float middle, float width, params SceneObject[] looks)
     {
         var spell = Put(rules, motion, middle, width, looks);
@@ -115,7 +115,7 @@ static partial class SpiritSkills
         return spell;
     }
 
-    /// <summary>It hits by itself whoever is inside.</summary>
+    /// <summary>A spell that keeps hitting whoever is inside.</summary>
     static SceneObject Lasting(LastingSpell rules, Motion motion, float middle, float width, params SceneObject[] looks) =>
         Put(rules, motion, middle, width, looks).With(rules.shooterDamageController);
 

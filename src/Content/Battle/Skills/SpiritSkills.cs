@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>The mage's stars and spirits: what they reach, what they look like, and when they come.</summary>
+/// <summary>The mage's stars and spirits: their hit boxes, their looks, and when they come.</summary>
 static partial class SpiritSkills
 {
     const int Sky = 0xbfefff;
 
-    /// <summary>What her staff strikes by itself.</summary>
+    /// <summary>The hit boxes of her staff.</summary>
     public static SceneObject[] Reaches(PlayerController hero, Figure figure) =>
         [Fighters.Reach(hero, figure, 0.1f, 3.4f, 0, "e_ripple").Weighs(0.6f), Fighters.Reach(hero, figure, 0, 3.6f, 0, "e_lands")];
 
@@ -92,7 +92,7 @@ static partial class SpiritSkills
     static SceneObject Backhand() =>
         new Burst("Backhand").Add("flick", 130, 0, 0.18f, -0.1f, 0.1f, from: 0.6f, to: 1.1f, turn: -80).Make().Dyed();
 
-    /// <summary>Runs out to both sides, and is gone.</summary>
+    /// <summary>A wave that runs out to both sides.</summary>
     [Template("Effect/Ripple")]
     static SceneObject Ripple() => new Burst("Ripple")
         .Add("ripple", 170, 0, 0.2f, 0.4f, 0, from: 0.4f, to: 1.05f, goX: 0.5f)
@@ -104,7 +104,7 @@ static partial class SpiritSkills
         new Burst("Match").Add("match", 46, 0, 0.24f, 0.1f, 0.2f, from: 0.3f, to: 1.1f).Sparks(6, 0xffd95e, 0, 0.1f, 0.3f, 0.1f, 300).Make()
             .Dyed();
 
-    /// <summary>Where she has been, between here and there.</summary>
+    /// <summary>A row of stars between her old place and the new one.</summary>
     [Template("Effect/StarRow")]
     static SceneObject StarRow()
     {
@@ -115,11 +115,11 @@ static partial class SpiritSkills
         return row.Make();
     }
 
-    /// <summary>Falls from the staff that she rides on.</summary>
+    /// <summary>Stars that fall from the flying staff.</summary>
     [Template("Effect/StarTail")]
     static SceneObject StarTail() => new Burst("StarTail").Sparks(20, Sky, 0, -3, 1.6f, 3, 200, 180, "spells", "star", 30).Make();
 
-    /// <summary>All three want to go first.</summary>
+    /// <summary>The three spirits, quarrelling about who goes first.</summary>
     [Template("Effect/Quarrel")]
     static SceneObject Quarrel()
     {
@@ -138,7 +138,7 @@ static partial class SpiritSkills
         return quarrel.Make().Dyed();
     }
 
-    /// <summary>It changes with her costume.</summary>
+    /// <summary>The spell's colour changes with her costume.</summary>
     static SceneObject Dyed(this SceneObject spell) =>
         spell.With(new SpellLook { plain = Assets.Get<Atlas>("Effects/spells")!, god = Assets.Get<Atlas>("Effects/spells/skin_god")! });
 }

@@ -1,11 +1,11 @@
 namespace Content;
 
-/// <summary>What the blows of the storm hammer's skills look like, each from the moment in which it lands.</summary>
+/// <summary>The effects of the storm hammer's skills. Each begins when the blow lands.</summary>
 static class StormSkills
 {
     const int Spark = 0xffe45e;
 
-    /// <summary>Round her, low, and whoever stands behind is meant, too.</summary>
+    /// <summary>A low blow all around her, which hits behind her, too.</summary>
     [Template("Effect/SweepStorm")]
     static SceneObject SweepStorm() => new Burst("SweepStorm")
         .Add("storm_slash", 280, 0, 0.2f, 0.2f, -0.1f, from: 0.8f, to: 1.1f, turn: -62)
@@ -19,7 +19,7 @@ static class StormSkills
         .Sparks(14, Spark, 0, 0, 0.1f, 1.6f, 600)
         .Make();
 
-    /// <summary>What the sky adds when she comes down.</summary>
+    /// <summary>Bolts that fall when she lands.</summary>
     [Template("Effect/BoltLands")]
     static SceneObject BoltLands() => new Burst("BoltLands")
         .Add("bolt", 215, 0, 0.2f, from: 0.98f, to: 1.02f)
@@ -65,7 +65,7 @@ static class StormSkills
         .Sparks(18, Spark, 0, 0, 0.8f, 3)
         .Make();
 
-    /// <summary>The hero calls a bolt down upon himself, and wears it.</summary>
+    /// <summary>The bolt that she calls down upon herself.</summary>
     [Template("Effect/LightningArmour")]
     static SceneObject LightningArmour() => new Burst("LightningArmour")
         .Add("bolt", 230, 0, 0.24f, 0, 0, from: 1, to: 1.04f)
@@ -88,7 +88,7 @@ static class StormSkills
             .Make();
     }
 
-    /// <summary>All the lightning of the hammer in one straight line.</summary>
+    /// <summary>A straight line of lightning out of the hammer.</summary>
     [Template("Effect/LightningWeapon")]
     static SceneObject LightningWeapon() => new Burst("LightningWeapon")
         .Add("shock", 330, 0, 0.22f, 1.9f, 1.1f, from: 0.5f, to: 1.2f)
@@ -123,7 +123,7 @@ static class StormSkills
         return beat.Make();
     }
 
-    /// <summary>A blow of the raging hero, and the bolts that fall with it.</summary>
+    /// <summary>A blow of the raging hero, with falling bolts.</summary>
     [Template("Effect/Rampage")]
     static SceneObject Rampage() => Rage("Rampage", 0, (0.04f, 1.9f, "bolt"), (0.14f, -1.7f, "bolt_2"));
 

@@ -1,12 +1,12 @@
 namespace Content;
 
-/// <summary>What the archer's bow sends out, and the wind that comes with it.</summary>
+/// <summary>The archer's arrows, and the wind that comes with them.</summary>
 static class WindLights
 {
     const int White = 0xffffff;
     const float Speed = 16, Flight = 0.7f;
 
-    /// <summary>From where an arrow leaves back to her: a volley starts further ahead than the bow is.</summary>
+    /// <summary>How far a shot's hit box reaches back to her. A volley begins further ahead than the bow.</summary>
     const float FromBow = 0.3f, FromVolley = 1;
 
     [Template("Shot/Arrow")]
@@ -19,7 +19,7 @@ static class WindLights
     [Template("Shot/PiercingArrow")]
     static SceneObject PiercingArrow() => Shots.Shot(new MultiShotMovement(), "arrow", 170, Speed, Flight, FromVolley, "WindLights");
 
-    /// <summary>Sends seven arrows off, one above the other.</summary>
+    /// <summary>Seven arrows, one above the other.</summary>
     [Template("Shot/Volley")]
     static SceneObject Volley()
     {
@@ -37,7 +37,7 @@ static class WindLights
         for (var i = 0; i < marks.Length; i++)
         {
             var aim = new SceneObject("Aim").At(3, 0);
-            // Those that come later fly higher: the eye can follow them.
+            // Later arrows fly higher, so that the eye can follow them.
             var from = new SceneObject("From", aim) { Turn = new(0, 0, steepest + i * steeper) }.At(1, 0.95f + i * 0.05f);
             volley.Add(from);
             rules.shots.Add(new() { Mark = marks[i], From = from, To = aim });
@@ -48,7 +48,7 @@ static class WindLights
     [Template("Effect/WindLights")]
     static SceneObject Lights() => Lights("WindLights");
 
-    /// <summary>Also those that belong to her and come again and again.</summary>
+    /// <summary>Builds the lights of a shot. Those that belong to her can be played again and again.</summary>
     public static SceneObject Lights(string name)
     {
         var figure = new Figure { Clips = "wind_lights" };
@@ -106,14 +106,14 @@ static class WindLights
     [Template("Effect/ArrowLands")]
     static SceneObject ArrowLands() => new Burst("ArrowLands").Add("stuck", 30, 0, 0.5f, from: 1.15f, to: 1, turn: -12).Make();
 
-    /// <summary>Light closes in on the string while she holds her breath.</summary>
+    /// <summary>Light that closes in on the string while she aims.</summary>
     [Template("Effect/LongDraw")]
     static SceneObject LongDraw() => new Burst("LongDraw")
         .Add("draw_ring", 150, 0, 0.55f, from: 1.8f, to: 0.3f, turn: 30)
         .Add("draw_ring", 110, 0.12f, 0.46f, from: 1.8f, to: 0.2f, turn: -40)
         .Make();
 
-    /// <summary>Runs along under her, and strikes whom she passes.</summary>
+    /// <summary>A wake under her that strikes whom she passes.</summary>
     [Template("Effect/Wake")]
     static SceneObject Wake() =>
         new Burst("Wake").Add("wake", 330, 0, 0.26f, 0.7f, 0, from: 0.7f, to: 1.08f).Leaves(6, high: 420, spread: 60).Make();

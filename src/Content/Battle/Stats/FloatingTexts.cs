@@ -2,7 +2,7 @@ namespace Content;
 
 static class FloatingTexts
 {
-    /// <summary>40 pixels of art are 32 on the screen; critical ones are about twice as large.</summary>
+    /// <summary>The size of plain numbers in pixels of art, and their edge. Critical ones are about twice as large.</summary>
     const float Size = 40, Edge = 4.5f;
 
     static readonly Colour Night = Colour.Of(0x0e1638), DarkRed = Colour.Of(0x7a1420), Pale = Colour.Of(0xfff1ee);

@@ -3,7 +3,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What a pad types with.</summary>
+/// <summary>The letters to type with a pad.</summary>
 static class Letters
 {
     const float Key = 60, Gap = 4, Width = 10 * (Key + Gap) + 60;

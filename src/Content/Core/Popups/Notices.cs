@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The windows that can open over every scene.</summary>
+/// <summary>The popups that can open in every scene.</summary>
 static class Notices
 {
     const float ButtonRow = -86, ButtonWidth = 180, ChoiceWidth = 220;

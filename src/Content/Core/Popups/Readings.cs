@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Rules and explanations.</summary>
+/// <summary>The popups for rules and explanations.</summary>
 static class Readings
 {
     [Template("UI/Popup/Info")]

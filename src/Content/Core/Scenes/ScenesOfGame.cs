@@ -2,7 +2,7 @@ namespace Content;
 
 static class ScenesOfGame
 {
-    /// <summary>Every scene that has a template can be entered.</summary>
+    /// <summary>Scenes with a template can be entered.</summary>
     [Template("Managers/SceneController")]
     static SceneObject SceneController()
     {

@@ -19,7 +19,7 @@ static class Sounds
         });
     }
 
-    /// <summary>A stage brings its own.</summary>
+    /// <summary>Nothing for battles whose stage has its own music.</summary>
     public static Sound? MusicOf(NameScene scene) => scene switch
     {
         NameScene.loadingMenu or NameScene.SelectCharacter => Tune("Menu"),

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Lets its scene come out of the dark.</summary>
+/// <summary>Fades its scene in from black.</summary>
 public class Curtain : Component
 {
     const float Seconds = 0.35f;

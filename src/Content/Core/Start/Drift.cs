@@ -1,9 +1,9 @@
 namespace Content;
 
-/// <summary>Lets a backdrop pass by itself.</summary>
+/// <summary>Moves a backdrop all the time.</summary>
 public class Drift : Component
 {
-    /// <summary>In widths of the picture a second.</summary>
+    /// <summary>Widths of the picture in a second.</summary>
     public float Pace;
 
     protected override void OnFrame(float dt) => Get<Backdrop>()!.Offset.X += Pace * dt;

@@ -3,12 +3,12 @@ namespace Content;
 /// <summary>The road that the game is named for: the first thing that players see.</summary>
 static class DuskRoad
 {
-    /// <summary>Where feet stand, in units of the world.</summary>
+    /// <summary>The height where feet stand, in units of the world.</summary>
     public const float Ground = -2.75f;
 
     const float HeroSize = 1.55f;
 
-    /// <summary>`pace` is the way along the road in pixels a second; the clouds drift by themselves.</summary>
+    /// <summary>`pace` is the speed along the road, in pixels a second. The clouds drift even without it.</summary>
     public static SceneObject Build(float pace = 0)
     {
         var road = Backdrops.Of(Ground, Backdrops.DuskRoad.AsSpan());

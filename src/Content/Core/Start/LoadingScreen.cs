@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Between two scenes a hero runs on along the road.</summary>
+/// <summary>The screen between two scenes: a hero who runs along the road.</summary>
 static class LoadingScreen
 {
     const float Pace = 520;
@@ -23,7 +23,7 @@ static class LoadingScreen
         return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], face).With(loading);
     }
 
-    /// <summary>Hides a scene while it is being left or made ready.</summary>
+    /// <summary>The cover of a scene, for leaving it or making it ready.</summary>
     public static SceneObject Cover() => Tips(Dim(1), shown: false);
 
     static SceneObject Tips(SceneObject ground, bool shown)

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The shop window of the game.</summary>
+/// <summary>The start screen.</summary>
 static class StartScreen
 {
     [Template("Scenes/loadingMenu")]
@@ -51,7 +51,7 @@ static class StartScreen
         return piece;
     }
 
-    /// <summary>The whole screen answers to a tap; keys tap on the words, which every window covers.</summary>
+    /// <summary>A tap anywhere begins the game. Keys press the words, so that a window over them comes first.</summary>
     static SceneObject Prompt(SceneLoadData start)
     {
         TapArea everywhere = new(), words = new() { Control = Controls.Any };

@@ -6,10 +6,10 @@ public class Sway : Component
     public Vector2 Reach;
     public float Growth, Seconds = 4;
 
-    /// <summary>In degrees, around a point so far above its place; what stands leans from its foot, below 0.</summary>
+    /// <summary>The angle in degrees, and the point around which it swings: so far above its place, or below it with `Hook` under 0.</summary>
     public float Lean, Hook;
 
-    /// <summary>Seconds that it has swung already, so that neighbours don't march in step.</summary>
+    /// <summary>Seconds that it has swung already, so that neighbours don't swing together.</summary>
     public float Ahead;
 
     Vector3 place, scale, turn;

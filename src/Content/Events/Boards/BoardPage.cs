@@ -7,7 +7,7 @@ static class BoardPage
 {
     public static Sound? Heard(string name) => Assets.Get<Sound>("Sounds/Boards/" + name);
 
-    /// <summary>Over all the screen: whatever is pressed ends the wait.</summary>
+    /// <summary>Covers the screen while a draw is shown: any press ends it.</summary>
     public static SceneObject Suspense(out Suspense wait)
     {
         const int inFront = 60;
@@ -20,7 +20,7 @@ static class BoardPage
         return block;
     }
 
-    /// <summary>A picture of a prize with its amount; a press tells more about it.</summary>
+    /// <summary>A picture of a prize with its amount. A press tells more about it.</summary>
     public static SceneObject Prize(out ItemviewEndGameBase view, float size)
     {
         var (thing, someone) = ((int)size, (int)(size * 1.2f));
@@ -33,7 +33,7 @@ static class BoardPage
         return prize.With(view);
     }
 
-    /// <summary>The green one, for a turn.</summary>
+    /// <summary>The green button for a turn.</summary>
     public static SceneObject Turn(BoardButtons buttons, string key) =>
         Priced(out buttons.btnRotate, key, buttons.OnClickRotate, Tone.Green, TextStyle.BigButton.Sized(25), 270, 84);
 
@@ -48,7 +48,7 @@ static class BoardPage
         return Button(face, press, tone, width, height).Into(out button.button).With(button);
     }
 
-    /// <summary>The coins that the player has, and the way to more: at the upper left of the stall.</summary>
+    /// <summary>The player's coins, and the way to more. It stands at the upper left of the stall.</summary>
     public static SceneObject Coins(BoardButtons buttons)
     {
         var purse = Purse(out buttons.coins, "coin_gray_gacha", buttons.OnOpenShop, 150).At(-306, 152);

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The errand that is due on a card, and below it a shelf with what points buy.</summary>
+/// <summary>The card of the present errand, and below it a shelf with what points buy.</summary>
 static class ErrandsPage
 {
     static readonly Guest RoadWitch = new(new("road_witch", 1, "emblem_note", 0xf1e3c4, 0xd9363e, "monster_5", "7_challenge_days_says"), "");

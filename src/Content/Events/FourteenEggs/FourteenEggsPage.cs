@@ -10,7 +10,7 @@ static class FourteenEggsPage
     const int Eggs = FourteenEggs.Eggs, OnAShelf = Eggs / 2;
     const float Width = 790, Apart = 110, Above = 124;
 
-    /// <summary>By the worth of what is in them.</summary>
+    /// <summary>The colours of the shells, by how much the prize is worth.</summary>
     static readonly int[] Shells = [0xfff0d2, 0xa5e3c0, 0x8fc4f5, 0xd79aff, 0xffd95e, 0xff8a6c];
 
     [Template("UI/LimitedEvent/EventGrayGacha")]

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The bands of the bank side by side, and below them what it owes.</summary>
+/// <summary>The bands of the bank, and below them what it pays now.</summary>
 static class LongNightBank
 {
     const float Width = 186, Height = 200;
@@ -27,7 +27,7 @@ static class LongNightBank
         var band = new BankElementView();
         page.listBankView.Add(band);
         band.outerGlow = Sheet("slot_chosen", Width + 6, Height + 6);
-        // The more a dollar brings, the more lie there.
+        // The better the rate of a band, the more coins are shown.
         var coins = Enumerable.Range(0, TabBank.Bands - place).Select(_ => Image("icon_socks", coin)).ToArray();
         return Card(Width, Height,
             band.outerGlow,

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The winter chest in its light, and beside it what opens it.</summary>
+/// <summary>The winter chest, with its keys and buttons beside it.</summary>
 static class LongNightChest
 {
     const float Chest = -196, Beside = 178, Wide = 380;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The best of the winter: someone to walk with, something to wear, and the rarest of the chest.</summary>
+/// <summary>The best prizes of the Long Night: a companion, a costume, and the rarest things of the chest.</summary>
 static class LongNightPrizes
 {
     [Template("UI/EventNoel/Introduce")]

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Two boards with all that the stall has; more would scroll.</summary>
+/// <summary>Two boards with the goods of the stall. More than fit would scroll.</summary>
 static class LongNightShop
 {
     const int PerBoard = 6;

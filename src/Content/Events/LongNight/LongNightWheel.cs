@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Twelve lamps around the price of a turn. All are dark but the one where the light rests.</summary>
+/// <summary>Twelve lamps around the price of a turn. Only the one with the light on it is lit.</summary>
 static class LongNightWheel
 {
     const int InARow = 5;
@@ -34,7 +34,7 @@ static class LongNightWheel
             BoardPage.Suspense(out page.block)).With(page, page.spin);
     }
 
-    /// <summary>Clockwise, from the upper left on: five, one at the side, five, and the other side.</summary>
+    /// <summary>The lamps go clockwise from the upper left: five above, one at the side, five below, and one at the other side.</summary>
     static (float X, float Y) Place(int lamp)
     {
         const float side = (InARow - 1) / 2f;

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The stall of the Winter Stag. Each of its eight tabs has a page in a file beside this one.</summary>
 static class LongNightWindow
 {
-    /// <summary>The room of a page. Its middle is where a page is put.</summary>
+    /// <summary>The size of a page, whose middle is its place.</summary>
     public const float Width = 790, Height = 366;
 
     const float Middle = -76, TabWidth = 96, TabHeight = 62;

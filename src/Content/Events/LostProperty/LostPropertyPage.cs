@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What was lost and found, and the news of it.</summary>
+/// <summary>The market of lost things, and the notice that it is open.</summary>
 static class LostPropertyPage
 {
     static readonly Guest OldGulp = new(new("old_gulp", 1, "emblem_hook", 0x5d8fd6, 0xf4ead2, "monster_22", "event_sale_says"), "");

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>For guests who sell: bundles side by side.</summary>
+/// <summary>The page of a market: bundles side by side.</summary>
 static class MarketPage
 {
     const int Offers = 4;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Heaps of gems in the light of each moon, and the news that it has risen.</summary>
+/// <summary>The pages of the two markets for gems, and the notices that they are open.</summary>
 static class MoonsPage
 {
     static readonly Guest HalfMoon = new(new("silvermoth", 1.2f, "emblem_half_gem", 0xf4ead2, 0x5d8fd6, "monster_11", "sale_gem_says"), "");

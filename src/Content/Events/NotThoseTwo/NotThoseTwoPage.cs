@@ -47,7 +47,7 @@ static class NotThoseTwoPage
         return Tappable(piece.With(new Widget { Width = Size, Height = Size }, thing), thing.OnClick).Into(out thing.btnReward);
     }
 
-    /// <summary>What so many turns bring besides.</summary>
+    /// <summary>The further prizes for a certain number of turns.</summary>
     static SceneObject More(out UIAccumulateEventSpecial extras)
     {
         const float width = UIAccumulateEventSpecial.Width, slot = UIAccumulateEventSpecial.Mark;

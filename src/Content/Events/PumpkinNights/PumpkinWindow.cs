@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Pumpkin Nights. The dummies have the night off, and keep a stall.</summary>
+/// <summary>The window of Pumpkin Nights.</summary>
 static class PumpkinWindow
 {
     const float TabWidth = 192;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Ten puppets in two rows, each below his bar, with what he leaves beside him.</summary>
+/// <summary>Ten puppets in two rows, each with his reward.</summary>
 static class PuppetShowPage
 {
     static readonly Guest CourtFool = new(new("court_fool", 1, "emblem_strings", 0xd9363e, 0xffd95e, "monster_45", "raid_bot_event_says"), "");

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Patches in two rows, the whole quilt below them, and beside them what the chosen one wants.</summary>
+/// <summary>Patches in two rows and the whole quilt below them; beside them the card of the chosen patch.</summary>
 static class QuiltPage
 {
     static readonly Guest Sunspinner = new(new("sunspinner", 0.78f, "emblem_needle", 0x5f9a4a, 0xf1e3c4, "monster_46", "puzzle_event_says"), "patch");
@@ -28,7 +28,7 @@ static class QuiltPage
         return GuestPage.Build(Sunspinner, page.quilt, Ranking(page), rank.At(188, 162)).With(page);
     }
 
-    /// <summary>Ten places in two columns.</summary>
+    /// <summary>The board of those who have finished first: ten places in two columns.</summary>
     static SceneObject Ranking(ControlUITabLimitedEventPuzzle page)
     {
         const int lines = 5;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>A needle that sews around a finished patch, until the player takes what it brings.</summary>
+/// <summary>A needle that sews around a finished patch until its reward is taken.</summary>
 sealed class Seam : Component
 {
     const float Speed = 150, Stitch = 13, Gap = 8, Thick = 4;
@@ -27,7 +27,7 @@ sealed class Seam : Component
         }
         if (needle == null) Prepare();
         if (!needle!.On) Begin(true);
-        // When the seam is whole there is a moment to look at it, then the next one.
+        // The finished seam stays for a moment, then the needle begins again.
         sewn = sewn < Length + Speed ? sewn + Speed * dt : 0;
         (needle.Place, _) = At(Math.Min(sewn, Length));
         for (var i = 0; i < stitches.Count; i++) stitches[i].On = (i + 1) * (Stitch + Gap) <= sewn;
@@ -58,7 +58,7 @@ sealed class Seam : Component
         Object.Add(needle);
     }
 
-    /// <summary>From the upper left corner to the right, and round.</summary>
+    /// <summary>The seam begins at the upper left corner and goes clockwise.</summary>
     (Vector3 Place, bool IsUpright) At(float way)
     {
         var (x, y) = (Width / 2, Height / 2);

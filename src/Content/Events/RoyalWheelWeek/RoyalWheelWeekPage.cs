@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Who keeps the Royal Wheel, and what he has for who turns it.</summary>
+/// <summary>The page of the royal wheel's event.</summary>
 static class RoyalWheelWeekPage
 {
     public static readonly Guest MoonThief = new(new("moon_thief", 0.95f, "emblem_moon", 0xa86a86, 0xfff0d2, "monster_15", "royal_wheel_says"), "coin_vip");

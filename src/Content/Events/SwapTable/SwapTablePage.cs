@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Swaps side by side, and the chosen one below: what is given, and what comes for it.</summary>
+/// <summary>The swaps side by side, and below them the chosen one with its prices.</summary>
 static class SwapTablePage
 {
     static readonly Guest Nutshot = new(new("nutshot", 1.4f, "emblem_scales", 0x8f5a3c, 0xffd95e, "monster_10", "event_exchange_says"), "");

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>An umbrella from above. It is turned once; then what it has stopped at lies on the table.</summary>
+/// <summary>An umbrella from above, and then the offer at which it has stopped.</summary>
 static class UmbrellaPage
 {
     static readonly Guest HailAunt = new(new("hail_aunt", 1.3f, "emblem_umbrella", 0xe04a50, 0x6f80b8, "monster_36", "weekend_offer_event_says"), "");

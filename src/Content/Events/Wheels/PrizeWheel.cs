@@ -8,7 +8,7 @@ static class PrizeWheel
     public const int Fields = 12;
     const float Prize = 110, Amount = 154, Step = 360f / Fields;
 
-    /// <param name="keepers">Each has colours and an emblem of his own; the game shows those of one.</param>
+    /// <param name="keepers">The hosts of the wheel's events. Each has his own colours and emblem, and the game shows those of one.</param>
     public static SceneObject Build(out SpinWheel spin, out ItemviewEndGameBase[] prizes, List<SceneObject>[] looks, params Guest[] keepers)
     {
         var fields = new SceneObject("Fields");
@@ -36,7 +36,7 @@ static class PrizeWheel
             spin.pointer).With(spin);
     }
 
-    /// <summary>The same for all keepers, in one place.</summary>
+    /// <summary>Builds one look for each host, all in the same place.</summary>
     public static SceneObject Each(List<SceneObject>[] looks, Guest[] keepers, Func<StallKeeper, SceneObject> build)
     {
         var all = new SceneObject("Looks");

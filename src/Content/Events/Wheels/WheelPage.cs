@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>For guests who hand out turns: above what each tier gets, below what many turns bring.</summary>
+/// <summary>The page of an event for a wheel: the coins of each tier above, the rewards for turns below.</summary>
 static class WheelPage
 {
     const int Prizes = 5, Tiers = 7;

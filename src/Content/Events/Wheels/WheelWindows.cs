@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The two wheels that always stand in the menu.</summary>
+/// <summary>The windows of the two wheels.</summary>
 static class WheelWindows
 {
     const float Beside = 226, Wide = 330;
@@ -40,7 +40,7 @@ static class WheelWindows
 
     static SceneObject Mark(string mark, Action press) => Button(Plain(mark, TextStyle.Button), press, width: 50, height: 44);
 
-    /// <summary>What more turns bring while the keeper is on the road.</summary>
+    /// <summary>The next reward for turns, shown during the wheel's event.</summary>
     static SceneObject Extra(ControlUILuckyPrizeWheel window) => window.extra = Tappable(
         Card(Wide, 112,
             Text(out window.extraTask, "", TextStyle.Heading.Sized(21), Left, 208, 52).At(18 - Wide / 2, 20),

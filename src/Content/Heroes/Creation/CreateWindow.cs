@@ -2,13 +2,13 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>A new hero: his kind, his name, and what he may cost.</summary>
+/// <summary>The window for a new hero: his kind, his name and his price.</summary>
 static class CreateWindow
 {
     public const int LongestName = 15;
     const float Width = 400, Height = 420, Foot = -152;
 
-    /// <summary>Between his skills and his card.</summary>
+    /// <summary>The middle of the hero, between his skills and his card.</summary>
     const float Middle = -128;
 
     public static SceneObject Build(SelectCharacterManager camp)

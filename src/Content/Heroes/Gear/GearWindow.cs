@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The hero's gear: a row for each piece, and below them many levels at once.</summary>
+/// <summary>The hero's gear: a row for each piece, and below them the fast upgrade.</summary>
 static class GearWindow
 {
     const float Width = 790, RowHeight = 84, RowStep = 92, Top = 182;
@@ -56,7 +56,7 @@ static class GearWindow
         return Button(face, buy, tone, 170, 60).At(217, 0);
     }
 
-    /// <summary>A light that opens over the icon.</summary>
+    /// <summary>A light over the icon of a piece that was raised.</summary>
     static SceneObject Glint()
     {
         var light = Image("rays", 130);

@@ -2,13 +2,13 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Costumes in cards, a page each for those on sale, one's own and all; and the looks of the gear.</summary>
+/// <summary>Costumes on cards, with a page for those on sale, for owned ones and for all; and the looks of the gear.</summary>
 static class CostumeWindow
 {
     const float Width = 790, Height = 404, Middle = -62, Gap = 6;
     const int LooksEach = 5;
 
-    /// <summary>How many stand side by side, and their size.</summary>
+    /// <summary>How many cards stand in a row, and their size.</summary>
     static readonly (int PerLine, float Width, float Height) Large = (3, 256, 400), Small = (4, 190, 202);
 
     [Template("UI/Costume")]
@@ -34,7 +34,7 @@ static class CostumeWindow
         return Kit.Tab(out tab.button, name, tab.OnSelectTab, 150).With(tab);
     }
 
-    /// <summary>Also a page of the shop.</summary>
+    /// <summary>The costumes on sale. The shop has this page, too.</summary>
     public static SceneObject Store(out CostumeShelf shelf) =>
         Shelf(out shelf, CostumePage.Store, "no_costume_for_sale", "LargeCostume", Large);
 

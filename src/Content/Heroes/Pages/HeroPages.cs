@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>All heroes of the game, one a page.</summary>
+/// <summary>All heroes of the game, a page for each.</summary>
 static class HeroPages
 {
     const float Width = 860, Height = 520;
@@ -15,7 +15,7 @@ static class HeroPages
         return Window(window, ribbon, Width, Height, Build(out window.pages, name));
     }
 
-    /// <summary>The pages by themselves, for any window with a place for a name.</summary>
+    /// <summary>Only the pages. Any window can have them that has a place for the name.</summary>
     public static SceneObject Build(out ControlUICharacterCollection pages, Label name)
     {
         pages = new ControlUICharacterCollection { skin = new SkinPlayer(), nameCharacter = name };

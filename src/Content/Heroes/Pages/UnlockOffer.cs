@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Introduces a hero whom a won stage has brought along.</summary>
+/// <summary>Introduces a hero who can join after a stage was won.</summary>
 static class UnlockOffer
 {
     const float Width = 1080, Height = 540;

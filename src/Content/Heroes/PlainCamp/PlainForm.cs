@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The plain camp's form for a new hero.</summary>
 static class PlainForm
 {
-    /// <summary>What fills each bar.</summary>
+    /// <summary>The highest value of each bar.</summary>
     static readonly (string Name, float Most)[] Worths =
     [
         ("damage", 80),

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The hero at the end of his road, and the one who begins it anew.</summary>
+/// <summary>The window of the rebirth: the hero as he is, and as he begins anew.</summary>
 static class RebirthWindow
 {
     const float Width = 960, Height = 620, Wide = 904, High = 316, Feet = -122, GiftWidth = 446, GiftHeight = 54, HeroSize = 1.04f;
@@ -40,7 +40,7 @@ static class RebirthWindow
 
     static SceneObject Leaning(Picture picture) => new SceneObject("Side") { Turn = new(0, 0, -10) }.With(picture);
 
-    /// <summary>In the shade, with all that he has reached.</summary>
+    /// <summary>The hero as he is, in the shade.</summary>
     static SceneObject Old(out RebirthStateUI state)
     {
         state = new();
@@ -50,7 +50,7 @@ static class RebirthWindow
             Text(out state.titleRebirth, "", TextStyle.Caption.Sized(19).In(0xc8d6f5), Left, 200, 28).At(-430, 98)).With(state);
     }
 
-    /// <summary>In a sun of his own.</summary>
+    /// <summary>The reborn hero, in the sun.</summary>
     static SceneObject New(out RebirthStateUI state, bool alone)
     {
         state = new();
@@ -66,7 +66,7 @@ static class RebirthWindow
         return view;
     }
 
-    /// <summary>What the gods give, below the pictures.</summary>
+    /// <summary>The gifts of the gods, below the pictures.</summary>
     static SceneObject Given(RebirthStateUI state)
     {
         var gifts = new SceneObject("Gifts");

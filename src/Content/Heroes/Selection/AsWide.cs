@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Keeps a list as wide as the widget around it, and leaves its place to the scrolling.</summary>
+/// <summary>Keeps a list as wide as the widget around it. Its place belongs to the scrolling.</summary>
 public class AsWide : Component
 {
     public Widget Around = null!;

@@ -6,13 +6,13 @@ static class Camp
     /// <summary>Where the heroes stand, from the middle of the screen.</summary>
     public const float Middle = -190, Ground = -206;
 
-    /// <summary>Keys and pad buttons that get something new here, or send a hero away.</summary>
+    /// <summary>The controls that make a new hero here, or delete one.</summary>
     public const string New = "New", Remove = "Remove";
 
     const float HeroSize = 1.75f;
     public static readonly Colour Veil = Colour.Of(0x2b2456);
 
-    /// <summary>All six kinds, by id. Each belongs to the window that it hangs in. Who can't fight yet is a shape in the dusk.</summary>
+    /// <summary>All six kinds, by id. Each figure is hidden with its window. A hero who isn't unlocked is only a dark shape.</summary>
     public static SceneObject[] Heroes() => [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(Hero)];
 
     static SceneObject Hero(int id) => new("Hero" + id,

@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>Lets a figure show off whenever it appears, and stand at ease then.</summary>
+/// <summary>Lets a figure greet when it appears, and stand still after that.</summary>
 public class Greeting : Component
 {
     protected override void OnShown()

@@ -7,7 +7,7 @@ static class HeroRow
 {
     const float Gap = 2;
 
-    /// <summary>Free beside the row, for the way into battle.</summary>
+    /// <summary>The room beside the row, for the button into battle.</summary>
     const float Beside = 324;
 
     [Template("UI/Heroes/Slot")]

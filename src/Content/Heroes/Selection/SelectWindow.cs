@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The player's heroes: who they are, how strong, and out into the world.</summary>
+/// <summary>The player's heroes: their names and strength, and the way into the game.</summary>
 static class SelectWindow
 {
     const float Width = 340, Height = 386;

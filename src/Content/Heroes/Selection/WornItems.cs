@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What a hero has on: his gear, and below it the jewels.</summary>
+/// <summary>What a hero wears: his gear, and below it his jewels.</summary>
 static class WornItems
 {
     const int Jewels = 3;

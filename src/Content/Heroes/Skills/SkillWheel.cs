@@ -7,11 +7,11 @@ static class SkillWheel
 {
     const float Reach = 118, Radius = 84, Middle = 62, Around = 56, Last = 76, Ground = 330;
 
-    /// <summary>Where they stand in the tree: the plain attack, five that are used, and the companion.</summary>
+    /// <summary>Their places in the skill tree: the plain attack, five skills to cast, and the companion.</summary>
     public static readonly int[] Skills = [0, 1, 4, 5, 10, 11, 19];
 
-    /// <param name="figure">Plays what is chosen.</param>
-    /// <param name="width">Of the text.</param>
+    /// <param name="figure">The figure that plays the chosen skill.</param>
+    /// <param name="width">The width of the text.</param>
     public static SceneObject Build(out ControlUISkillCharacter wheel, Figure? figure, float width, float size = 1)
     {
         wheel = new ControlUISkillCharacter
@@ -37,7 +37,7 @@ static class SkillWheel
             .With(wheel.skillDataIndex, wheel.show, wheel);
     }
 
-    /// <summary>The first one begins at the foot.</summary>
+    /// <summary>The first skill stands at the bottom.</summary>
     static float Angle(int place) => (place - 1) * 360f / (Skills.Length - 1) - 90;
 
     static SceneObject Spoke(float angle) =>
@@ -50,7 +50,7 @@ static class SkillWheel
         return Tappable(face, icon.ButtonEquip);
     }
 
-    /// <summary>One that only shows its skill.</summary>
+    /// <summary>The face of a skill without a button.</summary>
     public static SceneObject Face(int place, out ItemSkillCharacter icon)
     {
         var (shape, size) = place == 0 ? ("skill_ring", Middle) : place == Skills.Length - 1 ? ("skill_sun", Last) : ("skill_ring", Around);

@@ -2,19 +2,19 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The way of a hero's skills, from the night towards the sun, and below it the chosen one.</summary>
+/// <summary>The hero's skill tree, and below it the chosen skill.</summary>
 static class SkillWindow
 {
     const float Width = 790, TreeHeight = 282, FootHeight = 177, ColumnStep = 78, HalfLine = 33, Rim = 10, Corner = 13;
 
-    /// <summary>Of each skill its column, and its line above the middle in half steps.</summary>
+    /// <summary>The place of each skill: its column, and its line in half steps above the middle.</summary>
     static readonly (int Column, int Line)[] Places =
     [
         (0, 0), (1, 0), (2, 2), (2, -2), (3, 2), (3, -2), (4, 3), (4, 1), (4, -1), (4, -3),
         (5, 2), (5, -2), (6, 0), (7, 2), (7, -2), (8, 3), (8, 1), (8, -1), (8, -3), (9, 0),
     ];
 
-    /// <summary>The first fork leads to these.</summary>
+    /// <summary>The skills of the first choice.</summary>
     static readonly int[] FirstChoice = [2, 3];
 
     static readonly Colour Far = Colour.Of(0x8390bd, 0.65f), Light = Colour.Of(0xffe9a8, 0.9f), Sunrise = Colour.Of(0xff9a6a, 0.75f);
@@ -63,7 +63,7 @@ static class SkillWindow
             .With(new Picture { Sprite = sprite, Width = way.Length(), Height = 14, Pivot = new(0, 0.5f) });
     }
 
-    /// <summary>Light runs along it when it appears.</summary>
+    /// <summary>The link between two skills. Light runs along it when it appears.</summary>
     static SceneObject Lit(int from, int to)
     {
         var way = Way("link", from, to);
@@ -79,7 +79,7 @@ static class SkillWindow
             colorInActive = Far,
             isFirstBrandPoint = FirstChoice.Contains(data.skillIndex),
         };
-        // The sun shines from the first day on.
+        // The first skill is lit from the start.
         if (data.connectSkillIndex.Length == 0) node.colorInActive = Colour.White;
         var (shape, size, icon) = data.connectSkillIndex.Length == 0 ? ("skill_sun", 104f, 48f)
             : ObjectDataManager.Instance.GetSkill<SkillActive>(0, data.skillIndex) != null

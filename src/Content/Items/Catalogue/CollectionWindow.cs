@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>All heroes, monsters, jewels and materials there are, a page each.</summary>
+/// <summary>The collection of all heroes, monsters, jewels and materials, a page for each.</summary>
 static class CollectionWindow
 {
     const float Width = 900, Height = 600, Middle = -26;
@@ -46,7 +46,7 @@ static class CollectionWindow
             Scroll(out catalogue.scrollView, Width - 76, 424, sideways: false, all).At(0, Middle)).With(catalogue);
     }
 
-    /// <summary>All in a well, the chosen one on its card.</summary>
+    /// <summary>All materials in a list, and the chosen one on a card.</summary>
     static SceneObject Materials()
     {
         const float left = -214, right = 216, step = 98;

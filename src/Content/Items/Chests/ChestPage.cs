@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>A card for each kind of chest that is opened at home.</summary>
+/// <summary>A card for each kind of chest that is opened in the menu.</summary>
 static class ChestPage
 {
     const int Chests = 4;
@@ -65,7 +65,7 @@ static class ChestPage
             RewardWindows.Says(out window.descriptions),
             RewardWindows.Shelf(out window.items, out _));
 
-        // It rattles, jumps open, and shines.
+        // The chest rattles, jumps open, and shines.
         MotionState Opens(string name, float end) => new MotionState(name, end)
             .Turn(chest, (0, 0), (0.08f, -4), (0.18f, 4), (0.28f, -6), (0.38f, 6), (0.48f, -8), (0.58f, 7), (0.66f, 0))
             .Scale(chest, (0, 1), (0.56f, 0.92f), (0.72f, 1.16f), (0.9f, 1))

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Jewels and what helps on the left, the table where two become one on the right.</summary>
+/// <summary>Jewels and materials on the left, and the table where two jewels become one on the right.</summary>
 static class CombinePage
 {
     const float Left = -226, Table = 178, TableWidth = 428, Apart = 134, Places = 96, Foot = -226;
@@ -56,7 +56,7 @@ static class CombinePage
             page.worked,
             NewJewel.Build(page.popupClaim, Table, Places, 116, -96, -160, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
 
-        // All is drawn into the one that grows.
+        // The other things fly into the jewel that grows.
         MotionState Works(string name, bool works) => new MotionState(name, 2.2f)
             .Move(second, (0, 0, 0), (0.5f, Apart, 0))
             .Scale(second, (0.25f, 1), (0.55f, 0))

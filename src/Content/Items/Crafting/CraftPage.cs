@@ -44,7 +44,7 @@ static class CraftPage
                 Price(out page.txtGem, "soul", page.OnClickCraftBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
             NewJewel.Build(page.popupClaim, Table, 92, 136, -16, -134, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
 
-        // The materials fall into place, three blows, and there it is.
+        // The materials fall into place, the hammer strikes three times, and the jewel appears.
         MotionState Works() => new MotionState("craft", 1.6f)
             .Move(materials, (0, 0, 0), (0.35f, 0, 118))
             .Scale(materials, (0, 1), (0.35f, 0))

@@ -2,12 +2,12 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The new piece, over the table on which it was made.</summary>
+/// <summary>Shows the new jewel over the table where it was made.</summary>
 static class NewJewel
 {
     const float Width = 428, Foot = -226, AboveButtons = -190;
 
-    /// <param name="name">How high its name stands, and in the next one the middle of what it does.</param>
+    /// <param name="name">The height of its name; `stat` is the middle of its description.</param>
     public static SceneObject Build(
         PopupClaimAccessoryController claim, float table, float place, float size, float name, float stat, Action wear, Action take)
     {

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What lies in a bag, three side by side, beside a table where something is made of it.</summary>
+/// <summary>Things of a bag, three in a row, beside a table where something is made of them.</summary>
 static class ThingRows
 {
     const int PerRow = 3;
@@ -19,7 +19,7 @@ static class ThingRows
         first.List,
         second.List);
 
-    /// <param name="nothing">The key of what is said when there is nothing.</param>
+    /// <param name="nothing">The text key for an empty list.</param>
     public static SceneObject Build(out ThingList list, string nothing)
     {
         list = new() { empty = Text(nothing, TextStyle.Body, width: Width - 60, height: 130) };

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>The small companions on cards, a page each for those on sale, one's own and all.</summary>
+/// <summary>Companions on cards, with a page for those on sale, for owned ones and for all.</summary>
 static class CompanionWindow
 {
     const float CardWidth = 254, CardGap = 8, Width = 3 * (CardWidth + CardGap), Height = 360, Middle = -8, Foot = -228;
@@ -34,7 +34,7 @@ static class CompanionWindow
             window.noneYet = Strangers(window).At(0, Middle));
     }
 
-    /// <summary>Three who could float beside the hero, and the way to them.</summary>
+    /// <summary>Three companions and a button to the shop, for players without any.</summary>
     static SceneObject Strangers(ControlPetSupport window)
     {
         var view = new SceneObject("Strangers", Button("companions_shop", window.TabStoreClick, Tone.Green, 230, 64).At(0, -98)) { On = false };

@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Content;
 
-/// <summary>The small ones who float beside a hero's shoulder.</summary>
+/// <summary>The companions who float beside a hero's shoulder.</summary>
 static class SmallCompanions
 {
     /// <summary>Their drawings, by their ids.</summary>
@@ -12,7 +12,7 @@ static class SmallCompanions
         [StatPlayerController.Griffin] = "halfpenny",
     }.ToImmutableSortedDictionary();
 
-    /// <summary>Seen from the hero's heart; a little nearer to the eye than he is.</summary>
+    /// <summary>Their place beside the hero's heart, a little nearer to the camera.</summary>
     static readonly Vector3 BesideShoulder = new(-1.1f, 0.55f, -1);
 
     [Template("PetSupport/Pet1")] static SceneObject Wick() => Companion(1);
@@ -46,7 +46,7 @@ static class SmallCompanions
         return companion.With(figure, steps, rules);
     }
 
-    /// <summary>Stays behind where one of them has trodden the air.</summary>
+    /// <summary>Appears where a companion has stepped on the air.</summary>
     [Template("Effect/AirStep")]
     static SceneObject AirStep() => new Burst("AirStep")
         .Add("sparks", 150, lasts: 0.6f, from: 0.5f, to: 0.7f, order: -1, strength: 0.8f).Make();

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Ticks things of the bag for whoever asks.</summary>
+/// <summary>Lets the player pick things of his bags, for any other window.</summary>
 static class PickerWindow
 {
     const int PerRow = 6;

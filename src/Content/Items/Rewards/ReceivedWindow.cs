@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What the player has received: several things on a shelf, or one in a sun of its own.</summary>
+/// <summary>Shows what the player has received: several things on a shelf, or a single one in the light.</summary>
 static class ReceivedWindow
 {
     const float Width = 714, Height = 370;
@@ -40,7 +40,7 @@ static class ReceivedWindow
         return window.With(popup);
     }
 
-    /// <summary>In the light of its rarity, above its name and what it says.</summary>
+    /// <summary>A single thing in the light of its rarity, above its name and description.</summary>
     static SceneObject Alone(OnePrize prize)
     {
         const float size = 96, large = 1.9f;

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What the player may receive, or may choose.</summary>
+/// <summary>Windows for goods that the player may receive, or choose.</summary>
 static class RewardWindows
 {
     const int PerRow = 5;

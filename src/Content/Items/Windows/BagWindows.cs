@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>What helps when a bag is full: more room, or fewer things.</summary>
+/// <summary>Windows for a full bag: more room, or things to sell.</summary>
 static class BagWindows
 {
     const int Offers = 4, Rarities = 7;
@@ -60,7 +60,7 @@ static class BagWindows
             Button("choose", choice.OnClickConfirm, Tone.Green).At(0, -140));
     }
 
-    /// <summary>Gold while it is chosen.</summary>
+    /// <summary>A rarity to choose. It is gold while it is chosen.</summary>
     static SceneObject Chip(out Toggle toggle, string key, Colour colour)
     {
         const float width = 148, height = 54;

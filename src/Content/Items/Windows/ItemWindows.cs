@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>All about one thing, and where it is found.</summary>
+/// <summary>The description of a thing, and where it is found.</summary>
 static class ItemWindows
 {
     const int Rarities = 7;

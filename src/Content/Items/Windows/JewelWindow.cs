@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>All about jewels. Each page is a template of its own.</summary>
+/// <summary>The window for jewels, materials and chests. Each page is a template of its own.</summary>
 static class JewelWindow
 {
     const float TabWidth = 150, HelpWidth = 620;
