@@ -9,7 +9,7 @@ sealed class StillParts(Renderer renderer, Painter painter)
     /// <summary>Pictures after which something counts as still, and how many things are worth a picture of their own.</summary>
     const int Patience = 12, Fewest = 10;
 
-    /// <summary>One thing of this size is worth it by itself.</summary>
+    /// <summary>From this width and height on a single widget is worth a picture of its own.</summary>
     const float Large = 250;
 
     readonly Dictionary<int, Part> parts = [];

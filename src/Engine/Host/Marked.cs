@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 public static class Marked
 {
-    /// <summary>Of a property, the method that reads it.</summary>
+    /// <summary>All that carry the attribute; a property is given as its getter.</summary>
     public static unsafe IEnumerable<MethodInfo> With<T>(Assembly assembly) where T : Attribute
     {
         if (!assembly.TryGetRawMetadata(out var start, out var length)) throw new NotSupportedException($"{assembly} can't be read.");

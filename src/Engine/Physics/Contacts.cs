@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Finds which shapes touch, and tells both sides when it begins, while it lasts and when it has ended.</summary>
 sealed class Contacts
 {
-    /// <summary>What lies on the ground touches it.</summary>
+    /// <summary>Shapes this near count as touching: a body that lies on the ground touches it.</summary>
     const float Reach = 0.02f;
 
     /// <summary>A shape from left to right; only those that overlap there are compared.</summary>

@@ -15,7 +15,7 @@ sealed class TimedCalls
     readonly PriorityQueue<Call, (double Due, long Order)> game = new(), real = new();
     readonly Dictionary<Component, List<Call>> byOwner = [];
     readonly List<(Call, double)> early = [];
-    /// <summary>What is over serves again: battles make many short calls.</summary>
+    /// <summary>Lists and calls that are over, kept to be used again: battles make many short calls.</summary>
     readonly Stack<List<Call>> spareLists = [];
     readonly Stack<Call> spareCalls = [];
     long orders;

@@ -57,7 +57,7 @@ public class ItemviewEndGameBase : Component
         }
     }
 
-    /// <summary>What is no item: by its picture and the key of its name.</summary>
+    /// <summary>Shows something that is no item, by its picture and the key of its name.</summary>
     public void SetInfo(string sprite, string name, long amount)
     {
         Clear();

@@ -7,10 +7,10 @@ public partial class ResourcesUtil : SingletonMonoDontDestroy<ResourcesUtil>
 {
     readonly Dictionary<TypeResources, UserResource> resourceDict = [];
 
-    /// <summary>What belongs to the device is bound.</summary>
+    /// <summary>Whether the player's bags and currencies are loaded. A hero may still be missing.</summary>
     public bool IsInitedDataPlayer;
 
-    /// <summary>There is a hero to give to: one is played, and not on trial.</summary>
+    /// <summary>Whether there is a hero to give to: one is played, and not on trial.</summary>
     public bool IsInitedDataCharacter => Hub.currentDataPlayer != null;
 
     /// <summary>Sells what the player lacks for a price.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The arena: a closed field, on which a potion falls now and then.</summary>
 public class ManagerMapPVP : ManagerMapBase
 {
-    /// <summary>So many arenas there are.</summary>
+    /// <summary>How many arenas there are.</summary>
     public const int Count = 4;
 
     const float BetweenPotions = 8;

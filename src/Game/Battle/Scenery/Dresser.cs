@@ -31,7 +31,7 @@ public class Dresser : Component
     /// <summary>Each stage begins so many widths of the drawings further on.</summary>
     const float StageLength = 0.37f;
 
-    /// <summary>What lies between them passes by.</summary>
+    /// <summary>The speeds of the sky and the road. Only the layers between them differ from stage to stage.</summary>
     const float Sky = 0.1f, Road = 1;
 
     /// <summary>From the list one is drawn for each zone that has traps.</summary>

@@ -66,7 +66,7 @@ public class ControlUIAuto : Component
         Screen.ClickAutoRepeat();
     }
 
-    /// <summary>Only the first time ever. The fight waits.</summary>
+    /// <summary>Explains a button the first time it is ever used. The fight waits meanwhile.</summary>
     void Explain(string known, string text)
     {
         if (Preferences.Whole(known) != 0) return;

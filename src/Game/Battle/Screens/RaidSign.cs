@@ -9,7 +9,7 @@ public class RaidSign : Component
     public Label lbName = null!, lbLesson = null!;
     public List<RaidPrize> prizes = [];
 
-    /// <summary>As long as its health is shown, so is its lesson.</summary>
+    /// <summary>The health bar of the present master. The lesson is shown as long as the bar.</summary>
     public ControlUIBossHP master = null!;
 
     EnemyController? taught;

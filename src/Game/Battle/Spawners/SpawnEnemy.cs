@@ -18,6 +18,6 @@ public sealed class SpawnEnemy
         return monster;
     }
 
-    /// <summary>One of its own, for bosses.</summary>
+    /// <summary>Makes a monster outside the pool, for bosses.</summary>
     public SceneObject GetNewObject() => SceneObject.Make(enemy.Object);
 }

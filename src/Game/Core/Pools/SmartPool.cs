@@ -14,7 +14,7 @@ public sealed class SmartPool : SingletonMono<SmartPool>
     public static SceneObject Spawn(SceneObject template, Vector3 position, Vector3 turn = default) =>
         Instance.PoolOf(template, DEFAULT_POOL_SIZE).Spawn(position, turn);
 
-    /// <summary>What no pool has made is only switched off.</summary>
+    /// <summary>An object that no pool has made is only switched off.</summary>
     public static void Despawn(SceneObject copy)
     {
         if (copy.Get<PoolIdentify>() is { } mark) mark.pool.Despawn(copy);

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public sealed partial class PopupManager
 {
-    /// <summary>Nothing else wants the player's eye.</summary>
+    /// <summary>Whether nothing else wants the player's eye.</summary>
     public Func<bool> isQuiet = static () => false;
 
     /// <summary>Worded when they are told: some come before the language is known.</summary>
@@ -24,7 +24,7 @@ public sealed partial class PopupManager
         Every(1, 1, TellAlone, real: true);
     }
 
-    /// <summary>What waited, a line for each. It counts as told.</summary>
+    /// <summary>The waiting news, one a line. They count as told.</summary>
     public string TakePostscripts()
     {
         var news = string.Join('\n', postscripts.Select(static next => next()));

@@ -2,7 +2,7 @@ namespace Game;
 
 public static class Steps
 {
-    /// <summary>One that fails leaves the others alone.</summary>
+    /// <summary>Takes all steps, also after one that fails.</summary>
     public static void InOrder(params ReadOnlySpan<Action> steps)
     {
         foreach (var step in steps)

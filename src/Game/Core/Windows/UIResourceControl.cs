@@ -8,7 +8,7 @@ public sealed class UIResourceControl : Component
     /// <summary>The latest first.</summary>
     public List<SceneObject> alllUIMainMenu = [];
 
-    /// <summary>Never remembered.</summary>
+    /// <summary>These windows are never remembered.</summary>
     public List<SceneObject> objsAlwaysInScene = [];
 
     public void Add(SceneObject window)

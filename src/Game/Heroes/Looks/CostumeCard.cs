@@ -8,7 +8,7 @@ public sealed class CostumeCard : Component
     public PriceTag price = null!;
     public Button equipButton = null!, unEquipButton = null!;
 
-    /// <summary>Of those that the player has.</summary>
+    /// <summary>Marks a costume that the player has.</summary>
     public SceneObject tick = null!;
 
     public CostumeShelf shelf { get; set; } = null!;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The hero that is played, wherever a window shows him.</summary>
 public sealed class OwnFigure : Component
 {
-    /// <summary>In what he begins with.</summary>
+    /// <summary>Shows him in the gear that he begins with.</summary>
     public bool isNew;
 
     protected override void OnShown()

@@ -8,7 +8,7 @@ public sealed partial class SkinPlayer
 
     SceneObject? aura;
 
-    /// <summary>Somebody who fights, in a window.</summary>
+    /// <summary>Shows a fighter in a window.</summary>
     public void Show(DataPlayerInGamePlay hero)
     {
         Become(hero.h);

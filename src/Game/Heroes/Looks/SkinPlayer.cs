@@ -7,7 +7,7 @@ public sealed partial class SkinPlayer : Component
 
     public int heroId;
 
-    /// <summary>Of each he plays any.</summary>
+    /// <summary>The clips for a victory and a defeat; he plays any one of them.</summary>
     public string[] victory = ["victory"], lose = ["lose"];
 
     /// <summary>The costume that is shown, -1 for none.</summary>

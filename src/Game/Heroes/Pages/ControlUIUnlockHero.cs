@@ -13,7 +13,7 @@ public sealed class ControlUIUnlockHero : BasePopup
 
     public Label txtPrice = null!;
 
-    /// <summary>What he costs otherwise, while he is on sale.</summary>
+    /// <summary>Shows the usual price while he is on sale.</summary>
     public SceneObject saleObj = null!;
     public Label txtSale = null!;
 

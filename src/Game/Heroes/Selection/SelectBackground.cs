@@ -8,7 +8,7 @@ public sealed class SelectBackground : Component
 
     public Figure anim = null!;
 
-    /// <summary>From this width to height on a screen is wide.</summary>
+    /// <summary>A screen is wide from this ratio of width to height on.</summary>
     public float w_h;
 
     protected override void OnShown()

@@ -87,7 +87,7 @@ public sealed partial class CraftAccessoriesController : Component
         txtGem.Text = UtilityGame.ConvertKMT(recipeData.craftPriceSoul);
     }
 
-    /// <summary>One that is needed twice is counted once.</summary>
+    /// <summary>Where two places need the same material, no piece counts for both.</summary>
     void ShowMaterials()
     {
         var shown = new Dictionary<int, int>();

@@ -9,7 +9,7 @@ public sealed class ItemFeatherUI : Component
 
     public MaterialRequiredData? data { get; private set; }
 
-    /// <summary>Of what is needed, so much is there.</summary>
+    /// <summary>How much of the needed amount the player has.</summary>
     public int count { get; private set; }
 
     public bool canCraft => data == null || count >= data.count;

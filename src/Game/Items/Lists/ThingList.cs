@@ -10,7 +10,7 @@ public sealed class ThingList : Component
 
     public Action<ItemAccessories>? onSelect;
 
-    /// <summary>Those are outlined.</summary>
+    /// <summary>Says which things are outlined.</summary>
     public Predicate<ItemAccessories>? isChosen;
 
     public List<ItemAccessories> Items { get; private set; } = [];

@@ -40,7 +40,7 @@ public sealed class PopupClaimAccessoryController : Component
         Focus.GoTo(Next!);
     }
 
-    /// <summary>What is done with it; nothing while it is made.</summary>
+    /// <summary>The button that keys press first; none while the thing is still being made.</summary>
     public Button? Next => !btnClaim.Object.On ? null : btnWear.Object.On ? btnWear : btnClaim;
 
     public void Wear() => Hub.EquipAccessory(made);

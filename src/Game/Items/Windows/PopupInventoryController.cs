@@ -31,7 +31,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     public TypeResources typeResource { get; private set; }
     public int idItem { get; private set; }
 
-    /// <summary>So many of the stack.</summary>
+    /// <summary>How many of the stack the slider has chosen.</summary>
     public int val => item == null ? 1 : (int)(slider.Value * (item.count - 1) + Slack) + 1;
 
     /// <summary>Something that the player has.</summary>

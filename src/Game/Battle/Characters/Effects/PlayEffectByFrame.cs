@@ -19,7 +19,7 @@ public sealed class FrameData
     public SceneObject parent = null!;
     /// <summary>Ends by itself. Others last as long as their clip plays.</summary>
     public bool isAuto;
-    /// <summary>One is made ahead.</summary>
+    /// <summary>One copy is made in advance.</summary>
     public bool isPreloader;
     /// <summary>Stays where it appeared.</summary>
     public bool isNoFollow;

@@ -6,7 +6,7 @@ public partial class GunnerController
     const string Shoot = "shoot_normal", Cast = "shoot_skill", Smoke = "smoke";
     const string BulletRain = "skill_bullet_rain", MegaBomb = "skill_mega_bomb";
 
-    /// <summary>Of all that flashes.</summary>
+    /// <summary>The size of all his flashes.</summary>
     const float SCALE = 0.85f;
 
     /// <summary>How near to the eye it is drawn.</summary>

@@ -71,6 +71,6 @@ public partial class MageController : PlayerController
         return thing;
     }
 
-    /// <summary>What she casts looks as she does.</summary>
+    /// <summary>Gives a spell the look of the mage who casts it.</summary>
     public static void SetSkin(SceneObject thing, MageController mage) => thing.Get<SpellLook>()?.Wear(mage.IsSkinGod);
 }

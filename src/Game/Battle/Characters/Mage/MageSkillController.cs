@@ -4,7 +4,7 @@ using static SkillTypeName;
 
 public sealed class SkillFireSpiritDamageMagic : SkillDamageMagic
 {
-    /// <summary>So many it shoots at.</summary>
+    /// <summary>How many enemies it shoots at.</summary>
     public int targetAttack;
 }
 

@@ -6,7 +6,7 @@ public class EnemyAI0 : EnemyAIMain
     public bool canChangeMode2;
     /// <summary>Calms down when the hero is out of its sight.</summary>
     public bool ModeOverRange;
-    /// <summary>Its own body strikes then, not the other one.</summary>
+    /// <summary>In a fit it strikes itself; others leave that to their partner.</summary>
     public bool NotUseChild;
     public int maxHit;
     /// <summary>Seconds from one fit to the next.</summary>

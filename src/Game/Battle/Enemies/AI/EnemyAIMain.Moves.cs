@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Where a monster goes. Forward is below 0, and beyond 1 it runs.</summary>
 public abstract partial class EnemyAIMain
 {
-    /// <summary>So high above the ground a blade reaches everybody.</summary>
+    /// <summary>Up to this height above the ground every hero's blade reaches a monster.</summary>
     const float WithinReach = 0.8f;
 
     const float AsideSpeed = 1.8f;

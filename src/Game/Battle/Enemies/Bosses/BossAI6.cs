@@ -54,7 +54,7 @@ public class BossAI6 : RovingBossAI
         controller.SetPosition(controller.Object.ScenePlace with { X = x });
     }
 
-    /// <summary>One after the other, where she looks.</summary>
+    /// <summary>Her young appear one after another in front of her.</summary>
     public IEnumerator<Wait> SpawnChild()
     {
         var children = RandNumber.Random(FewestChildren, MostChildren);

@@ -73,7 +73,7 @@ public class ManagerBoss1 : Component
         rider.RecoveryFullHP();
     }
 
-    /// <summary>In an arc to where he and the hero don't stand in one place.</summary>
+    /// <summary>Throws the rider in an arc, so that he doesn't land on the hero.</summary>
     void ThrowClear()
     {
         if (ManagerModeBase.Instance?.mController is not { } hero || ManagerStateCamera.IsNull) return;

@@ -20,7 +20,7 @@ public class ManagerSkillBang : Component
     public int maxTurn = 1;
     /// <summary>Seconds between the waves.</summary>
     public float timeRoi;
-    /// <summary>So many of each are made ahead.</summary>
+    /// <summary>How many bombs of each kind are made in advance.</summary>
     public int maxSize = 5;
 
     protected override void OnCreated()

@@ -8,7 +8,7 @@ public partial class ManagerSurvivalMode : ManagerRunMode
     /// <summary>What the next run goes on with.</summary>
     public static SkippedRun Skip => Application.State<SkippedRun>();
 
-    /// <summary>What came before this second was paid to an earlier run.</summary>
+    /// <summary>The second at which this run began. The time before it was paid with an earlier run.</summary>
     int begunAt;
 
     protected override void OnCreated()

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed class SurvivalLoot : RunLoot
 {
-    /// <summary>What a feast lets monsters carry.</summary>
+    /// <summary>What monsters also drop during Halloween.</summary>
     ItemRate? find;
 
     protected override float RateDropSoul => Tables.dataSurvivalMechanic.rateDropSoul;

@@ -39,7 +39,7 @@ public partial class ManagerHeroTryingMode
         Run(PlayEffectFinishTutorial());
     }
 
-    /// <summary>Somebody puts out the lamps: that is what the road is about.</summary>
+    /// <summary>Ends the first fight: somebody puts out the lamps, and it grows dark. So the story begins.</summary>
     IEnumerator<Wait> PlayEffectFinishTutorial()
     {
         mapInstance?.Get<Dresser>()?.PutOutLamps();

@@ -41,7 +41,7 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
         SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
     }
 
-    /// <summary>Who fights, who comes along, and what is worn in a fight.</summary>
+    /// <summary>Heroes, companions and costumes can be tried.</summary>
     public static bool CanTry(Item item) => item.type is TypeResources.Skin or TypeResources.Hero or TypeResources.PetSupport;
 
     /// <summary>Something on offer. The player finds its pack again after it.</summary>

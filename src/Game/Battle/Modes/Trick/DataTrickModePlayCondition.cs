@@ -21,6 +21,6 @@ public sealed class TrickModePlayCondition
 
     public float rateDropSoul;
 
-    /// <summary>In gems, for the run after so many others of the day.</summary>
+    /// <summary>What the next run costs in gems, after so many runs on the same day.</summary>
     public int FareAfter(int played) => played < freeTicket ? 0 : soulRatioTicket * (played + 1);
 }

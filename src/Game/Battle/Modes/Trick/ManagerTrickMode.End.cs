@@ -113,7 +113,7 @@ public sealed partial class ManagerTrickMode
         SaveBonusPlayer();
     }
 
-    /// <summary>There is something that the lucky wheel could multiply.</summary>
+    /// <summary>Whether there is something that the lucky wheel could multiply.</summary>
     public bool HasLoot => !spoils.IsEmpty;
 
     /// <summary>The lucky wheel, once a run.</summary>

@@ -53,7 +53,7 @@ public sealed class ManagerTrickModeSpawnEnemy : ManagerSpawnEnemyBase
         return monster;
     }
 
-    /// <summary>It may have borne the sign in an earlier life.</summary>
+    /// <summary>Monsters come from a pool: this one may still carry the sign.</summary>
     void Warn(EnemyController monster, bool isFierce)
     {
         if (fierceSign == null) return;
@@ -63,7 +63,7 @@ public sealed class ManagerTrickModeSpawnEnemy : ManagerSpawnEnemyBase
         sign?.On = isFierce;
     }
 
-    /// <summary>That of a kind in this round, whatever the wheels have said.</summary>
+    /// <summary>How strong a kind of monster is in this round, before the difficulty that the wheels have drawn.</summary>
     (float Attack, float Defence, float Health)? StrengthOf(int id, int level)
     {
         var (tables, round) = (ObjectDataManager.Instance, managerTrickMode.Round);

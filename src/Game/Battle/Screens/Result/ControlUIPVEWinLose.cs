@@ -40,7 +40,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         ShowHero(result.isWin);
     }
 
-    /// <summary>Who has missed a star sees what it was worth.</summary>
+    /// <summary>What was paid; where a star is missing, also the whole prize: "80/100".</summary>
     static string Part(int paid, int whole) =>
         UtilityGame.ConvertKMT(paid) + (paid < whole ? $"/{UtilityGame.ConvertKMT(whole)}" : "");
 

@@ -12,7 +12,7 @@ public sealed class ControlUITrickMode : ControlUIBossBase
         if (Hub.IsActiveAutoMode) EnableAutoMode();
     }
 
-    /// <summary>In the place of the result, which counts no more.</summary>
+    /// <summary>Opens the winnings of the lucky wheel in place of the result.</summary>
     public void OpenPanelSpinReward()
     {
         dialogWinLose.Close(isImidiate: true);

@@ -40,7 +40,7 @@ public sealed class DongSonDrum : Component, IItemEffect
     public void Strike() => damage.Object.On = true;
     public void Rest() => damage.Object.On = false;
 
-    /// <summary>Also when it is in the air.</summary>
+    /// <summary>Stops the drum, also in the middle of a beat.</summary>
     void IItemEffect.End()
     {
         anim.Play(anim.Begin);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Gold that each blow knocks out of a monster.</summary>
 public sealed class DropGold : IndependantAttribute
 {
-    /// <summary>So much more or less.</summary>
+    /// <summary>The gold differs from the usual by up to this much.</summary>
     public int Delta { get; private set; }
 
     public void Init(int delta, Bonus bonus)
