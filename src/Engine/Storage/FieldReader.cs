@@ -4,40 +4,33 @@ using System.Reflection.Emit;
 
 namespace Engine;
 
-/// <summary>Reads fields without making garbage, and many times faster than reflection does.</summary>
+/// <summary>Reads the numbers of a record without making garbage, and many times faster than reflection does.</summary>
 static class FieldReader
 {
-    /// <summary>Whole numbers as they are, reals by their bits.</summary>
-    public static Func<object, long> Number(FieldInfo field) => Make<Func<object, long>>(field.DeclaringType!, code =>
+    /// <summary>Adds them to a sum, one after the other. The last field of a path may lie in a struct in the first one.</summary>
+    public static Func<object, ulong, ulong> Sum(Type record, FieldInfo[][] paths, Func<ulong, ulong, ulong> add)
     {
-        code.Emit(OpCodes.Ldloc_0);
-        code.Emit(OpCodes.Ldfld, field);
-        ToBits(code, field.FieldType);
-    });
-
-    public static Func<object, object?> Value(FieldInfo field) => Make<Func<object, object?>>(field.DeclaringType!, code =>
-    {
-        code.Emit(OpCodes.Ldloc_0);
-        code.Emit(OpCodes.Ldfld, field);
-        if (field.FieldType.IsValueType) code.Emit(OpCodes.Box, field.FieldType);
-    });
-
-    /// <summary>Adds many numbers to a sum, one after the other. The last field of a path may lie in a struct in the first one.</summary>
-    public static Func<object, ulong, ulong> Sum(Type record, IEnumerable<FieldInfo[]> paths, Func<ulong, ulong, ulong> add) =>
-        Make<Func<object, ulong, ulong>>(record, code =>
+        if (paths.Length == 0) return static (_, sum) => sum;
+        var method = new DynamicMethod(record.Name, typeof(ulong), [typeof(object), typeof(ulong)], typeof(FieldReader).Module, skipVisibility: true);
+        var code = method.GetILGenerator();
+        code.DeclareLocal(record.IsValueType ? record.MakeByRefType() : record);
+        code.Emit(OpCodes.Ldarg_0);
+        code.Emit(record.IsValueType ? OpCodes.Unbox : OpCodes.Castclass, record);
+        code.Emit(OpCodes.Stloc_0);
+        code.Emit(OpCodes.Ldarg_1);
+        foreach (var path in paths)
         {
-            code.Emit(OpCodes.Ldarg_1);
-            foreach (var path in paths)
-            {
-                code.Emit(OpCodes.Ldloc_0);
-                foreach (var field in path[..^1]) code.Emit(OpCodes.Ldflda, field);
-                code.Emit(OpCodes.Ldfld, path[^1]);
-                ToBits(code, path[^1].FieldType);
-                code.Emit(OpCodes.Call, add.Method);
-            }
-        });
+            code.Emit(OpCodes.Ldloc_0);
+            foreach (var field in path[..^1]) code.Emit(OpCodes.Ldflda, field);
+            code.Emit(OpCodes.Ldfld, path[^1]);
+            ToBits(code, path[^1].FieldType);
+            code.Emit(OpCodes.Call, add.Method);
+        }
+        code.Emit(OpCodes.Ret);
+        return method.CreateDelegate<Func<object, ulong, ulong>>();
+    }
 
-    /// <summary>The same for a value by itself.</summary>
+    /// <summary>Of a value by itself: whole numbers as they are, reals by their bits.</summary>
     public static long Bits(object value) => value switch
     {
         float real => BitConverter.SingleToInt32Bits(real),
@@ -51,21 +44,5 @@ static class FieldReader
         if (type == typeof(float)) code.Emit(OpCodes.Call, ((Func<float, int>)BitConverter.SingleToInt32Bits).Method);
         if (type == typeof(double)) code.Emit(OpCodes.Call, ((Func<double, long>)BitConverter.DoubleToInt64Bits).Method);
         else code.Emit(type == typeof(uint) ? OpCodes.Conv_U8 : OpCodes.Conv_I8);
-    }
-
-    /// <summary>The code finds the record in its first variable.</summary>
-    static T Make<T>(Type record, Action<ILGenerator> write) where T : Delegate
-    {
-        var shape = typeof(T).GetMethod("Invoke")!;
-        var method = new DynamicMethod(record.Name, shape.ReturnType, [.. shape.GetParameters().Select(static p => p.ParameterType)],
-            typeof(FieldReader).Module, skipVisibility: true);
-        var code = method.GetILGenerator();
-        code.DeclareLocal(record.IsValueType ? record.MakeByRefType() : record);
-        code.Emit(OpCodes.Ldarg_0);
-        code.Emit(record.IsValueType ? OpCodes.Unbox : OpCodes.Castclass, record);
-        code.Emit(OpCodes.Stloc_0);
-        write(code);
-        code.Emit(OpCodes.Ret);
-        return method.CreateDelegate<T>();
     }
 }

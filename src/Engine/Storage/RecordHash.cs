@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using System.Reflection;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -14,9 +15,12 @@ sealed class RecordHash
     {
         var counted = type.Members.Where(member => ticks || !member.Field.IsDefined(typeof(TicksAttribute), inherit: false));
         var plain = counted.ToLookup(static member => IsNumber(member) || member.Type.IsStruct && member.Type.Members.All(IsNumber));
-        numbers = FieldReader.Sum(type.Type, plain[true].SelectMany(static member => IsNumber(member)
-            ? [[member.Field]]
-            : member.Type.Members.Select(part => new[] { member.Field, part.Field })), Mix);
+        FieldInfo[][] paths =
+        [
+            .. plain[true].SelectMany(static member =>
+                IsNumber(member) ? [[member.Field]] : member.Type.Members.Select(part => new[] { member.Field, part.Field })),
+        ];
+        numbers = FieldReader.Sum(type.Type, paths, Mix);
         others = [.. plain[false]];
     }
 

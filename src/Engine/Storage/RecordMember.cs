@@ -10,8 +10,6 @@ sealed class RecordMember(MemberInfo member, string name)
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     RecordType? type;
-    Func<object, long>? number;
-    Func<object, object?>? value;
 
     public readonly JsonEncodedText Name = JsonEncodedText.Encode(name, JavaScriptEncoder.UnsafeRelaxedJsonEscaping);
     public readonly string Label = $"{member.DeclaringType!.Name}.{member.Name}";
@@ -30,12 +28,7 @@ sealed class RecordMember(MemberInfo member, string name)
 
     public RecordType Type => type ??= RecordType.Of(member is PropertyInfo property ? property.PropertyType : Field.FieldType);
 
-    /// <summary>A flag or a number, by its bits.</summary>
-    public long NumberOf(object record) =>
-        (number ??= member is PropertyInfo ? one => FieldReader.Bits(ValueOf(one)!) : FieldReader.Number(Field))(record);
-
-    public object? ValueOf(object record) =>
-        (value ??= member is PropertyInfo property ? property.GetValue : FieldReader.Value(Field))(record);
+    public object? ValueOf(object record) => member is PropertyInfo property ? property.GetValue(record) : Field.GetValue(record);
 
     public void Set(object record, object? value)
     {

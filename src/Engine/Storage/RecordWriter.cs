@@ -38,8 +38,7 @@ readonly struct RecordWriter(Utf8JsonWriter json, RecordKind kind, RecordText? m
         foreach (var member in type.MembersIn(kind))
         {
             json.WritePropertyName(member.Name);
-            if (member.Type.Form is RecordForm.Flag or RecordForm.Number) Number(member.Type, member.NumberOf(record));
-            else Value(member.Type, member.ValueOf(record));
+            Value(member.Type, member.ValueOf(record));
         }
         json.WriteEndObject();
     }

@@ -1,5 +1,4 @@
 using System.Collections.Immutable;
-using System.Reflection;
 
 namespace Game;
 
@@ -8,10 +7,10 @@ public sealed class LimitedEvents
 {
     /// <summary>In the order of their kinds.</summary>
     public ImmutableArray<LiveEvent> All =
-        [.. Built.Select(static row => (LiveEvent)row.Invoke(null, [])!).OrderBy(static row => row.Kind)];
+        [.. Built.Select(static row => row()).OrderBy(static row => row.Kind)];
 
-    static MethodInfo[] Built =>
-        Shared.Get(typeof(LimitedEvents), static () => Marked.With<LiveEventAttribute>(typeof(LimitedEvents).Assembly).ToArray());
+    static Func<LiveEvent>[] Built => Shared.Get(typeof(LimitedEvents), static () =>
+        Marked.With<LiveEventAttribute>(typeof(LimitedEvents).Assembly).Select(static row => row.CreateDelegate<Func<LiveEvent>>()).ToArray());
 
     QuestManager? heard;
 
