@@ -32,7 +32,7 @@ public sealed class ItemShopLadder(TableRow row)
         if (rank < rankRequired || Left < 1 || IsOwned || !Ledger.CanAddResource([reward])) return false;
         if (!Ledger.CheckResource(price))
         {
-            PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.LadderPointSymbol));
+            PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.GetSymbolItem(price.id)));
             return false;
         }
         return Purchase.Try(price, ItemSources.ShopLadder, $"{id}", () =>

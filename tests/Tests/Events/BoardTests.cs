@@ -159,7 +159,7 @@ public sealed class BoardTests : IDisposable
         OpenShop();
         player.Game.Press("Crack one");
         player.Game.Run(0.5);
-        player.Game.Press("$1.99");
+        player.Game.Press(Products.Find("wonder_coins_0")!.PriceText);
         player.Game.Press("Yes");
         player.Game.Run(1);
         foreach (var coins in (int[])[5, 4])

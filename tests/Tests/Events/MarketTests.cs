@@ -10,11 +10,7 @@ public sealed class MarketTests : IDisposable
     readonly Player player = new(more: new KnownPrices());
     PracticeStore store = null!;
 
-    public MarketTests()
-    {
-        LanguageManager.Instance.InitLanguage();
-        Account.pocketMoney.cents = 100_000;
-    }
+    public MarketTests() => LanguageManager.Instance.InitLanguage();
 
     public void Dispose()
     {
@@ -134,7 +130,7 @@ public sealed class MarketTests : IDisposable
         store.Sell("lost_0");
         store.Sell("lost_0");
         var page = Open<ControlTabLimitedEventSale>(EventSale, TypeWindowInMainMenu.LimitedEvent);
-        Assert.Equal(["$0.99", "$1.99", "$3.99"], page.cards.Where(card => card.price.Object.On).Select(card => card.price.moneyText.Text));
+        Assert.Equal(((string[])["lost_1", "lost_2", "lost_3"]).Select(static left => Products.Find(left)!.PriceText), page.cards.Where(card => card.price.Object.On).Select(card => card.price.moneyText.Text));
         Assert.True(page.cards[3].gone.On);
         new GiftCodeReward(new() { sale_reset = 1 }).Receive("OTHERS");
         Assert.Equal([4, 5, 6, 7], LostProperty.Offers.Select(offer => offer.id));

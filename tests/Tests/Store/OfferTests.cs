@@ -225,10 +225,10 @@ public sealed class OfferTests : IDisposable
             if (isShown && isBought)
             {
                 var gems = player.Ledger.GetResourceSoul;
-                player.Game.Press("$0.99");
+                player.Game.Press(offer!.Object.AllBelow<PriceTag>().First().moneyText.Text);
                 player.Game.Press("Yes");
                 player.Game.Press("OK");
-                Assert.Equal((gems + 100, false), (player.Ledger.GetResourceSoul, offer!.IsOpened));
+                Assert.Equal((gems + 100, false), (player.Ledger.GetResourceSoul, offer.IsOpened));
             }
             else if (isShown)
             {
@@ -252,7 +252,7 @@ public sealed class OfferTests : IDisposable
         var data = ObjectDataManager.Instance;
         var umbrella = DynamicDataLoader.Instance.EventData.listEventWeekendPackOffer.SelectMany(static pack => pack);
         foreach (var offer in data.MoneyOffers.Concat(umbrella).Where(offer => offer.price < offer.originPrice && offer.rewardData.allItem.Count > 0))
-            Assert.True(offer.rewardData.allItem.Sum(OneByOne) >= offer.originPrice - 0.02, $"{offer.Name} never cost {offer.originPrice} $.");
+            Assert.True(offer.rewardData.allItem.Sum(OneByOne) >= offer.originPrice - 0.02, $"What {offer.Product?.Id} holds never cost ${offer.originPrice}");
         var heroes = data.inAppPurchaseHero.purchaseHeroDatas.Select(row => row.dola).Order().ToList();
         foreach (var squad in data.dataLegendarySquadPackage.listData) Assert.InRange(squad.originPrice, 0, heroes.Take(squad.numHero).Sum() + 0.05);
 
