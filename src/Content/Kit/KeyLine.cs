@@ -64,8 +64,10 @@ public class KeyLine : Component
         if (!hasTold || pressed != told)
         {
             (told, hasTold) = (pressed, true);
+            // What stands in a text box isn't what the key does.
+            var typed = told?.Get<TextBox>()?.Label;
             caption = told?.Object.AllBelow<Label>()
-                .Find(static label => label.Text != "" && label.Object.Above<KeyCap>() == null && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
+                .Find(label => label != typed && label.Text != "" && label.Object.Above<KeyCap>() == null && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
             tabs.On = focus.HasTabs;
         }
         // Not while a closing window still lies over the tabs.

@@ -33,10 +33,10 @@ public partial class TextBox() : Valued<string>(""), ITextReader
 
     protected internal override void OnHidden() => Leave();
 
-    /// <summary>A pad can't select, and erases slowly: it begins anew.</summary>
+    /// <summary>Who comes by keys or pad begins anew; a pointer is set to go on where the text ends.</summary>
     void Take()
     {
-        if (Input.Device == Device.Pad) SelectAll();
+        if (Input.Device is Device.Keys or Device.Pad) SelectAll();
         else Focus();
     }
 

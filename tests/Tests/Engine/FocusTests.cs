@@ -164,6 +164,22 @@ public class FocusTests
         Assert.Equal("A", box.Value);
     }
 
+    /// <summary>Who finds a drawn name there types his own.</summary>
+    [Fact]
+    public void A_text_that_keys_enter_is_replaced()
+    {
+        using var game = Face.Show(new SceneObject("Window", Face.Box("name", 0, 0, 100, 40).With(new TextBox())).With(new Widget(), new Focus()));
+        var box = Face.Find<TextBox>("Window/name");
+        box.Value = "Hadrin Bolt";
+        game.Application.Input.Bindings = new("Confirm Return");
+        game.Frames(10);
+        game.Application.Input.KeyDown("Return");
+        game.Frames(2);
+        game.Application.Input.TextTyped("A");
+        game.Frames(2);
+        Assert.Equal("A", box.Value);
+    }
+
     /// <summary>It may come up while a message is read.</summary>
     [Fact]
     public void A_text_below_a_window_hears_no_keys()

@@ -23,7 +23,7 @@ static class SelectWindow
     static SceneObject Card(SelectCharacterData data)
     {
         var info = new ControlInfoPlayer();
-        var name = Ribbon(out info.namePlayer, "", Width + 44);
+        var name = Ribbon(out info.namePlayer, "", Width + 44, most: Width + 44);
         info.namePlayer.Markup = false;
         return Sheet("panel", Width, Height,
             Text(out info.nameCharacter, "", TextStyle.Heading.Sized(21), width: 290, height: 28).At(0, 131),
