@@ -12,7 +12,10 @@ public sealed partial class DrawingFiles(string folder)
     public static DrawingFiles? OfThisBuild()
     {
         for (var above = new DirectoryInfo(AppContext.BaseDirectory); above != null; above = above.Parent)
-            if (Path.Combine(above.FullName, "src", "Content", "Art") is var art && Directory.Exists(art)) return new(art);
+        {
+            var art = Path.Combine(above.FullName, "src", "Content", "Art");
+            if (Directory.Exists(art)) return new(art);
+        }
         return null;
     }
 

@@ -1,7 +1,9 @@
 namespace Content;
 
+/// <summary>
 /// Puts its children side by side, or below each other. It follows their texts, and leaves out hidden ones.
 /// The pivot of its widget says where the line stands; the widget gets the line's length.
+/// </summary>
 public class Line : Component
 {
     public bool Down;

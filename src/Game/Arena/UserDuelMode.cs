@@ -32,10 +32,12 @@ public sealed class UserDuelMode
     }
 
     /// <summary>Somebody has won since the player last saw this score.</summary>
-    public bool IsNewToNoti(OpponentFightScore score) =>
-        score.win_1 + score.win_2 > 0
-        && GetCurrentBattleSlot().listHistoryScore.Find(seen => seen.id_f == score.id_f) is var seen
-        && (seen == null || (seen.win_1, seen.win_2) != (score.win_1, score.win_2));
+    public bool IsNewToNoti(OpponentFightScore score)
+    {
+        if (score.win_1 + score.win_2 <= 0) return false;
+        var seen = GetCurrentBattleSlot().listHistoryScore.Find(seen => seen.id_f == score.id_f);
+        return seen == null || (seen.win_1, seen.win_2) != (score.win_1, score.win_2);
+    }
 
     /// <summary>Notes that the player has seen this score.</summary>
     public void ReplaceResultNoti(OpponentFightScore? score)

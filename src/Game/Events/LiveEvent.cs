@@ -107,9 +107,12 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
         IsOn ? (Ends?.Invoke() ?? Run(Hub.dataAccount!)?.EndTime ?? default) - Today.Now : default;
 
     /// <summary>It has ended since that day.</summary>
-    public bool HasEndedSince(DateTime day) =>
-        Run(Hub.dataAccount!) is { timeEnd: not "" } run
-        && (Ends?.Invoke() ?? run.EndTime) is var end && day < end && end <= Today.Now;
+    public bool HasEndedSince(DateTime day)
+    {
+        if (Run(Hub.dataAccount!) is not { timeEnd: not "" } run) return false;
+        var end = Ends?.Invoke() ?? run.EndTime;
+        return day < end && end <= Today.Now;
+    }
 
     public bool IsHere => Left > TimeSpan.Zero;
 

@@ -28,7 +28,7 @@ public sealed partial class ControlUIMainMenu
     {
         var ready = Hub.dataCreatePlayer!.lastTimeClaimPlayGift!.DateTime
             .AddSeconds(ObjectDataManager.Instance.currentPlayGiftData!.timeRequired);
-        while (ready - Today.Now is var left && left > TimeSpan.Zero)
+        for (var left = ready - Today.Now; left > TimeSpan.Zero; left = ready - Today.Now)
         {
             controlPanelRight.SetNotificationNewPlayerGift(false);
             controlPanelRight.buttonNewPlayerGift?.ShowRemaining(left);

@@ -67,7 +67,7 @@ public sealed partial class SceneMainMenu
         Navigator.OpenPopupAndCloseParent(PopupRaidInfo);
     }
 
-    /// <summary>On into the arena.</summary>
+    /// <summary>Enters the arena, as after a fight there.</summary>
     public void OnClickUIPVP() => controlsUI.controlPVPMainMenu?.CalculatorPanelPvpMainMenu();
 
     void Open(TypeWindowInMainMenu window) => Navigator.OpenPopupAndKeepParent(window);

@@ -39,7 +39,9 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         ModeManager.Instance.CurrentModePlay = TypeMode.RaidMode;
         lbName.Text = StageNames.Raid(mapId);
         for (var i = 0; i < places.Length; i++) places[i].On = i == mapId;
-        Choose(Math.Max(0, Math.Min(Battle.LastStage(mapId) ?? HardestInReach, Stages.FindLastIndex(stage => stage.IsOpen))));
+        var wanted = Battle.LastStage(mapId) ?? HardestInReach;
+        var lastOpen = Stages.FindLastIndex(stage => stage.IsOpen);
+        Choose(Math.Max(0, Math.Min(wanted, lastOpen)));
         // Without a turn Enter would only buy one.
         Focus.GoTo(Turns.Left > 0 ? lamps[chosen.stageId].Get<Button>()! : chosen.FirstReward);
     }

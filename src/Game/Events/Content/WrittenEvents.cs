@@ -33,34 +33,42 @@ public static class WrittenEvents
     /// <summary>Writes a list as a table: a line of column names, and a line for each record.</summary>
     static string Written(JsonElement pack, JsonElement list, string[] columns)
     {
-        var rows = new List<Dictionary<string, string>>();
         var sums = new Dictionary<string, double>();
-        foreach (var (number, record) in Each(list).Index())
-        {
-            var row = new Dictionary<string, string>();
-            foreach (var column in columns)
-            {
-                var (name, from) = column.Split('=') is [var left, var right] ? (left, right) : (column, column);
-                if (from == "#") row[name] = $"{number}";
-                else if (from == "errand") row[name] = WrittenCells.Errand(record);
-                else if (from[0] == '~') row[name] = Less(from[1..], record);
-                else if (!name.EndsWith('+')) row[name] = WrittenCells.Of(Find(record, from));
-                else if (from[0] != '^' || number == 0)
-                    foreach (var (place, thing) in WrittenCells.Goods(from[0] == '^' ? Find(pack, from[1..]) : Find(record, from)).Index())
-                        row[$"{name[..^1]}{place}"] = thing;
-            }
-            rows.Add(row);
-        }
+        var rows = Each(list).Select((record, number) => Row(pack, record, number, columns, sums)).ToList();
         string[] header = [.. rows.SelectMany(static row => row.Keys).Distinct()];
-        return string.Join('\n', rows.Select(row => string.Join(',', header.Select(name => row.GetValueOrDefault(name, "")))).Prepend(string.Join(',', header)));
+        var lines = rows.Select(row => string.Join(',', header.Select(name => row.GetValueOrDefault(name, ""))));
+        return string.Join('\n', lines.Prepend(string.Join(',', header)));
+    }
 
-        // The game adds the weights up again, so they are written one by one.
-        string Less(string field, JsonElement record)
+    /// <summary>The cells of a record, by the names of their columns.</summary>
+    static Dictionary<string, string> Row(JsonElement pack, JsonElement record, int number, string[] columns, Dictionary<string, double> sums)
+    {
+        var row = new Dictionary<string, string>();
+        foreach (var column in columns)
         {
-            var (sum, before) = (Find(record, field) is { ValueKind: JsonValueKind.Number } rate ? rate.GetDouble() : 0, sums.GetValueOrDefault(field));
-            sums[field] = sum;
-            return WrittenCells.Number(sum - before);
+            var (name, from) = column.Split('=') is [var left, var right] ? (left, right) : (column, column);
+            if (from == "#") row[name] = $"{number}";
+            else if (from == "errand") row[name] = WrittenCells.Errand(record);
+            else if (from[0] == '~') row[name] = OwnWeight(record, from[1..], sums);
+            else if (!name.EndsWith('+')) row[name] = WrittenCells.Of(Find(record, from));
+            else if (from[0] != '^') AddGoods(row, name[..^1], Find(record, from));
+            else if (number == 0) AddGoods(row, name[..^1], Find(pack, from[1..]));
         }
+        return row;
+    }
+
+    static void AddGoods(Dictionary<string, string> row, string columns, JsonElement goods)
+    {
+        foreach (var (place, thing) in WrittenCells.Goods(goods).Index()) row[$"{columns}{place}"] = thing;
+    }
+
+    /// <summary>Older servers write running sums of weights. The game adds them up itself, so each weight is written alone.</summary>
+    static string OwnWeight(JsonElement record, string field, Dictionary<string, double> sums)
+    {
+        var sum = Find(record, field) is { ValueKind: JsonValueKind.Number } rate ? rate.GetDouble() : 0;
+        var before = sums.GetValueOrDefault(field);
+        sums[field] = sum;
+        return WrittenCells.Number(sum - before);
     }
 
     static IEnumerable<JsonElement> Each(JsonElement list) => list.ValueKind switch

@@ -125,7 +125,8 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     {
         var asked = type;
         if (IsSpinning) return;
-        if (Wheel.FullBag is var bag and not TypeResources.None) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, bag));
+        var full = Wheel.FullBag;
+        if (full != TypeResources.None) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, full));
         else if (Wheel.Coins < LuckyWheel.Price(isMulti)) OnClickBuyCoin();
         else ServerManager.Instance.CheckServer(this, () =>
         {

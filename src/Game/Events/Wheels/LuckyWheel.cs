@@ -93,7 +93,8 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     /// <summary>Pays, draws and hands out the prizes in one save, before the wheel turns. Nothing when the player lacks coins.</summary>
     public WheelTurn? Turn(bool isMulti)
     {
-        var (wheel, turn) = (this, default(WheelTurn));
+        var wheel = this;
+        WheelTurn? turn = null;
         Purchase.Try(new(Coin, Price(isMulti)), Source, "", () => turn = wheel.Give(isMulti ? Many : 1));
         return turn;
     }

@@ -3,7 +3,7 @@ namespace Game;
 public sealed class TutorialUpgradeItem : MenuLesson
 {
     protected override bool IsKnown =>
-        IsOldHand || Hub.GetCurrDataPlayerCreated() is var gear && gear.LvWeapon + gear.LvArmor + gear.LvRing + gear.LvVong > 0;
+        IsOldHand || Hub.GetCurrDataPlayerCreated() is { LvWeapon: > 0 } or { LvArmor: > 0 } or { LvRing: > 0 } or { LvVong: > 0 };
 
     protected override bool IsDue => Level > 0 && MainMenuController.Instance.CanUpdateEquipment();
 }

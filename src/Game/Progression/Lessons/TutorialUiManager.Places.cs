@@ -21,35 +21,54 @@ public sealed partial class TutorialUiManager
 
     void Place()
     {
-        var half = Screen.Size / 2;
         var deed = !step!.IsPress && Controls.ByTouch ? OnScreen(enableActionName) : null;
         hand.On = step.IsPress || deed != null;
         confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad);
         gesture.Object.On = Controls.Device == Device.Mouse;
         keys.On = !Controls.ByTouch;
         textBox.Object.Scale = new(step.IsRemark ? Quiet : 1);
-        if (!step.IsPress)
-        {
-            textBox.Object.Place = step.IsRemark
-                ? new(textBox.Width * Quiet / 2 + Edge - half.X, OverDoors - half.Y, 0)
-                : new(0, half.Y - UnderBars, 0);
-            if (deed != null) PointAt(deed.BoxIn(face.Object));
-            return;
-        }
-        if (target?.Get<Widget>() is not { } widget) return;
-        var (low, high) = widget.BoxIn(face.Object);
+        if (!step.IsPress) PlaceAlone(deed);
+        else if (target?.Get<Widget>() is { } button) PlaceAround(button);
+    }
+
+    /// <summary>Without a button, remarks stand in a corner, and what the hero shall do stands below the bars of the fight.</summary>
+    void PlaceAlone(Widget? deed)
+    {
+        var half = Screen.Size / 2;
+        textBox.Object.Place = step!.IsRemark
+            ? new(textBox.Width * Quiet / 2 + Edge - half.X, OverDoors - half.Y, 0)
+            : new(0, half.Y - UnderBars, 0);
+        if (deed != null) PointAt(deed.BoxIn(face.Object));
+    }
+
+    void PlaceAround(Widget button)
+    {
+        var (low, high) = button.BoxIn(face.Object);
         PointAt((low, high));
-        if (step.Beside?.Invoke()?.Get<Widget>() is { } beside)
+        if (step!.Beside?.Invoke()?.Get<Widget>() is { } beside)
         {
             var (lower, higher) = beside.BoxIn(face.Object);
             (low, high) = (Vector2.Min(low, lower), Vector2.Max(high, higher));
         }
         (low, high) = (low - new Vector2(Rim), high + new Vector2(Rim));
-        confirm.Place = new(Math.Max(low.X, KeyRoom - half.X), high.Y, 0);
+        confirm.Place = new(Math.Max(low.X, KeyRoom - Screen.Size.X / 2), high.Y, 0);
+        CoverAllBut(low, high);
+        PlaceText(low, high);
+    }
+
+    void CoverAllBut(Vector2 low, Vector2 high)
+    {
+        var half = Screen.Size / 2;
         Cover(shades[0], new(-half.X, high.Y), half);
         Cover(shades[1], -half, new(half.X, low.Y));
         Cover(shades[2], new(-half.X, low.Y), new(low.X, high.Y));
         Cover(shades[3], new(high.X, low.Y), new(half.X, high.Y));
+    }
+
+    /// <summary>The text stands above the button, or below it when there is no room.</summary>
+    void PlaceText(Vector2 low, Vector2 high)
+    {
+        var half = Screen.Size / 2;
         var (wide, tall) = (textBox.Width / 2, textBox.Height / 2);
         var above = high.Y + Gap + 2 * tall < half.Y;
         textBox.Object.Place = new(

@@ -35,7 +35,7 @@ public sealed class CopySeal(string number, string secret)
         return Convert.ToBase64String(closed);
     }
 
-    /// The copy is damaged, or was made with other numbers. The message is a text key.
+    /// <exception cref="FormatException">The copy is damaged, or was made with other numbers. The message is a text key.</exception>
     public string Open(string text)
     {
         try

@@ -15,7 +15,7 @@ public sealed class SavedCopy
 
     sealed class AnyRecord;
 
-    /// The copy can't be used. The message is a text key.
+    /// <exception cref="FormatException">The copy can't be used. The message is a text key.</exception>
     public SavedCopy(string packed)
     {
         var entries = Unpack(packed).listDataSaving.DistinctBy(static entry => entry.key).ToDictionary(static entry => entry.key, static entry => entry.value);

@@ -134,8 +134,13 @@ public sealed partial class GiftCodeReward
 
     void Add(string field, Item item)
     {
-        if (!IsSound(item)) LeaveOut(field);
-        else if (Gift.For(item) is var due && Hub.IsOwned(due)) notice = Localize.Text("offer_bought");
+        if (!IsSound(item))
+        {
+            LeaveOut(field);
+            return;
+        }
+        var due = Gift.For(item);
+        if (Hub.IsOwned(due)) notice = Localize.Text("offer_bought");
         else if (Ledger.CanAddResource(due.type, due.id, due.value)) gift.allItem.Add(due);
         else LeaveOut(field);
     }

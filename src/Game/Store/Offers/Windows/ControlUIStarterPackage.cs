@@ -14,10 +14,12 @@ public sealed class ControlUIStarterPackage : OfferWindow
         this.When(EventID.BuyStartedPackageSuccess, OnBought);
     }
 
-    protected override IEnumerable<OfferPage> FindPages() =>
-        Account.starterPackData is var packs && packs.isAvailablePack(Pack, Today.Now)
-            ? [new(Pack.id, [Pack]) { Title = Pack.Name, End = packs.Find(Pack.id)!.End(Pack.lifeHours, Today.Now) }]
-            : [];
+    protected override IEnumerable<OfferPage> FindPages()
+    {
+        var packs = Account.starterPackData;
+        if (!packs.isAvailablePack(Pack, Today.Now)) return [];
+        return [new(Pack.id, [Pack]) { Title = Pack.Name, End = packs.Find(Pack.id)!.End(Pack.lifeHours, Today.Now) }];
+    }
 
     protected override void Seen()
     {
