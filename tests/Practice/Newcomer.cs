@@ -44,7 +44,7 @@ public sealed partial class Newcomer(Headless game, Device device = Device.Mouse
             (lesson, steps) = (Overlay.playingTutorial.GetKey(), 0);
             Begins.Send(lesson);
         }
-        if (!Overlay.isShowComplete || Overlay.step == done && Overlay.step is not { Says: "", IsPress: true }) return;
+        if (!Overlay.isShowComplete || Overlay.step == done && Overlay.step is not { Caption: "", IsPress: true }) return;
         game.Run(0.3);
         if (!Overlay.isShowComplete) return;
         done = Overlay.step;

@@ -41,8 +41,8 @@ static class DailyGiftWindow
 
     static Func<bool> GiftOn(EventTab page) => page switch
     {
-        EventTab.StarterGift => FirstDots.DailyGiftWaits,
-        EventTab.AccumulateSpend => static () => SpendLadder.Normal.HasGift,
+        EventTab.StarterGift => MenuDots.DailyGiftWaits,
+        EventTab.AccumulateSpend => static () => SpendingRewards.Normal.HasGift,
         EventTab.LevelUpPackage => static () => ObjectDataManager.Instance.growUpData.HasGift,
         EventTab.LevelUpPackageSkip => static () => ObjectDataManager.Instance.growUpDataSkip.HasGift,
         _ => static () => false,

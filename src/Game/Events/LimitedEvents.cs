@@ -109,7 +109,7 @@ public sealed class LimitedEvents
         RefuseTooMany();
         if (heard == null)
         {
-            Each(Running, static (row, account) => row.Greet?.Invoke(account));
+            Each(Running, static (row, account) => row.AtStart?.Invoke(account));
             Ledger.Earned.Add(Earn);
             Ledger.Spent.Add(Pay);
         }
@@ -139,7 +139,7 @@ public sealed class LimitedEvents
     void CountSecond()
     {
         if (!Ledger.IsInitedDataPlayer) return;
-        foreach (var row in All) row.Second?.Invoke(Account);
+        foreach (var row in All) row.EachSecond?.Invoke(Account);
     }
 
     public void Spend(float amount) => Each(All.Where(static row => row.Counts), (row, account) => row.Spent(account, amount));

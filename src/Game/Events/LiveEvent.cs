@@ -58,7 +58,7 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
     public Action<DataAccount, float>? Bought { get; init; }
 
     /// <summary>Runs once after the start of the program, if the event is there.</summary>
-    public Action<DataAccount>? Greet { get; init; }
+    public Action<DataAccount>? AtStart { get; init; }
 
     /// <summary>The player has done something that quests count.</summary>
     public Action<QuestCredit>? Deed { get; init; }
@@ -79,7 +79,7 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
     public Action<DailyQuestType>? QuestPaid { get; init; }
 
     /// <summary>One more second of play has passed. Runs everywhere, even when the event isn't there.</summary>
-    public Action<DataAccount>? Second { get; init; }
+    public Action<DataAccount>? EachSecond { get; init; }
 
     /// <summary>Runs when the event ends while the player is in the menu.</summary>
     public Action<DataAccount>? Over { get; init; }

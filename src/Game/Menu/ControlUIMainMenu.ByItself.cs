@@ -60,7 +60,7 @@ public sealed partial class ControlUIMainMenu
             HasOpenedByItself();
             Navigator.OpenPopupAndCloseParent(NewFeed);
         }
-        else if (!Hub.isFirstGame && FirstDots.DailyGiftWaits())
+        else if (!Hub.isFirstGame && MenuDots.DailyGiftWaits())
         {
             HasOpenedByItself();
             ControlUIDailyReward.CheckToOpen();

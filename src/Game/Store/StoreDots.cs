@@ -10,7 +10,7 @@ static class StoreDots
 
     [Dot(PremiumUser)]
     [Dot(Event)]
-    static bool SpendingPays() => SpendLadder.Normal.HasGift;
+    static bool SpendingPays() => SpendingRewards.Normal.HasGift;
 
     [Dot(Event)]
     static bool GrowthPays() => ObjectDataManager.Instance.growUpDatas.Exists(package => package.HasGift);

@@ -10,7 +10,7 @@ sealed class BackupService : Service
     public override void Open(Server server)
     {
         server.On(Routes.Backup, Keep);
-        server.On(Routes.Restore, static form => Shelf.Find(form["id"]) is { } copy
+        server.On(Routes.Restore, static form => CopyFiles.Find(form["id"]) is { } copy
             ? new() { vd = copy.version, dt = copy.data }
             : new() { er = (int)ErrorCode.Normal_Error });
     }
@@ -18,15 +18,15 @@ sealed class BackupService : Service
     static BackupResult Keep(Form form)
     {
         var (id, data) = (form["id"], form["dt"]);
-        if (!Shelf.Takes(id) || data.Length is 0 or > Longest) return new() { er = (int)ErrorCode.Normal_Error };
+        if (!CopyFiles.Takes(id) || data.Length is 0 or > Longest) return new() { er = (int)ErrorCode.Normal_Error };
         var known = form.Number("vd");
-        if (Shelf.Find(id) is { data: not "" } old && known >= 0 && known != old.version)
+        if (CopyFiles.Find(id) is { data: not "" } old && known >= 0 && known != old.version)
             return new() { er = (int)ErrorCode.Normal_Error, vd = old.version, ti = old.time, dv = old.device };
         var copy = new Backup
         {
             id = id, data = data, device = form["dv"],
             version = RandomNumberGenerator.GetInt32(1, int.MaxValue), time = UtilityGame.ConvertTimeToString(Clock.Utc),
         };
-        return new() { nf = !Shelf.Put(copy), vd = copy.version };
+        return new() { nf = !CopyFiles.Put(copy), vd = copy.version };
     }
 }

@@ -44,7 +44,7 @@ sealed class Regular(Action<string> tell) : IDisposable
         foreach (var video in ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain)
             Ledger.ReceiveItem(new() { allItem = video.Roll(level) }, ItemSources.AdsReward, "", isBuy: false);
         foreach (var plan in Hub.KnownInvestments.ToList()) Hub.ClaimInvestment(plan);
-        foreach (var step in SpendLadder.Normal.Steps().Where(SpendLadder.Normal.IsCanReceive).ToList()) SpendLadder.Normal.Receive(step);
+        foreach (var step in SpendingRewards.Normal.Steps().Where(SpendingRewards.Normal.IsCanReceive).ToList()) SpendingRewards.Normal.Receive(step);
         Traveller.Game.Run(Look);
         evening.Leave();
     }

@@ -239,8 +239,8 @@ public sealed class MemberTests : IDisposable
             () => Hub.ClaimInvestment(Hub.KnownInvestments.First()),
             () => !Hub.IsHaveInvestmentCanClaim()),
         ["spending"] = (
-            () => SpendLadder.Normal.Receive(Data.listAccumulateSpendData[0]),
-            () => SpendLadder.Normal.IsRewarded(Data.listAccumulateSpendData[0])),
+            () => SpendingRewards.Normal.Receive(Data.listAccumulateSpendData[0]),
+            () => SpendingRewards.Normal.IsRewarded(Data.listAccumulateSpendData[0])),
         ["growth"] = (
             () => Data.growUpData.Claim(Data.growUpData.listRewardData[0]),
             () => Data.growUpData.IsClaimed(Data.growUpData.listRewardData[0])),
@@ -260,7 +260,7 @@ public sealed class MemberTests : IDisposable
         Assert.Equal((false, false, false), Dots);
         store.Sell("savings_0_7day");
         Assert.Equal((true, true, true), Dots);
-        SpendLadder.Normal.Receive(Data.listAccumulateSpendData[0]);
+        SpendingRewards.Normal.Receive(Data.listAccumulateSpendData[0]);
         Assert.Equal((false, false, true), Dots);
         Menu.OpenSavings();
         player.Game.Run(0.5);
@@ -293,7 +293,7 @@ public sealed class MemberTests : IDisposable
         Become(4);
         for (var visit = 0; visit < 2; visit++)
         {
-            foreach (var step in Data.listAccumulateSpendData) SpendLadder.Normal.Receive(step);
+            foreach (var step in Data.listAccumulateSpendData) SpendingRewards.Normal.Receive(step);
             player.Game.Frames(1);
             player.ReturnKilled();
             Assert.Equal([0, 1, 2, 3], player.Device.rewardedListSpend);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The stages of one raid. The hero who will go stands beside them.</summary>
 public sealed class ControlUIRaidInfo : AnimatorPanel
 {
-    const int Finds = 2;
+    const int RaidOfItems = 2;
 
     /// <summary>The raid's name, the hero's power, and the turns left.</summary>
     public Label lbName = null!, lvBattlePoint = null!, lbTurn = null!;
@@ -97,7 +97,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     static TypeResources? FullBag()
     {
-        if (mapId != Finds) return null;
+        if (mapId != RaidOfItems) return null;
         var bags = Hub.dataCreatePlayer!.Inventory;
         return bags.IsFullSlot(TypeResources.Materials) ? TypeResources.Materials
             : bags.IsFullSlot(TypeResources.FragmentRarityAccessory) ? TypeResources.FragmentRarityAccessory : null;

@@ -74,7 +74,7 @@ public sealed class ControlUIEventNoel : AnimatorPanel
         controlUiTab.TrySetNotifacation(Quest, LongNight.HasQuest);
         controlUiTab.TrySetNotifacation(Bank, LongNight.HasInterest);
         controlUiTab.TrySetNotifacation(Chest, LongNight.HasKey);
-        controlUiTab.TrySetNotifacation(AccumulateSpend, LongNight.Ladder.HasGift);
+        controlUiTab.TrySetNotifacation(AccumulateSpend, LongNight.Spending.HasGift);
     }
 
     public void FillEventCoin() => eventCointCount.Text = UtilityGame.ConvertKMT(Ledger.GetResourceEventCoin);

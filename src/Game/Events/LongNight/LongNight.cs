@@ -14,12 +14,12 @@ public static partial class LongNight
         Title = "long_night",
         Window = TypeWindowInMainMenu.NoelEvent,
         Spent = static (account, amount) => account.dataEventNoel.AddMoney(amount, ""),
-        HasGift = static _ => HasQuest || HasInterest || HasKey || Ladder.HasGift,
-        TakeRest = static () => Data.spendNoelEventData.Select(Ladder.Take).OfType<ItemGroup>(),
+        HasGift = static _ => HasQuest || HasInterest || HasKey || Spending.HasGift,
+        TakeRest = static () => Data.spendNoelEventData.Select(Spending.Take).OfType<ItemGroup>(),
         Fault = Fault,
     };
 
-    public static readonly SpendLadder Ladder = new(TypeSpend.EventNoel,
+    public static readonly SpendingRewards Spending = new(TypeSpend.EventNoel,
         static () => Data.spendNoelEventData, static () => Progress.currentMoney, static () => Progress.rewardedListSpend);
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;

@@ -11,14 +11,14 @@ public sealed class TabAccumulateSpendEvent : BaseTabContent
     public override void Init()
     {
         this.When(EventID.SpendMoney, Refresh);
-        steps.Show(LongNight.Ladder);
+        steps.Show(LongNight.Spending);
     }
 
     protected override void OnShown() => steps.LeadKeys();
 
     public override void Refresh()
     {
-        steps.Show(LongNight.Ladder);
+        steps.Show(LongNight.Spending);
         this.PostEvent(EventID.UpdateNotiEventNoel);
     }
 }

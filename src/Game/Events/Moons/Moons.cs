@@ -11,7 +11,7 @@ public static class Moons
         Title = "sale_gem_title",
         Window = TypeWindowInMainMenu.LimitedShop,
         Fault = static () => FaultOf(Data.eventSaleGemData.Count),
-        Greet = static account => account.dataEventSaleGem.isAutoShow = true,
+        AtStart = static account => account.dataEventSaleGem.isAutoShow = true,
     };
 
     [LiveEvent]
@@ -20,7 +20,7 @@ public static class Moons
         Title = "bonus_gem_title",
         Window = TypeWindowInMainMenu.LimitedShop,
         Fault = static () => FaultOf(Data.eventBonusGemData.Count),
-        Greet = static account => account.dataEventBonusGem.isAutoShow = true,
+        AtStart = static account => account.dataEventBonusGem.isAutoShow = true,
     };
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
@@ -32,6 +32,6 @@ public static class Moons
     public static EventBonusGemData? Bonus => LimitedEvents.Now.IsHere(EventBonusGem) ? Data.eventBonusGemData[0] : null;
 
     /// <summary>The market that ends first.</summary>
-    public static LiveEvent? Next => LimitedEvents.Now.All
+    public static LiveEvent? EndsFirst => LimitedEvents.Now.All
         .Where(static row => row.Kind is EventSaleGem or EventBonusGem && row.IsHere).MinBy(static row => row.Left);
 }

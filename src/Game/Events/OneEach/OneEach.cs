@@ -15,7 +15,7 @@ public static class OneEach
         Rows = static () => Packs.Max(static pack => pack.Count),
         Fault = static () => MarketOffer.FaultOf(Packs),
         Sells = static () => Packs.SelectMany(static pack => pack).Select(static offer => offer.Product),
-        Greet = static account => account.dataEventLimitedSale.isAutoShow = true,
+        AtStart = static account => account.dataEventLimitedSale.isAutoShow = true,
     };
 
     static List<List<EventLimitedSaleItemData>> Packs => DynamicDataLoader.Instance.EventData.listEventLimitedSalePackData;

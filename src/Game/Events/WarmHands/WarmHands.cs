@@ -18,7 +18,7 @@ public sealed class WarmHands : EventSteps
             (account.dataEventViral.allRewardViralReceived, account.dataEventViralAccumulation.allRewardViralReceived) = ([], []);
             account.dataEventViralAccumulation.timeCount = 0;
         },
-        Second = static account => account.dataEventViralAccumulation.timeCount++,
+        EachSecond = static account => account.dataEventViralAccumulation.timeCount++,
     }.Gives(new WarmHands());
 
     static bool IsForStaying => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventViral, 2) != 0;

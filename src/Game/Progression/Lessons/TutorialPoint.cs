@@ -1,8 +1,8 @@
 namespace Game;
 
 /// <summary>One step of a lesson: what the player presses, or what his hero does.</summary>
-/// <param name="Says">The text key on the button to press.</param>
-public sealed record TutorialPoint(string Says = "")
+/// <param name="Caption">The text key on the button to press.</param>
+public sealed record TutorialPoint(string Caption = "")
 {
     public TypeTutorials Type { get; init; }
 
@@ -41,7 +41,7 @@ public sealed record TutorialPoint(string Says = "")
     public bool IsRemark => EnableActionName == "" && AutoFinishTime > 0;
 
     /// <summary>The step names its button, so it can be looked for before its turn.</summary>
-    public bool IsNamed => Says != "" || Button != null;
+    public bool IsNamed => Caption != "" || Button != null;
 
     /// <summary>The button can be pressed, or the hero be steered.</summary>
     public bool IsReady =>
@@ -49,18 +49,18 @@ public sealed record TutorialPoint(string Says = "")
             ? Find() is { } button && CanPress(button)
             : IsRemark || ManagerModeBase.Instance is { mController.isControl: true };
 
-    public Button? Find() => !IsPress ? null : Button != null ? Button() : Says != "" ? Saying() : Suggested();
+    public Button? Find() => !IsPress ? null : Button != null ? Button() : Caption != "" ? Saying() : Suggested();
 
     Button? Saying() => Captioned().FirstOrDefault(CanPress);
 
     IEnumerable<Button> Captioned() =>
         Scenes.FindAll<Localize>()
-            .Where(text => text.localizationKey == Says)
+            .Where(text => text.localizationKey == Caption)
             .Select(static text => text.Object.Above<Button>())
             .OfType<Button>();
 
     /// <summary>Its page is open already.</summary>
-    public bool IsPast => Says != "" && Captioned().Any(IsChosen);
+    public bool IsPast => Caption != "" && Captioned().Any(IsChosen);
 
     /// <summary>The button that Enter presses, or would press if nothing lay over it.</summary>
     static Button? Suggested()

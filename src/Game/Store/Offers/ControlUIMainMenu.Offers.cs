@@ -81,7 +81,7 @@ public sealed partial class ControlUIMainMenu
     {
         var waiting = WaitingOffer;
         if (HasTriedOffer && IsOn(LimitedOffer)) Navigator.OpenPopupAndCloseParent(LimitedOffer);
-        else if (waiting != None && !MarketCall.IsMarketDay && OfferPause.End()) Navigator.OpenPopupAndCloseParent(waiting);
+        else if (waiting != None && !MarketCall.IsMarketDay && OfferPause.Take()) Navigator.OpenPopupAndCloseParent(waiting);
         DataSceneManager.Instance.packFocus = DataSceneManager.NoPack;
     }
 

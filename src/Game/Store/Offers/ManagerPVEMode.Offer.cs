@@ -21,7 +21,7 @@ public partial class ManagerPVEMode
             pack is { IsAfterBattle: true, Stage: { } stage } && offers.OpenEndGames[pack.id] && (stage.Map, stage.Stage) == (mapId, stageId));
         if (pack == null) yield break;
         offers.OpenEndGames[pack.id] = false;
-        var isShown = OfferPause.End();
+        var isShown = OfferPause.Take();
         if (!isShown) offers.AddPack(pack, Today.Now);
         if (!isShown) yield break;
         offer = Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!;

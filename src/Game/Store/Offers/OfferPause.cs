@@ -11,14 +11,14 @@ public static class OfferPause
         !TimeText.TryRead(Preferences.Text(KeyLast), out var last) || Math.Abs((Today.OfServer - last).Days) >= Days;
 
     /// <summary>The player's first hour is over.</summary>
-    public static bool IsAtHome =>
+    public static bool IsFirstHourOver =>
         Hub.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
         && Today.Now - first.DateTime >= TimeSpan.FromHours(1);
 
     /// <summary>True when an offer may open now; the next pause begins with that.</summary>
-    public static bool End()
+    public static bool Take()
     {
-        if (!IsOver || !IsAtHome || !WindowOfTheDay.Take(TypeWindowInMainMenu.LimitedOffer)) return false;
+        if (!IsOver || !IsFirstHourOver || !WindowOfTheDay.Take(TypeWindowInMainMenu.LimitedOffer)) return false;
         Preferences.Set(KeyLast, UtilityGame.ConvertTimeToString(Today.OfServer));
         return true;
     }

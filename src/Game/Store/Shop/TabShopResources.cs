@@ -47,7 +47,7 @@ public sealed class TabShopResources : ContentTabShop
     {
         foreach (var offer in offers) offer.Object.On = offer.item!.IsShown;
         shelves.LayOut();
-        var market = typeTabShop == TypeTabShop.Soul ? Moons.Next : null;
+        var market = typeTabShop == TypeTabShop.Soul ? Moons.EndsFirst : null;
         marketTag?.On = market != null;
         marketTime?.Text = market == null ? "" : TimeText.Left(market.Left);
     }

@@ -9,7 +9,7 @@ public sealed class ControlUIEventAccumulateSpend : ContentUIEvent
 
     protected override void OnShown() => Refresh();
 
-    void Refresh() => steps.Show(SpendLadder.Normal);
+    void Refresh() => steps.Show(SpendingRewards.Normal);
 }
 
 /// <summary>The card of one step.</summary>
@@ -21,25 +21,25 @@ public sealed class ClaimAccumulateSpend : Component
     public Button btnCanClaim = null!;
     public SceneObject tick = null!;
 
-    SpendLadder ladder = null!;
+    SpendingRewards rewards = null!;
     AccumulateSpendData data = null!;
     Action changed = null!;
 
-    public void Init(SpendLadder ladder, AccumulateSpendData step, Action changed)
+    public void Init(SpendingRewards rewards, AccumulateSpendData step, Action changed)
     {
-        (this.ladder, data, this.changed) = (ladder, step, changed);
+        (this.rewards, data, this.changed) = (rewards, step, changed);
         price.Text = step.RequireStringLocal;
-        var tier = (TypePremiumUser)ladder.Steps().IndexOf(step) + 1;
+        var tier = (TypePremiumUser)rewards.Steps().IndexOf(step) + 1;
         member?.Text = UtilityGame.GetLocalizeMember(tier);
         member?.Colour = Tints.OfName(tier);
-        items.GenerateItems(ladder.RewardOf(step));
-        btnCanClaim.Object.On = ladder.IsCanReceive(step);
-        tick.On = ladder.IsRewarded(step);
+        items.GenerateItems(rewards.RewardOf(step));
+        btnCanClaim.Object.On = rewards.IsCanReceive(step);
+        tick.On = rewards.IsRewarded(step);
     }
 
     public void ButtonClaim()
     {
-        ladder.Receive(data);
+        rewards.Receive(data);
         changed();
     }
 }

@@ -25,7 +25,7 @@ public partial class GameCounter
 
     /// <summary>How many steps of the spending rewards are reached: this is the player's tier as a member.</summary>
     public int GetAccumulateSpentLevel() =>
-        ObjectDataManager.Instance.listAccumulateSpendData.FindLastIndex(SpendLadder.Normal.IsReached) + 1;
+        ObjectDataManager.Instance.listAccumulateSpendData.FindLastIndex(SpendingRewards.Normal.IsReached) + 1;
 
     public void AddSpendAmazing(float value) => this.PostEvent(EventID.EventAmazing, value);
 

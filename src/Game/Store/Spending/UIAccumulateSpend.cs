@@ -16,26 +16,26 @@ public sealed class UIAccumulateSpend : Component
     public Widget rewardBox = null!;
     public UIShowItemsData rewardItemsView = null!;
 
-    SpendLadder ladder = null!;
+    SpendingRewards rewards = null!;
 
-    public void Show(SpendLadder ladder)
+    public void Show(SpendingRewards rewards)
     {
-        this.ladder = ladder;
-        var (steps, money) = (ladder.Steps(), ladder.Money());
+        this.rewards = rewards;
+        var (steps, money) = (rewards.Steps(), rewards.Money());
         currentMoneyText.Text = Localize.Text("spent_so_far", steps[0].InItsMoney(money));
-        progressBar.Value = ladder.Progress;
+        progressBar.Value = rewards.Progress;
         for (var i = 0; i < claims.Count; i++)
         {
             accumulateSpendSteps[i].Object.On = claims[i].Object.On = i < steps.Count;
             if (i >= steps.Count) continue;
-            accumulateSpendSteps[i].Show(ladder, steps[i]);
-            claims[i].Init(ladder, steps[i], Refresh);
+            accumulateSpendSteps[i].Show(rewards, steps[i]);
+            claims[i].Init(rewards, steps[i], Refresh);
         }
     }
 
     void Refresh()
     {
-        Show(ladder);
+        Show(rewards);
         LeadKeys();
     }
 
@@ -52,7 +52,7 @@ public sealed class UIAccumulateSpend : Component
     {
         const float rim = 16;
         rewardBox.Object.On = true;
-        rewardItemsView.GenerateItems(ladder.RewardOf(present.Data));
+        rewardItemsView.GenerateItems(rewards.RewardOf(present.Data));
         rewardBox.Width = rewardItemsView.Icons.Count() * rewardItemsView.itemsGrid.CellWidth + rim;
         var room = Math.Max(0, (progressBar.Length - rewardBox.Width) / 2);
         rewardBox.Object.Place = rewardBox.Object.Place with { X = Math.Clamp(present.Object.Place.X, -room, room) };
@@ -64,7 +64,7 @@ public sealed class UIAccumulateSpend : Component
     public void Open(UIAccumulateSpendStep present)
     {
         var step = present.Data;
-        if (!ladder.IsCanReceive(step))
+        if (!rewards.IsCanReceive(step))
         {
             Glide.Punch(claims[accumulateSpendSteps.IndexOf(present)].Object, Wiggle, WiggleTime);
             return;
@@ -72,7 +72,7 @@ public sealed class UIAccumulateSpend : Component
         HideRewardBox();
         Menu.accumulateSpend?.Open(step, () =>
         {
-            ladder.Receive(step);
+            rewards.Receive(step);
             Refresh();
         });
     }

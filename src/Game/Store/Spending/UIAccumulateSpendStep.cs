@@ -21,12 +21,12 @@ public sealed class UIAccumulateSpendStep : Component
         area.Released.Add(this, HideReward);
     }
 
-    public void Show(SpendLadder ladder, AccumulateSpendData step)
+    public void Show(SpendingRewards rewards, AccumulateSpendData step)
     {
         Data = step;
-        tickObj.On = ladder.IsRewarded(step);
+        tickObj.On = rewards.IsRewarded(step);
         giftboxObj.Object.On = button.On = !tickObj.On;
-        effectCanReward.On = ladder.IsCanReceive(step);
+        effectCanReward.On = rewards.IsCanReceive(step);
         giftboxObj.Colour = effectCanReward.On ? Colour.White : Tints.NotReached;
     }
 

@@ -4,7 +4,7 @@ namespace LocalServer;
 /// Keeps copies as files: in the game's own folder, and in one of the player's choice that other computers may use, too.
 /// The latter may be missing for a while, as when it lies on a stick.
 /// </summary>
-static class Shelf
+static class CopyFiles
 {
     const int LongestId = 64;
 

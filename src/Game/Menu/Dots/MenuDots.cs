@@ -3,7 +3,7 @@ using static Game.TypeWindowInMainMenu;
 namespace Game;
 
 /// <summary>Dots for quests, the daily gift, the journey, gear, skills and modes.</summary>
-public static class FirstDots
+public static class MenuDots
 {
     static ModeManager Modes => ModeManager.Instance;
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;

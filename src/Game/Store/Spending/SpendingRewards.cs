@@ -6,12 +6,12 @@ public enum TypeSpend { Normal, EventNoel, EventSpend }
 /// <summary>Spending rewards: their steps, and which of them the player has taken.</summary>
 /// <param name="Money">Spent so far, in the player's currency.</param>
 /// <param name="Claimed">The ids of the steps that were taken.</param>
-public sealed record SpendLadder(TypeSpend Type, Func<List<AccumulateSpendData>> Steps, Func<float> Money, Func<List<int>> Claimed)
+public sealed record SpendingRewards(TypeSpend Type, Func<List<AccumulateSpendData>> Steps, Func<float> Money, Func<List<int>> Claimed)
 {
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
 
     /// <summary>The lasting one of all players; events have their own.</summary>
-    public static readonly SpendLadder Normal = new(TypeSpend.Normal,
+    public static readonly SpendingRewards Normal = new(TypeSpend.Normal,
         static () => ObjectDataManager.Instance.listAccumulateSpendData,
         static () => Device.accumulateSpendLocal,
         static () => Device.rewardedListSpend);
