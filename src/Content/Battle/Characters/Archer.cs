@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The hero whose arrows fan.</summary>
+/// <summary>The archer, whose arrows fan out.</summary>
 static class Archer
 {
     const int Id = 3, Leaf = 0xa0f04a;

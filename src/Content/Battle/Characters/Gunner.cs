@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>The hero who is kicked off by his own shots.</summary>
+/// <summary>The gunner, whose own shots push him back.</summary>
 static class Gunner
 {
     const int Id = 2, Mint = 0x2fe6b8;

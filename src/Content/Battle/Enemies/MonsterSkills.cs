@@ -41,7 +41,7 @@ static class MonsterSkills
         return ring.With(new ManagerAuraSkill { typeBuff = kind, colorGhost = Colour.Of(images), timeDestroy = Begins + 5 });
     }
 
-    /// <summary>A cracked bell.</summary>
+    /// <summary>A bell that stuns the hero around it.</summary>
     [Template("Effect/Bell")]
     static SceneObject Bell() =>
         Ring("mark_pink", 3.2f, 0.3f, out _).With(new ManagerStunSkill { timeEffect = 2, timeDestroy = Begins + 0.3f });

@@ -63,7 +63,7 @@ static class MoonWoodMonsters
             });
     }
 
-    /// <summary>An owl with the moon in its claws. After a dive it sticks in the ground: now!</summary>
+    /// <summary>An owl with the moon in its claws. After a dive it sticks in the ground for a moment.</summary>
     [Template("Enemy/Map2/Moon Thief")]
     static SceneObject MoonThief()
     {

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>Monsters that only raids have.</summary>
 static class RaidMonsters
 {
-    /// <summary>Runs for the other gate. Each hit shakes gold out of its sack.</summary>
+    /// <summary>Runs past the hero more than it fights. Each hit shakes gold out of its sack.</summary>
     [Template("Enemy/Map7/Pack Rat")]
     static SceneObject PackRat()
     {

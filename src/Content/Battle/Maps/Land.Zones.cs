@@ -24,7 +24,7 @@ public sealed partial class Land
         return zone;
     }
 
-    /// <summary>Places between two gates: for these, and for all who come.</summary>
+    /// <summary>A zone: its two gates, and the places where monsters appear.</summary>
     static SceneObject Between(string name, float left, ManagerSpawnEnemyBase rules)
     {
         var zone = new SceneObject(name).At(left, Ground);

@@ -43,7 +43,7 @@ static class Lands
         Wildlife = new("firefly", 18) { Size = 0.5f, Beat = 2.5f, Height = new(1, 4), Pace = new(-0.5f, 0.5f), Shines = true },
     };
 
-    /// <summary>A noon gone off, over a village that has gone under.</summary>
+    /// <summary>A stale noon over a sunken village.</summary>
     static Land SourFen() => new(3)
     {
         Mist = true,
@@ -65,7 +65,7 @@ static class Lands
         Weather = Weather.Embers,
     };
 
-    /// <summary>Early morning, which has hidden up here.</summary>
+    /// <summary>Early morning on a mountain pass.</summary>
     static Land FrostPass() => new(5)
     {
         Kind = TypeGround.Ice,
@@ -77,7 +77,7 @@ static class Lands
         Weather = Weather.Snow,
     };
 
-    /// <summary>The last hour before dawn. All the stolen light is up here.</summary>
+    /// <summary>The last hour before dawn, at the citadel with the stolen lights.</summary>
     public static Land NightCitadel() => new(6)
     {
         Traps = ["SugarThistle", "Springcap", "Puffpod", "Vent"],

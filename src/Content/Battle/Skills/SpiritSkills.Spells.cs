@@ -3,7 +3,6 @@ namespace Content;
 /// <summary>The mage's spells: three spirits, a black hole, and all of it at once.</summary>
 static partial class SpiritSkills
 {
-    /// <summary>Small, and not at all pleased to be woken.</summary>
     [Template("Effect/FireSpirit")]
     static SceneObject FireSpirit()
     {
@@ -22,7 +21,7 @@ static partial class SpiritSkills
         return new SceneObject("FireSpirit", flame).With(rules.animation, new Body { Led = true }, rules.circleCollider2D, rules).Dyed();
     }
 
-    /// <summary>Three backs of one stone, which only wanted to sleep.</summary>
+    /// <summary>Three backs of stone that rise from the ground.</summary>
     [Template("Effect/EarthSpirit")]
     static SceneObject EarthSpirit()
     {

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Small lights against the long night: quests that begin anew each day.</summary>
+/// <summary>The daily quests of the Long Night.</summary>
 public sealed class TabQuestEvent : BaseTabContent
 {
     public const int Lights = 10;

@@ -23,7 +23,7 @@ public sealed class WarmHands : EventSteps
 
     static bool IsForStaying => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventViral, 2) != 0;
 
-    /// <summary>The day by the server's clock. After midnight it changes with the game's own day, so no reward comes twice.</summary>
+    /// <summary>The day of the week, from 0 for Monday. It changes only when the game begins its new day, so no reward comes twice.</summary>
     static int Weekday => ((int)Today.OfServer.DayOfWeek + DaysAWeek - 1) % DaysAWeek;
 
     static UserDataEventViral Progress => IsForStaying ? Account.dataEventViralAccumulation : Account.dataEventViral;
