@@ -98,6 +98,8 @@ public class NightShopTests
         foreach (var left in (int[])[Money, Money, Money - 50, Money - 150])
         {
             var shelf = Saved.itemsIdCurrent;
+            // Nobody is told to wait for what is free already.
+            Assert.Equal(Market.buttonFree.Shown, Market.timeRemaining.Text == "");
             Market.RequestReset();
             Assert.Equal((left, true), (player.Has(Soul), shelf != Saved.itemsIdCurrent));
         }

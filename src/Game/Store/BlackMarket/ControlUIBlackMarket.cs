@@ -12,7 +12,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
     public Button buttonFree = null!, buttonRestShop = null!;
     public Price labelPriceRefresh = null!;
 
-    /// <summary>When the next free shelf comes, and how many more gems buy today.</summary>
+    /// <summary>When the next free shelf comes, unless this one is free, and how many more gems buy today.</summary>
     public Label timeRemaining = null!, timesResetOnday = null!;
 
     static DataBlackMarketUser User => Hub.dataAccount!.dataBlackMarket;
@@ -47,7 +47,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         buttonFree.Object.On = Shelf.IsFreeByTime || Shelf.NextPrice is { value: 0 };
         buttonRestShop.Object.On = !buttonFree.Object.On && Shelf.NextPrice != null;
         labelPriceRefresh.Show(TypeResourcesValue.Soul, Shelf.NextPrice?.value ?? 0);
-        timeRemaining.Text = Shelf.IsFreeByTime ? "" : TimeText.FreeIn(User.NextFree(Today.Now) - Today.Now);
+        timeRemaining.Text = buttonFree.Object.On ? "" : TimeText.FreeIn(User.NextFree(Today.Now) - Today.Now);
         timesResetOnday.Text = Localize.Text("shelves_left", Data.ResetPrices.Count - User.numberResetOnday);
     }
 
