@@ -13,6 +13,9 @@ public sealed class ItemUIShop : Component
     public SceneObject moreObj = null!, firstPurchaseObj = null!, bonusObj = null!;
     public Label times = null!;
 
+    /// <summary>How many they are otherwise.</summary>
+    public Label txtValueOrigin = null!;
+
     /// <summary>Shown during a sale: the old price, and how much less it is now.</summary>
     public SceneObject saleObj = null!;
     public Label fullPrice = null!, salePercent = null!;
@@ -45,6 +48,7 @@ public sealed class ItemUIShop : Component
         txtValue.Text = UtilityGame.ConvertKMT(row.Given.value);
         moreObj.On = row.Share > 100;
         times.Text = Times(row.Share);
+        txtValueOrigin.Text = UtilityGame.ConvertKMT(row.Regular);
         firstPurchaseObj.On = row.IsFirstPurchase;
         bonusObj.On = !row.IsFirstPurchase;
         ShowSale(row);

@@ -91,7 +91,10 @@ public sealed class ShopItemValue
         return Whole + (IsFirstPurchase ? Math.Max(Whole, moon?.first_purchase ?? 0) : moon?.bonus ?? 0);
     }
 
-    Item GivenWith(EventBonusGemData? moon) => new(reward.type, reward.id, (reward.value + bonus) * ShareWith(moon) / Whole);
+    /// <summary>What it brings at other times.</summary>
+    public int Regular => reward.value + bonus;
+
+    Item GivenWith(EventBonusGemData? moon) => new(reward.type, reward.id, Regular * ShareWith(moon) / Whole);
 
     /// <summary>The name in the store tells the amount, as "A Pouch" doesn't.</summary>
     string Amount => Currencies.Amount(reward.id, Given.value);
