@@ -61,15 +61,17 @@ public class GearTests
         Assert.Equal(level > 0, !Window.fastUpgrade.On);
     }
 
-    /// <summary>More sword, not the next piece; and what costs gems isn't bought by pressing on.</summary>
-    [Fact]
-    public void Enter_stays_with_the_piece_and_away_from_gems()
+    /// <summary>More sword, until it has the hero's level; then the next piece. What costs gems isn't bought by pressing on.</summary>
+    [Theory]
+    [InlineData(20, 20, "5 0 0 0")]
+    [InlineData(2, 8, "2 2 2 2")]
+    public void Enter_goes_on_raising_what_costs_gold(int hero, int presses, string levels)
     {
-        using var player = AtTheGear(20, 0, 99999, 99);
+        using var player = AtTheGear(hero, 0, 99999, 99);
         foreach (var item in MainMenuController.Instance.EquipmentStatDict.Values) item.LevelEquip.SetLevel(0);
-        player.Game.KeepPressingEnter();
-        Assert.Equal([5, 0, 0, 0], Window.rows.Select(row => row.Item.LevelEquip.Lv));
-        Assert.Equal((true, 99), (Window.IsOpened, player.Ledger.GetResourceSoul));
+        player.Game.KeepPressingEnter(presses);
+        Assert.Equal(levels, string.Join(' ', Window.rows.Select(row => row.Item.LevelEquip.Lv)));
+        Assert.Equal(99, player.Ledger.GetResourceSoul);
     }
 
     [Fact]

@@ -20,9 +20,9 @@ static class InMenu
     }
 
     /// <summary>As somebody does who wants all windows out of his way.</summary>
-    public static void KeepPressingEnter(this Headless game)
+    public static void KeepPressingEnter(this Headless game, int presses = 20)
     {
-        for (var press = 0; press < 20; press++)
+        for (var press = 0; press < presses; press++)
         {
             game.Keys("!");
             game.Run(0.6);

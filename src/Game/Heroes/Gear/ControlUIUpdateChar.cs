@@ -37,8 +37,12 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         GoOn();
     }
 
-    /// <summary>Keeps the keys on the chosen piece: Enter goes on raising it, unless that costs gems.</summary>
-    void GoOn() => Focus.GoTo(chosen.FreeButton ?? close);
+    /// <summary>Enter goes on raising the chosen piece, and then the lowest other one. What costs gems never waits under the keys.</summary>
+    void GoOn()
+    {
+        if (chosen.FreeButton == null && rows.FindAll(row => row.FreeButton != null).MinBy(row => row.Item.LevelEquip.Lv) is { } next) Choose(next);
+        Focus.GoTo(chosen.FreeButton ?? close);
+    }
 
     /// <summary>The hero himself shows that he is stronger.</summary>
     static void Celebrate(TypeUIUpdateChar row)
