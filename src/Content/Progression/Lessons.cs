@@ -13,6 +13,9 @@ static class Lessons
     /// <summary>The button that Enter would press in the open window.</summary>
     static readonly TutorialPoint Suggested = new();
 
+    /// <summary>The same in a question, which stays in the light.</summary>
+    static readonly TutorialPoint Yes = new() { Beside = static () => PopupManager.Instance.controlNotification?.txtDes.Object };
+
     static readonly TutorialPoint SecondSkill = new()
     {
         Button = static () => Menu.controlSkillUpdate?.controlTreeSkill.listSkill[1].btnSkill,
@@ -62,7 +65,7 @@ static class Lessons
             Press("feature_accessories"),
             Press("craft") with { Type = TUT_MM_ACCESSORY_CRAFT },
             Suggested,
-            Suggested,
+            Yes,
             NewJewel),
         Lesson("wear", TUT_MM_ACCESSORY_EQUIP, new TutorialAccessoryEquip(),
             Press("feature_accessories"),
