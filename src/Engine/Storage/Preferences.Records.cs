@@ -4,9 +4,7 @@ public sealed partial class Preferences
 {
     const string Damaged = ".damaged";
 
-    /// <summary>Seconds after which clocks in records are written, too.</summary>
-    const double TicksAfter = 60;
-    double ticksAt = TicksAfter;
+    bool writesClocks;
 
     /// <summary>Looked through at the end of each frame.</summary>
     Dictionary<string, KeptRecord> kept = [];
@@ -23,6 +21,9 @@ public sealed partial class Preferences
         Now.kept[key] = new(record);
         return record;
     }
+
+    /// <summary>What only ticks waits for another change of its record, or for this: it is written when the frame ends.</summary>
+    public static void WriteClocks() => Now.writesClocks = true;
 
     /// <summary>Takes what can be read. A text that is damaged anywhere is set aside before the next save replaces it.</summary>
     static T? Read<T>(string key) where T : class
@@ -42,10 +43,9 @@ public sealed partial class Preferences
 
     void WriteRecords()
     {
-        var isLate = Clock.Real >= ticksAt;
-        if (isLate) ticksAt = Clock.Real + TicksAfter;
         foreach (var (key, record) in kept)
-            if (record.HasChanged() || isLate) Write(key, record.Record);
+            if (record.HasChanged() || writesClocks) Write(key, record.Record);
+        writesClocks = false;
     }
 
     /// <summary>A record that can't be written leaves the text from before.</summary>

@@ -12,6 +12,19 @@ public class GameClockTests
         Assert.Equal(1, minutes);
     }
 
+    class Watch { [Ticks] public int seconds; }
+
+    [Fact]
+    public void A_killed_game_loses_a_minute_of_what_ticks_at_most()
+    {
+        using var player = Player.InMenu();
+        SceneLoadData.StartClock();
+        Preferences.Keep<Watch>("watch").seconds = 5;
+        player.Game.Run(61);
+        player.Game.Kill();
+        Assert.Equal(5, Preferences.Keep<Watch>("watch").seconds);
+    }
+
     /// <summary>A server that is silent, or answers nonsense, is asked less and less; once it has told, never again.</summary>
     [Fact]
     public void The_server_is_asked_for_the_version_until_it_tells()

@@ -35,7 +35,7 @@ public class KeptRecordTests
 
     /// <summary>A clock in it doesn't keep the disk awake.</summary>
     [Fact]
-    public void What_ticks_goes_along_with_other_changes_each_minute_and_at_the_end()
+    public void What_ticks_goes_along_with_other_changes_when_asked_and_at_the_end()
     {
         (purse.age, purse.coins) = (2, 1);
         game.Frames(1);
@@ -44,7 +44,8 @@ public class KeptRecordTests
         var next = Preferences.Keep<Purse>("purse");
         Assert.Equal(2, next.age);
         next.age = 4;
-        game.Run(61);
+        Preferences.WriteClocks();
+        game.Frames(1);
         game.Kill();
         Assert.Equal(4, (next = Preferences.Keep<Purse>("purse")).age);
         next.age = 5;

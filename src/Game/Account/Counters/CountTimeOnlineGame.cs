@@ -17,6 +17,7 @@ public sealed class CountTimeOnlineGame : Component
     {
         if (isInit) return;
         isInit = true;
+        RegisterListener(0, new(Minute, SaveDataAccount));
         RegisterListener(1, new(1, IncTimeOnline));
         Every(0, 1, CountTimeInGame, real: true);
     }
@@ -35,6 +36,11 @@ public sealed class CountTimeOnlineGame : Component
         removeActionIds.Clear();
         foreach (var repeated in repeatActionWithTime.Values)
             if (repeated.IsDue(time)) Steps.InOrder(repeated.action);
+    }
+
+    static void SaveDataAccount()
+    {
+        if (Ledger.IsInitedDataPlayer) Hub.SaveDataPlayerCreated();
     }
 
     static void IncTimeOnline()

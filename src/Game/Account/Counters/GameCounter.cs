@@ -13,6 +13,7 @@ public partial class GameCounter : SingletonMonoDontDestroy<GameCounter>
 
     /// <summary>What a hero on trial does is forgotten.</summary>
     public AllTimeCounterData allTimeCounterData => Hub.isTryingHero ? new() : Hub.dataAccount!.achievementData.allTimeCounterData;
+    public void SaveAllTimeCounterData() => Hub.SaveDataAccount();
 
     public int GetAllTimeKilledMonstersCount() =>
         (int)Math.Min(allTimeCounterData.killedEnemies.Sum(enemy => (long)enemy.number), int.MaxValue);
