@@ -13,6 +13,7 @@ sealed class Options
         For several of them:
           --hero 0,1 | all               0 when nothing is said
           --beginner                     played by hand, badly, instead of by the hero himself
+          --striker, --fencer            by a practised hand that only strikes, or also answers blows and the road
           --tries 8                      how often each fight is fought; 4 when nothing is said
           --ahead 3                      after so many stages more than he had to fight; in duels with so many levels more
           --days 7                       how long a month is; 30 when nothing is said
@@ -28,7 +29,7 @@ sealed class Options
     public int Tries { get; private set; } = 4;
     public int Ahead { get; private set; }
     public int Days { get; private set; } = 30;
-    public bool ByBeginner { get; private set; }
+    public Hands By { get; private set; }
     public bool Bare { get; private set; }
 
     public static Options Read(string[] args)
@@ -45,8 +46,8 @@ sealed class Options
                 case "--difficulty":
                     options.Difficulties = Listed(word, words, UtilityGame.listTypeMap);
                     break;
-                case "--beginner":
-                    options.ByBeginner = true;
+                case "--beginner" or "--striker" or "--fencer":
+                    options.By = Enum.Parse<Hands>(word[2..], ignoreCase: true);
                     break;
                 case "--bare":
                     options.Bare = true;

@@ -8,6 +8,7 @@ static class Outings
     public static readonly IReadOnlyList<Outing> Others =
     [
         new("--raids", "the raids, by a hero of the level that each stage asks for", Raids),
+        new("--opening", "the very first fight, by each kind of player", static options => Opening.Lines(options.Tries)),
         new("--purse", "what he earns and spends on his way",
             static options => Purse.Lines().Concat(options.Difficulties.SelectMany(static difficulty => Worth.Lines(difficulty).Prepend("")))),
         new("--treasures", "what a player owns after 1, 5 and 20 hours", static _ => Hoard.After(1, 5, 20)),
@@ -19,9 +20,11 @@ static class Outings
             static _ => LadderWeek.Levels.AsParallel().AsOrdered().SelectMany(LadderWeek.Lines)),
         new("--ranks", "how often heroes of several levels win on the ladder, by rank",
             static options => LadderWeek.Levels.SelectMany(level => LadderOdds.Lines(level, options.Tries))),
+        new("--stands", "how long heroes of several levels stand in survival, and what it pays", static _ => Stands.Lines()),
+        new("--needs", "the level that some lamps ask for", static options => Needs.Lines(options.Difficulties, options.Tries, options.By)),
         new("--month", "what quests and gifts bring him day by day", static options => Month.Lines(options.Days)),
         new("--year", "which windows open by themselves in a year of evenings, and what he has won by then", static _ => Year.Lines()),
-        new("--curve", "a year of three players: how far they come, and what comes, goes and lies idle", static _ => Curve.Lines()),
+        new("--curve", "a year of three players: how far they come, and what comes, goes and lies idle", static options => Curve.Lines(options.By)),
     ];
 
     static IEnumerable<string> Road(Options options) =>
@@ -30,16 +33,16 @@ static class Outings
         from line in Told(
             $"hero {hero}, {difficulty}, each stage {options.Tries} times{By(options)}{(options.Bare ? ", with nothing bought" : "")}",
             () => Playthrough.Of(
-                hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.ByBeginner, options.Ahead, options.Bare))
+                hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.By, options.Ahead, options.Bare))
         select line;
 
     static IEnumerable<string> Raids(Options options) =>
         from hero in options.Heroes
         from line in Told(
-            $"hero {hero}, each stage {options.Tries} times{By(options)}", () => Playthrough.OfRaids(hero, options.Tries, options.ByBeginner))
+            $"hero {hero}, each stage {options.Tries} times{By(options)}", () => Playthrough.OfRaids(hero, options.Tries, options.By))
         select line;
 
-    static string By(Options options) => options.ByBeginner ? " by a beginner" : "";
+    static string By(Options options) => options.By == Hands.None ? "" : $" by a {options.By.ToString().ToLowerInvariant()}";
 
     static IEnumerable<string> Told(string title, Func<List<StageResult>> play)
     {

@@ -7,8 +7,8 @@ using static Game.TypeResourcesValue;
 sealed record Pace(string Name, int Fights, int Every = 1, bool Runs = true);
 
 /// <summary>
-/// A year of a player who follows the signpost and buys all that makes him stronger: how far he comes,
-/// and what comes, goes and lies idle of each currency.
+/// A year of a player who follows the signpost and buys all that makes him stronger: how far he comes, how often he falls,
+/// and what comes, goes and lies idle of each currency. For new lamps and missing stars he really fights.
 /// </summary>
 sealed partial class Curve : IDisposable
 {
@@ -19,6 +19,7 @@ sealed partial class Curve : IDisposable
     static readonly TypeResourcesValue[] Currencies = [Gold, Soul, Stamina, Skip];
 
     readonly Pace pace;
+    readonly Hands by;
     readonly Regular player = new(static _ => { });
     readonly Dictionary<TypeResourcesValue, (long Came, long Went)> flows = [];
     readonly List<string> told = [];
@@ -27,20 +28,24 @@ sealed partial class Curve : IDisposable
 
     /// <summary>Each stronger than all before.</summary>
     readonly List<StageOnOffer> lights = [];
-    int day, lastTold, lit, again;
+    int day, lastTold, lit, falls, again;
 
-    Curve(Pace pace) => this.pace = pace;
+    /// <summary>Days since the last line on which he won neither a lamp nor a star.</summary>
+    int quiet;
+
+    Curve(Pace pace, Hands by) => (this.pace, this.by) = (pace, by);
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
 
-    public static IEnumerable<string> Lines() => Paces.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).SelectMany(Of);
+    public static IEnumerable<string> Lines(Hands by) =>
+        Paces.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).SelectMany(pace => Of(pace, by));
 
-    static List<string> Of(Pace pace)
+    static List<string> Of(Pace pace, Hands by)
     {
-        using var curve = new Curve(pace);
+        using var curve = new Curve(pace, by);
         curve.told.Add($"{pace.Name}: a day since the line before, came - went = idle");
-        curve.told.Add($"{"day",3}  {"level",5}  {"gear",4}  {"strongest lamp",-15}  {"lit",3}  {"again",5}  "
+        curve.told.Add($"{"day",3}  {"level",5}  {"gear",4}  {"strongest lamp",-15}  {"lit",3}  {"falls",5}  {"quiet",5}  {"again",5}  "
             + string.Concat(Currencies.Select(currency => $"{currency,-26}")) + "  bag      best jewel     goes to               saves for");
         for (curve.day = 1; curve.day <= Days; curve.day++) curve.Play();
         curve.told.Add("");
@@ -71,20 +76,39 @@ sealed partial class Curve : IDisposable
 
     void Fight()
     {
+        var stars = Campaign.GetMapStar();
         for (var fight = 1; fight <= pace.Fights; fight++)
         {
             var (difficulty, map, stage) = Campaign.WhereHeGoesOn();
             var design = Campaign.GetDataStageRaw(map, stage);
             if (!Ledger.Has(Stamina, design.stamina)) break;
-            if (Campaign.IsCompletedStage(difficulty, map, stage)) again++;
-            else if (++lit == UtilityGame.listTypeMap.Length * Campaign.listAllMap.Sum(land => land.listMapState.Count)) Reach("all lamps lit");
-            Traveller.Fight(difficulty, map, stage);
-            Campaign.SetMapProcess();
-            Workbench.Find(difficulty, map, stage);
-            Keep(difficulty, map, stage);
+            if (Campaign.GetMapStar(map, stage, difficulty) < MapLevelManager.MostStars) Light(difficulty, map, stage);
+            else
+            {
+                again++;
+                Traveller.Fight(difficulty, map, stage);
+                Workbench.Find(difficulty, map, stage);
+            }
             if (fight % FightsBetweenLooks == 0) Grow();
         }
         Grow();
+        if (Campaign.GetMapStar() == stars) quiet++;
+    }
+
+    void Light(TypeLevelMap difficulty, int map, int stage)
+    {
+        var isNew = !Campaign.IsCompletedStage(difficulty, map, stage);
+        Ledger.SubResource(new Item(Stamina, Campaign.GetDataStageRaw(map, stage).stamina), ItemSources.PlayPVE, "");
+        var run = StageRun.Fight(player.Traveller.Game, campaign => campaign.StartMapLevel(difficulty, map, stage, []), by);
+        player.Traveller.LoadMenu();
+        Campaign.SetMapProcess();
+        if (!run.IsWon)
+        {
+            falls++;
+            return;
+        }
+        Keep(difficulty, map, stage);
+        if (isNew && ++lit == UtilityGame.listTypeMap.Length * Campaign.listAllMap.Sum(land => land.listMapState.Count)) Reach("all lamps lit");
     }
 
     void Keep(TypeLevelMap difficulty, int map, int stage)
@@ -127,9 +151,10 @@ sealed partial class Curve : IDisposable
         var next = Campaign.WhereHeGoesOn();
         var isNew = !Campaign.IsCompletedStage(next.Difficulty, next.Map, next.Stage);
         var goes = Name(next) + (isNew ? "" : " again");
-        told.Add($"{day,3}  {Hero.Level + 1,5}  {Hero.itemWeapon.level + 1,4}  {Name(lights[^1]),-15}  {lit,3}  {again,5}  "
+        told.Add($"{day,3}  {Hero.Level + 1,5}  {Hero.itemWeapon.level + 1,4}  {Name(lights[^1]),-15}  {lit,3}  {falls,5}  {quiet,5}  {again,5}  "
             + string.Concat(money.Select(cell => $"{cell,-26}")) + $"  {Workbench.Places,-7}  {Workbench.Best,-13}  {goes,-20}  {Wardrobe.Next}");
         flows.Clear();
+        quiet = 0;
         lastTold = day;
     }
 

@@ -3,8 +3,8 @@ public sealed partial class Journey
 {
     const int StepsForwards = 2, StagesADay = 10;
 
-    /// <summary>As long as heroes who play themselves stand in survival: so many seconds for each of their levels.</summary>
-    const int StandsEachLevel = 13, LongestStand = 900;
+    /// <summary>As long as heroes who play themselves stand in survival, as `--stands` tells: those of level 15, and so many seconds more for each e times the level.</summary>
+    const int StandsAtFirst = 190, StandsMore = 120, FirstStand = 15, LongestStand = 900;
 
     /// <summary>The free turns of the hardest raids that ask for no higher level, then survival.</summary>
     void EndDay()
@@ -30,7 +30,7 @@ public sealed partial class Journey
         Earn(wonGold);
     }
 
-    public static int Stands(int level, int longest) => Math.Min(StandsEachLevel * level, longest);
+    public static int Stands(int level, int longest) => (int)Math.Min(StandsAtFirst + StandsMore * Math.Log(Math.Max(level / (double)FirstStand, 1)), longest);
 
     /// <summary>What a run brings a hero of this shown level, who gives up after so many seconds.</summary>
     public static (double Gold, double Experience) Survival(int level, int longest)

@@ -11,14 +11,14 @@ public static class Playthrough
     /// <summary>Lands count from 1. Who is ahead has fought so many stages more than he had to.</summary>
     public static List<StageResult> Of(
         int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries,
-        bool byBeginner = false, int ahead = 0, bool bare = false)
+        Hands by = Hands.None, int ahead = 0, bool bare = false)
     {
         var journey = Journey.Of(hero);
         var stages = Enumerable.Range((firstLand - 1) * StagesEach, (lastLand - firstLand + 1) * StagesEach).ToList();
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (Stage: stage, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(run => StageRun.Play(
-                hero, Loadout(run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed, byBeginner));
+                hero, Loadout(run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed, by));
         return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult(Purse.Name(stage), Loadout(stage).Level + 1, played))];
 
         Loadout Loadout(int stage)
@@ -29,14 +29,14 @@ public static class Playthrough
     }
 
     /// <summary>Each stage of the raids, by a hero who has just come to its level.</summary>
-    public static List<StageResult> OfRaids(int hero, int tries, bool byBeginner = false)
+    public static List<StageResult> OfRaids(int hero, int tries, Hands by = Hands.None)
     {
         var journey = Journey.Of(hero);
         var stages = journey.RaidLevels
             .SelectMany((levels, raid) => levels.Select((level, stage) => (Raid: raid, Stage: stage, Level: level))).ToList();
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (stage.Raid, stage.Stage, stage.Level, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
-            .Select(run => StageRun.PlayRaid(hero, journey.LoadoutAt(run.Level), run.Raid, run.Stage, run.Seed, byBeginner));
+            .Select(run => StageRun.PlayRaid(hero, journey.LoadoutAt(run.Level), run.Raid, run.Stage, run.Seed, by));
         return
             [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult($"{stage.Raid}/{stage.Stage + 1}", stage.Level, played))];
     }

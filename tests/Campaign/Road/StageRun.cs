@@ -1,4 +1,4 @@
-/// <summary>One stage of the campaign or of a raid, fought by a hero who plays himself, or by a beginner.</summary>
+/// <summary>One stage of the campaign or of a raid, fought by a hero who plays himself, or by hand.</summary>
 /// <param name="Hurt">The share of his health that each kind of monster took.</param>
 public sealed record StageRun(
     bool IsWon, bool IsTimeOut, double Seconds, double Health, double LeastHealth, int Stars, long Gold,
@@ -7,32 +7,38 @@ public sealed record StageRun(
     const int LongestEntrance = 20;
 
     public static StageRun Play(
-        int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, bool byBeginner = false) =>
-        Play(hero, loadout, campaign => campaign.StartMapLevel(difficulty, map, stage, []), seed, byBeginner);
+        int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, Hands by = Hands.None) =>
+        Play(hero, loadout, campaign => campaign.StartMapLevel(difficulty, map, stage, []), seed, by);
 
-    public static StageRun PlayRaid(int hero, Loadout loadout, int raid, int stage, int seed, bool byBeginner = false) =>
+    public static StageRun PlayRaid(int hero, Loadout loadout, int raid, int stage, int seed, Hands by = Hands.None) =>
         Play(
-            hero, loadout, campaign => campaign.StartRaidLevel(campaign.GetRaidStage(raid, stage)!.typeMap, raid, stage), seed, byBeginner);
+            hero, loadout, campaign => campaign.StartRaidLevel(campaign.GetRaidStage(raid, stage)!.typeMap, raid, stage), seed, by);
 
-    static StageRun Play(int hero, Loadout loadout, Action<MapLevelManager> start, int seed, bool byBeginner)
+    static StageRun Play(int hero, Loadout loadout, Action<MapLevelManager> start, int seed, Hands by)
     {
         using var game = Headless.Start(seed, [.. GameContent.Sources]);
         game.Load("loadingMenu");
         SceneLoadData.BringUpServices();
         loadout.Enter(hero);
+        return Fight(game, start, by);
+    }
+
+    /// <summary>By the hero who is selected, as he is: with his jewels, and for real prizes.</summary>
+    public static StageRun Fight(Headless game, Action<MapLevelManager> start, Hands by = default)
+    {
         var purse = Ledger.GetResourceGold;
         start(MapLevelManager.Instance);
         game.RunUntil(() => ManagerModeBase.Instance is ManagerStageMode { mController.isControl: true }, LongestEntrance);
 
         var battle = (ManagerStageMode)ManagerModeBase.Instance;
-        var beginner = byBeginner ? new Beginner(battle) : null;
         var fighter = battle.mController!;
-        if (!byBeginner) PlaysHimself(fighter);
+        var press = Playing.Of(by, battle);
+        if (by == Hands.None) PlaysHimself(fighter);
         var (health, least) = (1.0, 1.0);
         var hurt = new Dictionary<string, double>();
         while (!battle.isFinishGame && !battle.isWinGame)
         {
-            beginner?.Play();
+            press();
             game.Frames(1);
             var now = fighter.stat.health.Hp / fighter.stat.health.GetFinal();
             if (now < health) Blame(fighter.takeDamage.value.characterController, health - now);

@@ -1,0 +1,24 @@
+/// <summary>Who presses the keys.</summary>
+public enum Hands
+{
+    /// <summary>Nobody: the hero plays himself.</summary>
+    None,
+    /// <summary>A clumsy player on his first evening.</summary>
+    Beginner,
+    /// <summary>Walks, turns, strikes, and presses each skill as soon as it is ready.</summary>
+    Striker,
+    /// <summary>The same, and answers blows and the road.</summary>
+    Fencer,
+}
+
+static class Playing
+{
+    /// <summary>What he does in each frame.</summary>
+    public static Action Of(Hands by, ManagerModeBase battle) => by switch
+    {
+        Hands.Beginner => new Beginner(battle).Play,
+        Hands.Striker => new Striker(battle).Play,
+        Hands.Fencer => new Fencer(battle).Play,
+        _ => static () => { },
+    };
+}
