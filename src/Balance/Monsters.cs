@@ -40,23 +40,23 @@ public static class Monsters
         Bomber = new(Health: 0.50, Attack: 1.50, Defence: 4, Speed: 3.0, Reward: 1.0),
         Swarm = new(Health: 0.25, Attack: 0.50, Defence: 2, Speed: 5.5, Reward: 0.3),
         // It comes strengthened, which gives it two and a half times the health.
-        Elite = new(Health: 2.50, Attack: 0.85, Defence: 30, Speed: 2.2, Reward: 2.0, AgainstMagic: 0.1),
-        Stationary = new(Health: 6.00, Attack: 1.50, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1);
+        Elite = new(Health: 2.50, Attack: 1.40, Defence: 30, Speed: 2.2, Reward: 2.0, AgainstMagic: 0.1),
+        Stationary = new(Health: 6.00, Attack: 2.10, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1);
 
     /// <summary>The monsters of the raids.</summary>
     static readonly MonsterKind
         PackRat = Walker with { Health = 1, Attack = 0.66, Speed = 4.2, Reward = 0.3, Gold = 8 },
-        UncleParry = Elite with { Health = 3.4, Attack = 0.95, Speed = 3.2, Reward = 8, Gold = 0.5 },
+        UncleParry = Elite with { Health = 3.4, Attack = 0.6, Speed = 3.2, Reward = 8, Gold = 0.5 },
         // It hardly moves.
         SulkingChest = Armoured with { Health = 2.2, Attack = 1, Speed = 0.3, Reward = 2 };
 
-    static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 1.6) =>
+    static MonsterKind Boss(double health, double speed, double reward = 20, double attack = 3.2) =>
         new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
 
     /// <summary>The horse that throws its rider off, and then the rider. He is weaker than other bosses, as players are still learning.</summary>
-    static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 0.9) with { Later = [Boss(10, 2.8, attack: 1.05)] };
+    static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 1) with { Later = [Boss(10, 2.8, attack: 3.4)] };
 
-    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.35);
+    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 2.6);
 
     /// <summary>Monsters of later lands, made stronger, as players have more skill there than their level tells.</summary>
     static IEnumerable<Monster> Fiercer(double times, params Monster[] monsters) =>
@@ -71,7 +71,7 @@ public static class Monsters
         new("Gloomwing", Flyer),
         new("Shieldhorn", Armoured),
         new("Road Witch", Caster),
-        new("Old Tusk", Elite),
+        new("Old Tusk", Elite with { Attack = 0.8 }),
         new("Horned Rider", HornedRider),
         .. Fiercer(1.5,
             new("Barkling", Walker),
@@ -80,8 +80,8 @@ public static class Monsters
             new("Silvermoth", Flyer),
             new("Puffling", Bomber),
             new("Moon Fiddler", Caster)),
-        new("Walking Orchard", Elite),
-        new("Moon Thief", Boss(15, 3)),
+        new("Walking Orchard", Elite with { Attack = 1.6 }),
+        new("Moon Thief", Boss(15, 3, attack: 4)),
         .. Fiercer(1.1,
             new("Mudlad", Walker),
             new("Bog Hopper", Runner),
@@ -90,7 +90,7 @@ public static class Monsters
             new("Grumblecap", Armoured),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
-        new("Mother Murk", Boss(14, 2.4, attack: 1)),
+        new("Mother Murk", Boss(14, 2.4, attack: 3.1)),
         .. Fiercer(1.3,
             new("Stoker", Walker),
             new("Slag Ram", Runner),
@@ -98,7 +98,7 @@ public static class Monsters
             new("Ash Dancer", Caster),
             new("Short Fuse", Bomber),
             new("Forge Eye", Flyer)),
-        new("Old Furnace", Stationary),
+        new("Old Furnace", Stationary with { Attack = 1.6 }),
         new("The Quarrel", Quarrel(3) with { Later = [Quarrel(3), Quarrel(3.5), Quarrel(4), Quarrel(5)] }),
         .. Fiercer(1.1,
             new("Woolfist", Walker),
@@ -107,7 +107,7 @@ public static class Monsters
             new("Drift Pike", Walker),
             new("Hail Aunt", Caster),
             new("Bell Goat", Caster)),
-        new("Winter Stag", Boss(17, 5, attack: 1.15)),
+        new("Winter Stag", Boss(17, 5, attack: 4.6)),
         new("Snow Goose", Flyer),
         .. Fiercer(1.9,
             new("Hollow Guard", Walker with { Attack = 1 }),
@@ -116,7 +116,7 @@ public static class Monsters
             new("Bookwing", Flyer),
             new("Silk Sack", Walker),
             new("Court Fool", Caster)),
-        new("Sunspinner", Boss(20, 5)),
+        new("Sunspinner", Boss(20, 5, attack: 4.2)),
         new("Webling", Swarm),
         new("Pack Rat", PackRat),
         new("Uncle Parry", UncleParry),
@@ -127,7 +127,7 @@ public static class Monsters
     public static IEnumerable<string> Names => All.Select(monster => monster.Name);
 
     /// <summary>The Horned Rider of the very first battle, who falls from his horse soon.</summary>
-    static readonly MonsterKind TrialBoss = Boss(2, 7) with { Later = [Boss(8, 2.8)] };
+    static readonly MonsterKind TrialBoss = Boss(2, 7, attack: 0.8) with { Later = [Boss(8, 2.8, attack: 1)] };
 
     /// <summary>The experience for an ordinary walker of this level.</summary>
     public static double ExperienceAt(int level) => Experience * Growth.At(level);

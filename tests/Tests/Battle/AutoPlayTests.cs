@@ -266,14 +266,14 @@ public class AutoPlayTests
 
     /// <summary>By a hero who has come far enough for it.</summary>
     [Theory]
-    [InlineData(TypeLevelMap.Normal)]
-    [InlineData(TypeLevelMap.Hard)]
-    [InlineData(TypeLevelMap.Extreme)]
-    [InlineData(TypeLevelMap.Nightmare)]
-    [InlineData(TypeLevelMap.Hell)]
-    public void The_first_stage_is_won_without_a_player(TypeLevelMap difficulty)
+    [InlineData(TypeLevelMap.Normal, 1)]
+    [InlineData(TypeLevelMap.Hard, 30)]
+    [InlineData(TypeLevelMap.Extreme, 50)]
+    [InlineData(TypeLevelMap.Nightmare, 70)]
+    [InlineData(TypeLevelMap.Hell, 100)]
+    public void The_first_stage_is_won_without_a_player(TypeLevelMap difficulty, int level)
     {
-        var run = StageRun.Play(hero: 0, Journey.Of(0).LoadoutFor(difficulty, 0), difficulty, map: 0, stage: 0, seed: 3);
+        var run = StageRun.Play(hero: 0, Journey.Of(0).LoadoutAt(level), difficulty, map: 0, stage: 0, seed: 3);
         Assert.True(run is { IsWon: true, Stars: 3, Gold: > 0 }, $"{run}");
     }
 

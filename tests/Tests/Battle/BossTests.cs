@@ -35,6 +35,21 @@ public class BossTests
         fight.Until(() => MathF.Abs(boss.positionX - fight.Hero.positionX) > 1.5f, 1.5f, "One can't tell them apart.");
     }
 
+    [Theory]
+    [InlineData(Murk)]
+    [InlineData(Stag)]
+    [InlineData(Spider)]
+    public void It_turns_to_whoever_gets_behind_it_while_it_rests(int id)
+    {
+        using var fight = new MonsterFight();
+        var boss = MonsterFight.Come(id, 3);
+        var ai = boss.Get<EnemyAIMain>()!;
+        fight.Until(() => boss.CanHurt && ai.stepAttack?.typeStep == TypeStep.Wait, 15, "It never rests.");
+        var ahead = boss.Object.Mirrored ? 1 : -1;
+        fight.Place(boss.positionX - 2 * ahead);
+        fight.Until(() => boss.Object.Mirrored != ahead > 0, 1, "It looks away.");
+    }
+
     /// <summary>What stands beside its name from the first blow to the last.</summary>
     [Theory]
     [InlineData(0, "1 0")]

@@ -10,6 +10,12 @@ static class Tells
     [Template("Effect/Glint")]
     static SceneObject Glint() => new Burst("Glint").Add("glint", 120, at: 0.1f, lasts: 0.3f, from: 0.1f, to: 0.2f, order: 3).Make();
 
+    /// <summary>The same for a blow that nobody should stand: larger, and there until it falls.</summary>
+    [Template("Effect/GreatGlint")]
+    static SceneObject GreatGlint() => new Burst("GreatGlint")
+        .Add("glint", 230, at: 0.1f, lasts: 0.5f, from: 0.2f, to: 0.3f, order: 3)
+        .Add("glint", 130, at: 0.2f, lasts: 0.4f, from: 0.1f, to: 0.3f, order: 4).Make();
+
     /// <summary>A red ring where the hero stood, then fire.</summary>
     [Template("Effect/LanternStrike")]
     static SceneObject LanternStrike()

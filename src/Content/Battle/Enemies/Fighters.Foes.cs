@@ -11,6 +11,9 @@ public static partial class Fighters
     /// <summary>The distance from the edge of a boss to the middle of the hero.</summary>
     const float BesideABoss = 0.85f;
 
+    /// <summary>The clip of the heaviest blows.</summary>
+    const string Heavy = "heave";
+
     /// <summary>The middle of the aura around strengthened monsters.</summary>
     const float AuraHeight = 1;
 
@@ -69,7 +72,7 @@ public static partial class Fighters
     }
 
     /// <summary>How fast most monsters are thrown back and up by a hit, at most.</summary>
-    static readonly Vector2 Push = new(2.4f, 1.6f);
+    static readonly Vector2 Push = new(2.4f, 1.6f), Nudge = new(0.8f, 0.4f);
 
     static float Past(StepAttack step) => step.typeStep is TypeStep.RunThrowDamage or TypeStep.RunThrowPlayer ? step.rangeAttack.X : 0;
 
@@ -90,10 +93,12 @@ public static partial class Fighters
     static Sound? Heard(string voice, string clip) =>
         clip == "" ? null : Assets.Get<Sound>($"Sounds/{voice}/{char.ToUpperInvariant(clip[0])}{clip[1..]}");
 
-    /// <summary>The monster isn't thrown off its feet by hits.</summary>
+    /// <summary>The monster isn't thrown off its feet by hits, and hardly out of its reach.</summary>
     public static SceneObject Steadfast(this SceneObject monster)
     {
-        monster.Get<EnemyController>()!.isCanFall = false;
+        var rules = monster.Get<EnemyController>()!;
+        rules.isCanFall = false;
+        rules.throwOut = Nudge;
         return monster;
     }
 
@@ -140,7 +145,7 @@ public static partial class Fighters
         var blows = attacks.SelectMany(steps => steps).Where(step => step.typeStep == TypeStep.Attack);
         foreach (var clip in blows.Select(step => step.nameAnim).Distinct())
         {
-            rules.Shows(clip, "", "Glint", flash, along: true);
+            rules.Shows(clip, "", rules.isBoss || clip == Heavy ? "GreatGlint" : "Glint", flash, along: true);
             AtMark(clip, "e_scrape", "Dust");
             AtMark(clip, "e_equake", "Slam");
         }

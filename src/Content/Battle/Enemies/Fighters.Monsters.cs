@@ -4,6 +4,9 @@ public static partial class Fighters
 {
     const float MonsterGrip = 0.6f;
 
+    /// <summary>Seconds in which a blow hurts.</summary>
+    const float BlowLasts = 0.2f;
+
     /// <summary>Pixels of art for each unit of a monster's width.</summary>
     const float SparkWidth = 85, ShadowWidth = 75;
 
@@ -36,13 +39,13 @@ public static partial class Fighters
         monster.Add(new SceneObject("Figure") { Turn = UtilityGame.flipCharacter, Scale = new(size) }.With(figure));
         monster.Add(Shadow(monster, width * ShadowWidth));
         if (rules.typeAttack == TypeAttack.Shoot) monster.Add(rules.posToShoot = new SceneObject("Muzzle").At(-width / 2, height));
-        if (reach > 0) monster.Add(HitBox(
-            rules,
-            figure,
-            PlayerController.TagEnemyAttack,
-            new(-reach / 2, height / 2),
-            new(reach, height),
-            "e_swing"));
+        if (reach > 0)
+        {
+            var blow = HitBox(rules, figure, PlayerController.TagEnemyAttack, new(-reach / 2, height / 2), new(reach, height), "e_swing");
+            // A blade that lies on the ground hurts nobody any more.
+            (blow.Get<StrikeAtMark>()!.lasts, blow.Get<StrikeAtMark>()!.isCharge) = (BlowLasts, true);
+            monster.Add(blow);
+        }
         return monster.With(
             new Body { Gravity = Gravity, Grip = MonsterGrip, StoppedBy = ["Ground"] },
             new EnemySoundController

@@ -80,8 +80,9 @@ static class FrostPassMonsters
             immortalBoss5Config = Assets.Get<ImmortalBoss5Config>("Data/ImmortalBoss5Config")!, effectImmortal = morning,
         };
         var stag = Foe(rules, ai, "winter_stag", 2, 2.9f, 2.9f,
-            [Strike("scrape", 8), Charge(2), Rest(1.4f, "pant")], [Cast("bugle", 12), Rest(1.2f)], [Strike("shine", 12), Rest(1)],
-            [Strike("toss", 2.6f), Rest(1)], [Strike("breathe", 3.5f), Rest(1.2f)]);
+            [Strike("scrape", 8), Charge(2), Rest(0.8f, "pant"), .. Watch(1)], [Cast("bugle", 12), .. Watch(1.5f)],
+            [Strike("shine", 12), .. Watch(1)], [Strike("toss", 2.6f), Rest(0.6f), .. Watch(1.4f)],
+            [Strike("breathe", 3.5f), Rest(0.6f), .. Watch(1.4f)]);
         var (mouth, cold) = (new SceneObject("Mouth").At(-1.5f, 2.1f), new BoxShape { Trigger = true, Size = new(4.4f, 2) });
         stag.Add(morning);
         stag.Add(mouth);

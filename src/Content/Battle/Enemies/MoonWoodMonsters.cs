@@ -77,7 +77,7 @@ static class MoonWoodMonsters
         rules.bullet = Missile("feather", 90, straight: true, speed: 9);
         return Foe(rules, new BossAI2 { setPosFly = true }, "moon_thief", 1.8f, 2, 2.2f,
             [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.6f, "stuck"), Retreat(3, low)],
-            [Strike("shoot", 5.5f, fromAbove: true), Rest(1)],
+            [Strike("shoot", 5.5f, fromAbove: true), .. Watch(1.5f)],
             [Strike("bite", 2), Rest(0.6f), Retreat(3, low)]);
     }
 }

@@ -6,7 +6,7 @@ namespace Content;
 /// <summary>The monsters of the third land.</summary>
 static class SourFenMonsters
 {
-    const int BogHopperId = 17, Hatched = 24;
+    const int BogHopperId = 17, Hatched = 18;
 
     /// <summary>Comes out of the ground after a few bubbles.</summary>
     [Template("Enemy/Map3/Mudlad")]
@@ -90,7 +90,7 @@ static class SourFenMonsters
         var rules = Rising("appear");
         rules.isBoss = true;
         rules.a_other = "sink";
-        return Foe(rules, new BossAI1(), "old_gulp", 1.8f, 2.2f, 6.2f, [Strike("gape", 6), Rest(1.6f)]);
+        return Foe(rules, new BossAI1(), "old_gulp", 1.8f, 2.2f, 6.2f, [Strike("gape", 6), Rest(0.6f), .. Watch(1.4f)]);
     }
 
     /// <summary>Each fifth hit shakes an egg off her back, and a monster hatches.</summary>
@@ -104,6 +104,7 @@ static class SourFenMonsters
         };
         var ai = Temper(rules, 15, Strike("tongue_whirl", 4));
         ai.chargeSpeed = 2.4f;
-        return Foe(rules, ai, "mother_murk", 3, 2.8f, 3, [Strike("flop", 2.6f), Rest(1.4f)], [Strike("scrape", 7), Charge(2), Rest(1.6f)]);
+        return Foe(rules, ai, "mother_murk", 3, 2.8f, 3,
+            [Strike("flop", 2.6f), Rest(0.6f), .. Watch(1.4f)], [Strike("scrape", 7), Charge(2), .. Watch(2)]);
     }
 }

@@ -12,7 +12,17 @@ static class Steps
     public static StepAttack Rest(float seconds, string clip = "idle") =>
         new() { typeStep = TypeStep.Wait, Wait = seconds, nameAnim = clip, loopAnim = true };
 
-    /// <summary>The same for a flyer, which comes down for it.</summary>
+    /// <summary>The same in short steps, with each of which it turns to the hero: nobody stays behind it for long.</summary>
+    public static IEnumerable<StepAttack> Watch(float seconds)
+    {
+        const float look = 0.5f;
+        var looks = (int)MathF.Ceiling(seconds / look);
+        for (var i = 0; i < looks; i++)
+            // Without a clip of its own, as that would begin anew each time; it stands as it does between its steps.
+            yield return new() { typeStep = TypeStep.Wait, Wait = seconds / looks, lookPlayer = true };
+    }
+
+    /// <summary>A flyer's rest, for which it comes down.</summary>
     public static StepAttack Sink(float seconds, string clip = "idle")
     {
         var rest = Rest(seconds, clip);

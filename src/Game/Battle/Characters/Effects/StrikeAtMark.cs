@@ -11,6 +11,8 @@ public class StrikeAtMark : Component
 
     /// <summary>Seconds until it closes again; 0 leaves it open as long as the attack lasts.</summary>
     public float lasts;
+    /// <summary>A clip that loops is a charge, which hurts all the way.</summary>
+    public bool isCharge;
     /// <summary>Lets the blow spread from the fighter.</summary>
     public Motion? spread;
 
@@ -28,9 +30,8 @@ public class StrikeAtMark : Component
         box.On = false;
         box.On = true;
         spread?.Play(State);
-        if (lasts <= 0) return;
         Cancel(close);
-        After(lasts, close);
+        if (lasts > 0 && !(entry.Loop && isCharge)) After(lasts, close);
     }
 
     void Close() => box.On = false;
