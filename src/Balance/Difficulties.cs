@@ -18,10 +18,10 @@ static class Difficulties
     [
         new("Easy", 1),
         new("Normal", 1),
-        new("Hard", 2.2, Defence: 1.2, Speed: 0.1, Pace: 1.05, Critical: 1.1, CritRate: 1.1, Score: 1.5),
-        new("Extreme", 5, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
-        new("Nightmare", 12, Defence: 1.8, Speed: 0.35, Pace: 1.15, Critical: 1.3, CritRate: 1.35, Score: 3.2),
-        new("Hell", 30, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
+        new("Hard", 14, Defence: 1.2, Speed: 0.1, Pace: 1.05, Critical: 1.1, CritRate: 1.1, Score: 1.5),
+        new("Extreme", 40, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
+        new("Nightmare", 90, Defence: 1.8, Speed: 0.35, Pace: 1.15, Critical: 1.3, CritRate: 1.35, Score: 3.2),
+        new("Hell", 150, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
     ];
 
     public static void Write(string folder) => Table.Write(

@@ -2,7 +2,7 @@ namespace Balance;
 
 /// <summary>
 /// One table for all gear: what a weapon, an armour, a ring and an amulet give at each level, and the price of the next.
-/// A few levels one after another share a currency.
+/// Gold buys each level, and gems some of them, too.
 /// </summary>
 static class Gear
 {
@@ -15,9 +15,9 @@ static class Gear
     const double Gold = 110, GoldTimes = 5, GoldHalf = 35;
     /// <summary>From this level on prices rise faster than gear, as late stages pay more and more.</summary>
     const int LateLevel = 50;
-    const double LateTimes = 2.6, LateHalf = 20;
+    const double LateTimes = 2.6, LateHalf = 6;
     const int EachStep = 5;
-    /// <summary>A round is four steps of `EachStep` levels. Its second step is paid in gems: two a level, and one more after every five rounds.</summary>
+    /// <summary>A round is four steps of `EachStep` levels. Gems may pay its second step instead of gold: two a level, and one more after every five rounds.</summary>
     const int Round = 4, Second = 1, Soul = 2, RoundsEachSoul = 5;
 
     public static double AttackAt(int level) => Attack * Growth.At(level);
@@ -38,7 +38,7 @@ static class Gear
         return
         [
             Looks.Count(begins => level >= begins), Table.Round(AttackAt(level)), DefenceAt(level), Table.Round(HealthAt(level)),
-            Critical * level, soul ? 0 : Table.Round(GoldAt(level), digits: 2), soul ? Soul + round / RoundsEachSoul : 0,
+            Critical * level, Table.Round(GoldAt(level), digits: 2), soul ? Soul + round / RoundsEachSoul : 0,
         ];
     }
 }

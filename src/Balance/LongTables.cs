@@ -15,6 +15,7 @@ public static class LongTables
         Difficulties.Write(folder);
         Spawns.Write(folder);
         Raids.Write(folder);
+        Survival.Write(folder);
         Achievements.Write(folder);
         Treasures.Write($"{folder}/Accessories/AccessoriesData");
         Loot.Write($"{folder}/Accessories/AccessoriesData");

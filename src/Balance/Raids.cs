@@ -13,10 +13,10 @@ static class Raids
     public const int PackRat = 48, UncleParry = 49, SulkingChest = 50;
 
     /// <summary>A raid pays as much gold as five stages of the campaign, or this share of a hero's next level.</summary>
-    const double Worth = 300 * 5, Experience = 1;
+    const double Worth = 300 * 5, Experience = 0.3;
 
     /// <summary>From this hero level on the campaign pays more and more, and raids keep pace.</summary>
-    const double LateFrom = 40, Late = 1.4;
+    const double LateFrom = 30, Late = 1.5;
 
     /// <summary>How much more a video adds to the prize.</summary>
     const double ForVideo = 0.5;
@@ -48,7 +48,7 @@ static class Raids
     static readonly IReadOnlyList<(int Hero, int Monsters, TypeLevelMap Difficulty)> Stages =
     [
         (16, 21, TypeLevelMap.Normal), (20, 28, TypeLevelMap.Normal), (26, 37, TypeLevelMap.Normal), (34, 48, TypeLevelMap.Normal), (45, 63, TypeLevelMap.Normal),
-        (60, 82, TypeLevelMap.Normal), (80, 77, TypeLevelMap.Hard), (110, 69, TypeLevelMap.Extreme), (150, 80, TypeLevelMap.Extreme), (200, 65, TypeLevelMap.Nightmare),
+        (60, 82, TypeLevelMap.Normal), (80, 32, TypeLevelMap.Hard), (110, 24, TypeLevelMap.Extreme), (150, 32, TypeLevelMap.Extreme), (200, 26, TypeLevelMap.Nightmare),
     ];
 
     /// <summary>The land of the raid in which this monster lives.</summary>

@@ -91,7 +91,7 @@ static class Skills
         (GodOfWar, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
     ];
 
-    const double Gold = 100;
+    const double Gold = 100, LateLevel = 50;
     const int Soul = 5, ResetSoul = 5;
 
     public static void Write(string folder)
@@ -141,5 +141,5 @@ static class Skills
         Soul * (1 + level + treeRow), ResetSoul,
     ];
 
-    static double PriceAt(int hero) => Growth.At(hero) * Growth.Long(hero);
+    static double PriceAt(int hero) => Growth.At(hero) * Math.Max(1, hero / LateLevel);
 }

@@ -61,16 +61,16 @@ public class DailyGiftTests
     public void A_killed_game_has_the_gift_and_its_tick_or_neither(double seconds, int taken)
     {
         using var player = AtTheGifts();
-        player.Put(Gold, 0);
-        var gold = Gifts[0].reward.ItemData!.value;
+        player.Put(Skip, 0);
+        var tickets = Gifts[0].reward.ItemData!.value;
         player.Game.Keys("!");
         player.Game.Run(seconds);
         player.ReturnKilled();
         player.EnterMenu();
-        Assert.Equal((taken, taken * gold), (player.Hub.dataAccount!.rewardAdsMain.countVideoMainInDay, player.Has(Gold)));
+        Assert.Equal((taken, taken * tickets), (player.Hub.dataAccount!.rewardAdsMain.countVideoMainInDay, player.Has(Skip)));
         player.Hub.HeroLv.SetLevel(40);
         Open(player);
-        if (taken > 0) Assert.Equal((gold, true), (Gifts[0].reward.ItemData!.value, Gifts[0].fade.Shown));
+        if (taken > 0) Assert.Equal((tickets, true), (Gifts[0].reward.ItemData!.value, Gifts[0].fade.Shown));
         player.Game.Later(TimeSpan.FromDays(1));
         player.EnterMenu();
         Open(player);

@@ -131,8 +131,8 @@ public class MapTests
 
     /// <summary>After the last land the strongest lamp comes next that he can light, and those that he has passed fill the waits.</summary>
     [Theory]
-    [InlineData(60, 0, "Hard 5-4", 5)]
-    [InlineData(60, 90, "Extreme 3-9", 3)]
+    [InlineData(60, 0, "Hard 2-12", 2)]
+    [InlineData(90, 90, "Extreme 2-10", 2)]
     [InlineData(500, 90, "Extreme 6-14", 6)]
     public void Behind_the_last_land_the_signpost_names_a_lamp_that_isnt_lit(int level, int hard, string sign, int land)
     {
@@ -144,11 +144,37 @@ public class MapTests
         Assert.Equal((sign, land - 1), ($"{Request.typeMap} {Request.txttitleMap.Text.Split(' ')[^1]}", Map.indexMap));
     }
 
+    /// <summary>Nobody runs against the same wall all evening; a new evening is a new try. Born again, he begins at the first lamps, and the sign says so at once.</summary>
+    [Fact]
+    public void Who_has_fallen_is_led_elsewhere_until_he_is_stronger()
+    {
+        using var player = AtTheMap((Normal, 90, 3));
+        player.SetLevel(60);
+        var wall = Campaign.WhereHeGoesOn();
+        Campaign.StartMapLevel(wall.Difficulty, wall.Map, wall.Stage, []);
+        using (var fight = new StageFight(player))
+        {
+            fight.Battle.GameOver(isEnemy: false);
+            player.Game.Run(3);
+            player.Game.Load("mainMenu");
+            Assert.NotEqual(wall, Campaign.WhereHeGoesOn());
+            player.SetLevel(63);
+            Assert.True(Hardest(Campaign.WhereHeGoesOn()) >= Hardest(wall));
+            player.Hub.isTest = true;
+            player.Hub.Rebirth();
+            player.Hub.isTest = false;
+            player.Game.Run(0.1);
+            Assert.StartsWith("Dusk Road", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+        }
+
+        static int Hardest(StageOnOffer stage) => stage.Map * 15 + stage.Stage;
+    }
+
     /// <summary>It may kill him. Only who is no match for the campaign itself is spared.</summary>
     [Theory]
     [InlineData(1, 3, "Extreme")]
     [InlineData(54, 89, "Extreme")]
-    [InlineData(10, 89, "Hard")]
+    [InlineData(42, 89, "Hard")]
     [InlineData(1, 89, "Normal")]
     public void The_next_stage_is_offered_as_hard_as_it_is_open(int level, int won, string difficulty)
     {
@@ -258,7 +284,7 @@ public class MapTests
         using var player = AtTheMap((Normal, 20, 1));
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.UnlockMode);
         var rows = Navigator.GetPanelControl<ControlUIModeUnlock>(TypeWindowInMainMenu.UnlockMode)!.items.Where(row => row.Object.On).ToList();
-        Assert.Equal(["Duels", "The Ladder", "Trick Rounds", "Arena"], rows.Select(row => row.modeName.Text));
+        Assert.Equal(["Duels", "The Ladder", "Arena", "Trick Rounds"], rows.Select(row => row.modeName.Text));
         rows[2].OnSelect();
         Assert.Equal([false, false, true, false], rows.Select(row => row.isSelect));
     }

@@ -25,7 +25,7 @@ public class GearTests
         }
     }
 
-    /// <summary>The first level costs 110 gold, the sixth to the tenth 2 soul each. Nothing outgrows its hero.</summary>
+    /// <summary>The first level costs 110 gold, the sixth to the tenth 2 soul each, or gold. Nothing outgrows its hero.</summary>
     [Theory]
     [InlineData(5, 0, 110, 0, 1, 0, 0)]
     [InlineData(5, 0, 109, 99, 0, 109, 99)]
@@ -44,14 +44,13 @@ public class GearTests
         Assert.Equal(level, player.Hub.GetDataCreatePlayerInfo().LvWeapon);
     }
 
-    /// <summary>The first seven levels cost 750 gold and 4 soul, the 22 that the hero allows 7160 and 10.</summary>
+    /// <summary>The first seven levels cost 1190 gold, the 22 that the hero allows 8450. Gems that could buy some of them stay.</summary>
     [Theory]
-    [InlineData(7, 0, 800, 5, 7, 50, 1)]
-    [InlineData(7, 0, 800, 3, 0, 800, 3)]
-    [InlineData(7, 0, 749, 99, 0, 749, 99)]
-    [InlineData(9, 2, 800, 5, 7, 50, 1)]
+    [InlineData(7, 0, 1200, 5, 7, 10, 5)]
+    [InlineData(7, 0, 1189, 99, 0, 1189, 99)]
+    [InlineData(9, 2, 1200, 5, 7, 10, 5)]
     [InlineData(2, 9, 3000, 11, 0, 3000, 11)]
-    [InlineData(40, 0, 7160, 10, 22, 0, 0)]
+    [InlineData(40, 0, 8450, 10, 22, 0, 10)]
     public void Many_levels_are_paid_or_not_had(int forward, int back, int gold, int soul, int level, int goldLeft, int soulLeft)
     {
         using var player = AtTheGear(22, 0, gold, soul);
@@ -63,7 +62,7 @@ public class GearTests
 
     /// <summary>More sword, until it has the hero's level; then the next piece. What costs gems isn't bought by pressing on.</summary>
     [Theory]
-    [InlineData(20, 20, "5 0 0 0")]
+    [InlineData(20, 23, "20 3 0 0")]
     [InlineData(2, 8, "2 2 2 2")]
     public void Enter_goes_on_raising_what_costs_gold(int hero, int presses, string levels)
     {

@@ -67,7 +67,7 @@ public class GiftTests
         Assert.Contains(7, player.Device.ownedPetSupport);
         var after = Purse(player);
         Assert.Equal(
-            "125 gems, 88000 gold, 10 tickets, 21 keys, 4 others",
+            "125 gems, 0 gold, 10 tickets, 21 keys, 4 others",
             $"{after.Gems - before.Gems} gems, {after.Gold - before.Gold} gold, {after.Tickets - before.Tickets} tickets, " +
             $"{after.Keys - before.Keys} keys, {after.Others - before.Others} others");
         ComeBack(player, 0);

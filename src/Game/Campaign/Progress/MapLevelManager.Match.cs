@@ -7,11 +7,20 @@ namespace Game;
 /// </summary>
 public partial class MapLevelManager
 {
-    /// <summary>How many blows of a monster a hero should stand, and below how many a stage is far too hard for him.</summary>
-    const float FairBlows = 20, FewBlows = 12;
+    /// <summary>Whoever stands fewer blows of a monster will find its stage far too hard.</summary>
+    const float FewBlows = 11;
 
-    /// <summary>He should also stand this many times the blows that he needs to fell the monster: bosses are as much tougher.</summary>
-    const float FairShare = 3;
+    /// <summary>
+    /// He is sent to a stage once he stands this many times the blows that he needs to fell a monster there. Below that, who only strikes nearly always falls;
+    /// `tests/Campaign -- --curve` tells how often he does.
+    /// </summary>
+    const float FairShare = 1, FairShareOfBosses = 1.4f;
+
+    /// <summary>A new hero, or one born again, is led gently: he has neither gear nor skills, and soon grows out of it.</summary>
+    const float GentleBlows = 20, GentleShare = 3;
+
+    /// <summary>A stage is as strong as he is, and worth his time, if its monsters have this share of the health of the strongest that he can beat.</summary>
+    const float OwnStrength = 0.5f;
 
     /// <summary>The id of the very first monster. All stages are measured with it, as others hit harder or softer by nature.</summary>
     const int Measure = 0;
@@ -30,28 +39,41 @@ public partial class MapLevelManager
     }
 
     /// <summary>
-    /// The campaign's next stage. Where that would kill the hero, and after the campaign's end: the strongest stage, on any difficulty,
-    /// that he can win and hasn't won yet, then those where stars are missing.
+    /// The campaign's next stage. Where that would kill the hero, and after the campaign's end: the strongest unlit lamp, on any difficulty, that he can
+    /// win, then missing stars. Where he has them all: something to win among the stages of his strength.
     /// </summary>
     public StageOnOffer WhereHeGoesOn()
     {
         if (Hub.GetHeroStat() is not { } hero || !IsAtTheEnd && !IsLeftBehind)
             return new(Normal, mapProcessing, stageProcessing);
+        var isNew = IsLeftBehind;
         List<StageOnOffer> reached = [..
             from difficulty in UtilityGame.listTypeMap
             from map in Enumerable.Range(0, NumberMap)
             from stage in Enumerable.Range(0, listAllMap[map].listMapState.Count)
-            where IsUnlocked(difficulty, map, stage) && IsFair(hero, MonsterOf(difficulty, map, stage))
+            where IsUnlocked(difficulty, map, stage) && IsFair(hero, isNew, difficulty, map, stage)
+                && !Defeats.Now.Warns(hero, UtilityGame.GetStageId(difficulty, map, stage))
+            orderby HealthIn(difficulty, map, stage) descending
             select new StageOnOffer(difficulty, map, stage)];
         if (reached.Count == 0) return new(Normal, 0, 0);
-        return HasAllStars ? LateGoal.Among(reached)
-            : reached.MinBy(it => (GetMapStar(it.Map, it.Stage, it.Difficulty), -MonsterOf(it.Difficulty, it.Map, it.Stage).Health))!;
+        var next = reached.MinBy(it => GetMapStar(it.Map, it.Stage, it.Difficulty))!;
+        if (isNew || GetMapStar(next.Map, next.Stage, next.Difficulty) < MostStars) return next;
+        // Who has nothing more to learn may go anywhere.
+        var least = Hub.HeroLv.Lv == UtilityGame.MAX_HERO_LEVEL ? 0 : OwnStrength * HealthIn(reached[0].Difficulty, reached[0].Map, reached[0].Stage);
+        return LateGoal.Among(reached.FindAll(it => HealthIn(it.Difficulty, it.Map, it.Stage) >= least));
     }
 
     bool IsAtTheEnd => IsCompletedStage(Normal, mapProcessing, stageProcessing);
 
-    static bool IsFair(Dictionary<StatType, int> hero, Strength monster) =>
-        BlowsHeStands(hero, monster) >= Math.Max(FairBlows, FairShare * monster.Health / After(monster.Defence, hero[StatType.PhysicalDamage]));
+    bool IsFair(Dictionary<StatType, int> hero, bool isNew, TypeLevelMap difficulty, int mapId, int stageId)
+    {
+        var monster = MonsterOf(difficulty, mapId, stageId);
+        var (blows, share) = isNew ? (GentleBlows, GentleShare)
+            : (FewBlows, GetDataStageRaw(mapId, stageId).isBoss ? FairShareOfBosses : FairShare);
+        return BlowsHeStands(hero, monster) >= Math.Max(blows, share * monster.Health / After(monster.Defence, hero[StatType.PhysicalDamage]));
+    }
+
+    float HealthIn(TypeLevelMap difficulty, int mapId, int stageId) => MonsterOf(difficulty, mapId, stageId).Health;
 
     static float BlowsHeStands(Dictionary<StatType, int> hero, Strength monster) =>
         hero[StatType.Health] / After(hero[StatType.PhysicalDefense], monster.Attack);

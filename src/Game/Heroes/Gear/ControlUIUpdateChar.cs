@@ -65,11 +65,11 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     }
 
     /// <summary>A player who can't pay is offered what he lacks.</summary>
-    public void OnClickUpgrade(TypeUIUpdateChar row)
+    public void OnClickUpgrade(TypeUIUpdateChar row, Func<EquipmentStat, bool> grow)
     {
         OnCloseFastUpgrade();
         Choose(row);
-        if (!row.Item.Grow()) return;
+        if (!grow(row.Item)) return;
         Celebrate(row);
         GoOn();
     }

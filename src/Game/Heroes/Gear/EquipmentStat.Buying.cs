@@ -12,15 +12,15 @@ public abstract partial class EquipmentStat
 
     public int LevelAfter(int levels) => Math.Min(LevelEquip.Lv + levels, MAX_EQUIPMENT_LEVEL);
 
-    /// <summary>What all levels up to this one cost together, by currency.</summary>
+    /// <summary>What all levels up to this one cost together, by currency. Gems count only where no gold buys a level: elsewhere they are another way to it.</summary>
     public List<Item> PriceTo(int level)
     {
         var (soul, gold) = (0L, 0L);
         for (var bought = LevelEquip.Lv; bought < level; bought++)
         {
             var row = Table.GetDataLevel(bought);
-            soul += row.PriceSoul;
             gold += row.PriceGold;
+            if (row.PriceGold == 0) soul += row.PriceSoul;
         }
         return [.. Part(Soul, soul), .. Part(Gold, gold)];
 
@@ -31,11 +31,16 @@ public abstract partial class EquipmentStat
     public bool CanGrow(int levels) => levels > 0 && levels <= LevelsAllowed && PriceTo(LevelAfter(levels)).TrueForAll(Ledger.CheckResource);
 
     /// <summary>False when it isn't allowed, or the player lacks something; then he is offered it.</summary>
-    public bool Grow(int levels = 1)
+    public bool Grow(int levels = 1) => Grow(levels, PriceTo(LevelAfter(levels)));
+
+    /// <summary>One level, for gems instead of gold.</summary>
+    public bool GrowForGems() => Grow(1, [new(TypeResources.Resources, Soul, Resources.GetResource(Soul))]);
+
+    bool Grow(int levels, List<Item> price)
     {
         if (levels < 1 || levels > LevelsAllowed) return false;
         var (from, to) = (LevelEquip.Lv, LevelAfter(levels));
-        return Purchase.TryAll([.. PriceTo(to)], ItemSources.EquipmenUpgrade, $"{from + 1}to{to + 1}", () =>
+        return Purchase.TryAll([.. price], ItemSources.EquipmenUpgrade, $"{from + 1}to{to + 1}", () =>
         {
             GameCounter.Instance.AddUpgradeItemTime(Kind, to - from);
             LevelEquip.IncreaseCurrentLevel(to - from);

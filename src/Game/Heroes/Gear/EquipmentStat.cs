@@ -45,9 +45,9 @@ public abstract partial class EquipmentStat
     void OnLevelUp(LevelBase sender, LevelChangeEventArgs args)
     {
         var row = Table.GetDataLevel(args.NewLevel);
-        var price = PriceTo(LevelAfter(1));
-        Resources.UpdateResource(Gold, price.Find(part => part.id == Gold)?.value ?? 0);
-        Resources.UpdateResource(Soul, price.Find(part => part.id == Soul)?.value ?? 0);
+        var isLast = args.NewLevel >= MAX_EQUIPMENT_LEVEL;
+        Resources.UpdateResource(Gold, isLast ? 0 : row.PriceGold);
+        Resources.UpdateResource(Soul, isLast ? 0 : row.PriceSoul);
         Stat.BaseValue = Worth(row);
         StatsNext.BaseValue = Worth(Table.GetDataLevel(LevelAfter(1)));
         IconId = row.IconId;

@@ -7,6 +7,9 @@ public sealed class TypeUIUpdateChar : Component
 {
     const float FlashTime = 0.5f;
 
+    /// <summary>Two prices share the place of one.</summary>
+    const float Shared = 0.65f, Apart = 20.5f;
+
     public EquipmentType equipmentType;
     public ControlUIUpdateChar window = null!;
     public Picture ImgType = null!;
@@ -28,8 +31,8 @@ public sealed class TypeUIUpdateChar : Component
     /// <summary>What keys may press there without spending gems.</summary>
     public Button? FreeButton =>
         !Item.IsAllowed ? null
-        : btnUpdateGem.Object.On || !Item.CanUpdate() ? btnFastUpgrade
-        : btnUpdateGold;
+        : btnUpdateGold.Object.On && Item.CanUpdate() ? btnUpdateGold
+        : btnFastUpgrade;
 
     protected override void OnShown() => Flash();
     protected override void OnHidden() => layAnim.On = false;
@@ -45,6 +48,9 @@ public sealed class TypeUIUpdateChar : Component
             : Gain(item.StatsNext.BaseValue - item.Stat.BaseValue);
         Show(txtPriceGold, btnUpdateGold, TypeResourcesValue.Gold);
         Show(txtPriceGem, btnUpdateGem, TypeResourcesValue.Soul);
+        var both = btnUpdateGold.Object.On && btnUpdateGem.Object.On;
+        Put(btnUpdateGold, both, Apart);
+        Put(btnUpdateGem, both, -Apart);
         CheckLevel();
     }
 
@@ -52,6 +58,12 @@ public sealed class TypeUIUpdateChar : Component
     {
         price.Show(currency, Item.Resources.GetResource((int)currency));
         button.Object.On = price.amount > 0;
+    }
+
+    static void Put(Button button, bool shares, float height)
+    {
+        button.Object.Scale = Vector3.One * (shares ? Shared : 1);
+        button.Object.Place = button.Object.Place with { Y = shares ? height : 0 };
     }
 
     string Gain(float value) => equipmentType == EquipmentType.Amulet
@@ -65,8 +77,8 @@ public sealed class TypeUIUpdateChar : Component
         progress.Value = (float)Item.LevelEquip.UILevel / (Item.LevelAfter(Item.LevelsAllowed) + 1);
     }
 
-    public void ClickButtonGold() => window.OnClickUpgrade(this);
-    public void ClickButtonSoul() => window.OnClickUpgrade(this);
+    public void ClickButtonGold() => window.OnClickUpgrade(this, static item => item.Grow());
+    public void ClickButtonSoul() => window.OnClickUpgrade(this, static item => item.GrowForGems());
     public void ClickButtonFastUpdate() => window.OnClickFastUpgrade(this);
 
     public void Flash()

@@ -12,7 +12,12 @@ public sealed class ControlUIPanelBottom : Component
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
-    protected override void OnStarted() => NameNext();
+    protected override void OnStarted()
+    {
+        NameNext();
+        // A reborn hero loses his gear right after his levels.
+        this.When(EventID.LevelUp, () => After(0, () => NameNext()));
+    }
 
     StageOnOffer NameNext()
     {

@@ -12,7 +12,5 @@ public partial class MapLevelManager
 
     public int GetMapStar(int mapId) => UtilityGame.listTypeMap.Sum(difficulty => GetMapStar(mapId, difficulty));
 
-    bool HasAllStars => GetMapStar() == MostStars * UtilityGame.listTypeMap.Length * listAllMap.Sum(map => map.listMapState.Count);
-
     public int GetMapStar() => Enumerable.Range(0, listDataMapLevel.Count).Sum(GetMapStar);
 }

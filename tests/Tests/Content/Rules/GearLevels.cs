@@ -1,4 +1,4 @@
-/// <summary>A button names one price, so each level asks for one currency. Every look has its icon.</summary>
+/// <summary>Gold buys each level. Every look has its icon.</summary>
 class GearLevels : ContentRule
 {
     const int Levels = 500;
@@ -10,7 +10,7 @@ class GearLevels : ContentRule
         if (rows.Count != Levels) yield return $"gear has {rows.Count} levels instead of {Levels}";
         for (var level = 0; level < rows.Count; level++)
         {
-            if (rows[level].PriceGold > 0 == rows[level].PriceSoul > 0) yield return $"level {level} costs not exactly one currency";
+            if (rows[level].PriceGold <= 0) yield return $"no gold buys level {level}";
             if (level > 0 && rows[level].IconId < rows[level - 1].IconId) yield return $"the look falls back at level {level}";
         }
         foreach (var (kind, looks) in new[] { ("rings", gear.Ring), ("amulets", gear.Armulet) }

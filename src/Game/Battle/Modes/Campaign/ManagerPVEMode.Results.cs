@@ -103,6 +103,7 @@ public partial class ManagerPVEMode
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         hero.stageIdLose = stage;
+        if (stage != NoStage && Hub.GetHeroStat() is { } stats) Defeats.Now.Remember(stats, stage);
     }
 
     static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.Text(key));
