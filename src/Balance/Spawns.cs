@@ -33,7 +33,7 @@ static class Spawns
 
     /// <summary>What each stage looks like.</summary>
     public static void WriteDresses(string folder, IEnumerable<Road> stages) =>
-        Table.Write($"{folder}/Dresses.csv", "sides,sky,dark,light,traps,air,hour,without,things", stages.Select(Dress));
+        Table.Write($"{folder}/Dresses.csv", "sides,sky,dark,light,traps,air,hour,without,things,field", stages.Select(Dress));
 
     /// <summary>A word is a zone, "/" parts its turns, and the number behind one says how few may be left when the next begins.</summary>
     public static IEnumerable<string> Zones(string turns, Func<string, int, IEnumerable<string>> read) =>
@@ -58,7 +58,7 @@ static class Spawns
     static bool LosesItsBoss(Road road) => road.Turns.Split(' ').Zip(road.Sides).Any(zone => zone is { First: var turns, Second: not '=' } && turns.Contains(Lands.Passing));
 
     static string Dress(Road road) => LosesItsBoss(road) ? throw new ArgumentException($"{road.Idea}: nobody can pass there")
-        : $"{road.Sides},{road.Sky},{road.Dark},{road.Light},{road.Traps},{road.Air},{road.Hour},{road.Without},{road.Things}";
+        : $"{road.Sides},{road.Sky},{road.Dark},{road.Light},{road.Traps},{road.Air},{road.Hour},{road.Without},{road.Things},{road.Field}";
 
     public static string About(int level) => $"{level}~{level + LevelsApart}";
 

@@ -5,7 +5,7 @@ sealed class Road : IDisposable
 {
     readonly Battlefield battlefield = new();
 
-    public Road(string spawns = "", int map = 0, int stage = 0)
+    public Road(string spawns = "", int map = 0, int stage = 0, TypeLevelMap difficulty = TypeLevelMap.Normal)
     {
         var camera = new SceneObject("Camera").At(0, 0, -50).With(Land.Eye(), new ManagerStateCamera());
         camera.MoveTo(null);
@@ -15,7 +15,7 @@ sealed class Road : IDisposable
         Hero.Object.Tag = PlayerController.TagPlayer;
         Hero.Object.With(new Body { Led = true }, new BoxShape { Trigger = true, Offset = new(0, 1), Size = new(0.7f, 2) });
         Camera.SetTarget(Hero.Object);
-        DataSceneManager.Instance.stageId = stage;
+        (DataSceneManager.Instance.stageId, DataSceneManager.Instance.typeLevelMap) = (stage, difficulty);
         var monsters = new StateDataInMap();
         monsters.AddData(spawns);
         Battle.lengthSpawnPoint = monsters.spawnPoinEnemy.Count;

@@ -2,7 +2,7 @@
 public class TrapTests
 {
     /// <summary>One blow of the hero: a hit box that is there for a moment.</summary>
-    static void Strike(Road road, SceneObject trap, DamageControllerBase? box = null)
+    internal static void Strike(Road road, SceneObject trap, DamageControllerBase? box = null)
     {
         var blow = new SceneObject("Blow") { Tag = PlayerController.TagPlayerAttack }.With(new Body { Led = true }, new CircleShape { Trigger = true, Radius = 1 });
         if (box != null) blow.With(box);

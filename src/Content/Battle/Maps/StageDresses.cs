@@ -18,7 +18,7 @@ static class StageDresses
             lampsOut = Zone(row.Int("dark")),
             lampsBack = Zone(row.Int("light")),
             without = row.Text("without"),
-            scene = Scene(land, row.Text("things"), row.Text("air"), row.Text("hour")),
+            scene = Scene(land, row.Text("things"), row.Text("air"), row.Text("hour"), row.Text("field")),
         };
         if (row.Text("traps").Split(' ') is [not "" and var from, .. var which])
         {
@@ -28,18 +28,28 @@ static class StageDresses
         return dress;
     }
 
-    /// <summary>What stands beside the road, and what is in the air.</summary>
-    static SceneObject Scene(Land land, string things, string air, string hour)
+    /// <summary>What stands beside the road and lies on it, and what is in the air.</summary>
+    static SceneObject Scene(Land land, string things, string air, string hour, string field)
     {
         var scene = new SceneObject("Stage");
-        foreach (var thing in things.Split(';', StringSplitOptions.RemoveEmptyEntries))
-            if (thing.Trim().Split(' ') is [var name, .. var places])
-                foreach (var place in places) scene.Add(Land.Thing(name, Number(place)));
+        foreach (var (name, place) in Placed(things)) scene.Add(Land.Thing(name, Number(place)));
+        foreach (var (name, place) in Placed(field))
+        {
+            var x = place.TrimEnd('+');
+            var first = TypeLevelMap.Normal + (place.Length - x.Length);
+            scene.Add(Obstacles.Named(name).At(Number(x), Land.Ground).With(new FromDifficulty { first = first }));
+        }
         if (Weather.Named(air) is { } weather) scene.Add(weather);
         if (hour.Split(' ') is [var colour, var strength])
             scene.Add(land.Hour(Colour.Mix(Colour.White, Colour.Of(int.Parse(colour, NumberStyles.HexNumber)), Number(strength))));
         return scene;
     }
+
+    static IEnumerable<(string Name, string Place)> Placed(string things) =>
+        from thing in things.Split(';', StringSplitOptions.RemoveEmptyEntries)
+        let words = thing.Trim().Split(' ')
+        from place in words.Skip(1)
+        select (words[0], place);
 
     static int Zone(int number) => number == 0 ? StageDress.Never : number - 1;
 

@@ -34,6 +34,9 @@ public class Dresser : Component
     /// <summary>The speeds of the sky and the road. Only the layers between them differ from stage to stage.</summary>
     const float Sky = 0.1f, Road = 1;
 
+    /// <summary>Whoever comes from above falls so far inside of the gates, from outside the view.</summary>
+    static readonly Vector3 FromBranches = new(7.5f, 7, 0);
+
     /// <summary>From the list one is drawn for each zone that has traps.</summary>
     public List<SceneObject> traps = [];
 
@@ -104,6 +107,11 @@ public class Dresser : Component
     {
         if (side == StageDress.Ahead) zone.posSpawnEnemyLeft = zone.posSpawnEnemyRight;
         else if (side == StageDress.Behind) zone.posSpawnEnemyRight = zone.posSpawnEnemyLeft;
+        else if (side == StageDress.Above)
+        {
+            zone.posSpawnEnemyLeft.Place = zone.posGateLeft.Place + FromBranches;
+            zone.posSpawnEnemyRight.Place = zone.posGateRight.Place + FromBranches with { X = -FromBranches.X };
+        }
     }
 
     protected override void OnStarted() => this.When<EnemyController>(EventID.KillEnemy, Fallen);

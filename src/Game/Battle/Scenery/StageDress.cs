@@ -24,7 +24,7 @@ public sealed class StageDress
     /// <summary>What stands beside the road, and what is in the air. The stage gets a copy.</summary>
     public SceneObject? scene;
 
-    /// <summary>A sign for each zone: where all come from ahead, and where from behind. Elsewhere they take turns.</summary>
+    /// <summary>A sign for each zone: where all come from ahead, where from behind, and where from above. Elsewhere they take turns.</summary>
     public string sides = "";
-    public const char Ahead = '>', Behind = '<';
+    public const char Ahead = '>', Behind = '<', Above = '^';
 }

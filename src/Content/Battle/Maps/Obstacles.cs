@@ -1,0 +1,102 @@
+namespace Content;
+
+/// <summary>What lies on the road of single stages and does something. All of it is made of the rules of traps and of monsters' skills.</summary>
+public static class Obstacles
+{
+    /// <summary>Seconds: longer than any stage.</summary>
+    const float Ever = 3600;
+
+    public static SceneObject Named(string name) => name switch
+    {
+        "Thorns" => Thorns(),
+        "Drum" => Inspiring("war_drum", TypeEnemyBuff.Speed, 0x8fe8a0),
+        "Cauldron" => Inspiring("cauldron", TypeEnemyBuff.Attack, 0xff7a4a),
+        "Horn" => Horn(),
+        "Hamper" => Breakable("hamper", 1.2f, 1, blows: 4, Assets.Get<SceneObject>("Battle/PotionHealth")!),
+        "Keg" => Breakable("powder_keg", 0.9f, 1.1f, blows: 1, Assets.Get<SceneObject>("Effect/KegBlast")!),
+        _ => throw new FormatException($"Nothing that lies on the road is called {name}"),
+    };
+
+    /// <summary>Hurts at each step into it. Every long jump clears it, no dash does, and some blows cut it down.</summary>
+    static SceneObject Thorns() => Breakable("brambles", 1.5f, 0.4f, blows: 3).With(new DamageControllerTrapMap5());
+
+    /// <summary>Monsters near it are stronger, until it is broken or they are lured away.</summary>
+    static SceneObject Inspiring(string art, TypeEnemyBuff kind, int images)
+    {
+        const float far = 3.4f;
+        var ring = Ring("mark_gold", far, out var shape);
+        ring.Tag = "Buff";
+        ring.Add(new SkillObjectController());
+        ring.Add(new ManagerAuraSkill { typeBuff = kind, colorGhost = Colour.Of(images), timeEffect = Ever, timeDestroy = Ever });
+        var thing = Breakable(art, 1.3f, 1.3f, blows: 4);
+        thing.Add(ring.With(new Body { Led = true }, shape));
+        return thing;
+    }
+
+    /// <summary>Plays and rests in turn. While it plays, left is right around it.</summary>
+    static SceneObject Horn()
+    {
+        const float rests = 5, swells = 1, plays = 2.5f, far = 2.6f;
+        var ring = Ring("mark_pink", far, out var shape);
+        var look = ring.Children[0];
+        var heard = new SceneObject("Heard").With(new Body { Led = true }, shape, new NagaHarpController { collider = shape });
+        var player = new HornPlayer { heard = heard };
+        ring.Add(heard);
+        var tune = new MotionState("Tune", rests + swells + plays, loop: true)
+            .Scale(look, (0, 0), (rests, 0), (rests + swells, 0.9f), (rests + swells + 0.1f, 1), (rests + swells + plays, 1))
+            .Call(0, player.Rest).Call(rests + swells, player.Play);
+        var horn = Breakable("horn", 1.2f, 1.4f, blows: 4);
+        horn.Add(ring.With(player, new Motion(tune) { Begin = "Tune" }));
+        return horn;
+    }
+
+    sealed class HornPlayer : Component
+    {
+        public SceneObject heard = null!;
+
+        public void Play() => heard.On = true;
+        public void Rest() => heard.On = false;
+    }
+
+    static SceneObject Ring(string sprite, float far, out Shape shape)
+    {
+        var look = Effects.Look(sprite, far * 200);
+        (look.Get<Picture>()!.Order, look.Get<Picture>()!.Alpha) = (-1, 0.3f);
+        shape = new CircleShape { Trigger = true, Offset = new(0, 0.8f), Radius = far };
+        return new SceneObject("Ring", look);
+    }
+
+    /// <param name="blows">So many break it.</param>
+    /// <param name="holds">What comes out of it then.</param>
+    static SceneObject Breakable(string art, float width, float height, int blows, SceneObject? holds = null)
+    {
+        var figure = new Figure { Art = "Figures/" + art, Clip = "idle", Loop = true };
+        var heart = new SceneObject("Heart").At(0, holds == null ? height : 0.6f);
+        var spark = Effects.Spark(out var hurt, 110).At(0, height / 2);
+        return new SceneObject(art, new SceneObject("Figure").With(figure), heart, spark).With(
+            new BoxShape { Trigger = true, Offset = new(0, height / 2), Size = new(width, height) },
+            new TrapControl
+            {
+                skeletonAnimation = figure, a_idle = "idle", a_getHurt = "hurt", a_die = "die", animGetHurt = hurt,
+                s_getHurt = Assets.Get<Sound>("Sounds/Battle/Traps/Thistle"), countDestroy = blows - 1, timeDestroy = Ever,
+                objChild = holds, posShow = heart,
+            });
+    }
+
+    /// <summary>A red ring, then a blow of the hero who has lit it. Who stands in it himself is burnt, too.</summary>
+    [Template("Effect/KegBlast")]
+    static SceneObject KegBlast()
+    {
+        const float fuse = 0.9f, wide = 4;
+        var blast = new Burst("KegBlast").Mark("mark_red", wide * 100, fuse)
+            .Add("hit", 440, at: fuse, lasts: 0.3f, y: 0.5f, from: 0.3f, to: 1.15f)
+            .Add("landing", 360, at: fuse + 0.04f, lasts: 0.45f).Sparks(22, 0xffb03a, at: fuse, y: 0.3f, high: 800, spread: 90).Make();
+        var (blow, heat) = (Box(), Box());
+        blast.Add(new SceneObject("Blow") { Tag = PlayerController.TagPlayerAttack }.With(
+            new Body { Led = true }, blow, new StrikeInTime { box = blow, after = fuse }, new ShooterDamageController(), new LitByHero()));
+        blast.Add(new SceneObject("Heat").With(heat, new StrikeInTime { box = heat, after = fuse }, new DamageControllerTrapMap5()));
+        return blast;
+
+        BoxShape Box() => new() { Trigger = true, Offset = new(0, 0.4f), Size = new(wide, 2.4f) };
+    }
+}

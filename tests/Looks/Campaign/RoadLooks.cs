@@ -1,0 +1,40 @@
+/// <summary>What lies on the road of single stages.</summary>
+static class RoadLooks
+{
+    /// <summary>All of it, on one road.</summary>
+    [Look("obstacles")]
+    static Image Obstacles()
+    {
+        var game = CampaignStage.Enter(0, 0, 8);
+        var x = CampaignStage.Hero.Object.ScenePlace.X - 0.5f;
+        foreach (var name in (string[])["Hamper", "Keg", "Thorns", "Drum", "Cauldron", "Horn"])
+            SceneObject.Make(Content.Obstacles.Named(name), null, copy => copy.Place = new(x += 1.9f, Content.Land.Ground, 0));
+        game.Run(6.8);
+        return game.CaptureAndEnd(1600, 900);
+    }
+
+    /// <summary>Stages whose idea lies on the road, played by hand.</summary>
+    [Look("played1")]
+    static Image Dusk() => Played((0, 1), (0, 4), (0, 6), (0, 7), (0, 8));
+
+    [Look("played2")]
+    static Image Moon() => Played((0, 11), (1, 4), (1, 5), (1, 6), (1, 12));
+
+    static Image Played(params (int Map, int Stage)[] stages) => Sheet.Of([.. stages.AsParallel().AsOrdered().SelectMany(stage =>
+    {
+        using var game = CampaignStage.Enter(stage.Map, stage.Stage, 4 + 15 * stage.Map + stage.Stage);
+        game.Run(1);
+        var player = new Fencer(ManagerModeBase.Instance);
+        List<Image> seen = [];
+        foreach (var seconds in (int[])[2, 3, 4, 8])
+        {
+            for (var frame = 0; frame < seconds * 60; frame++)
+            {
+                player.Play();
+                game.Frames(1);
+            }
+            seen.Add(game.Application.Capture(640, 360));
+        }
+        return seen;
+    })], 4);
+}
