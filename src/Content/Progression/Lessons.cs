@@ -48,9 +48,9 @@ static class Lessons
         Lesson("hero", NONE, camp.tutorialSelectCharacter = new(),
             new TutorialPoint("create_hero") { Beside = static () => ControlUICreateCharacter.Instance.ipName });
 
-    /// <summary>The way on after the first victory, which is shown for a moment before.</summary>
+    /// <summary>The way on after the first victory, which is shown for a moment before, and stays to be read. The hero himself says it.</summary>
     public static SceneObject Next(out TutorialWinGame lesson) =>
-        Lesson("next", TUT_STAGE1_WINGAME, lesson = new(), Press("next") with { DelayTime = Triumph });
+        Lesson("next", TUT_STAGE1_WINGAME, lesson = new(), Press("next") with { DelayTime = Triumph, TextAt = new(-268, 288) });
 
     /// <summary>The lessons of the main menu, in their order.</summary>
     public static SceneObject OfMenu() => new("Lessons",

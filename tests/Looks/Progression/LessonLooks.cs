@@ -6,6 +6,10 @@ static class LessonLooks
     [Look("lessons-road")]
     static Image Road() => Follow(1, "keys", "hero", "road", "next");
 
+    /// <summary>The first result is there to be read.</summary>
+    [Look("lesson-next")]
+    static Image Next() => Follow(1, 1280, "next");
+
     [Look("lessons-menu")]
     static Image Menu() => Follow(Hour, "gear", "skills", "survival", "quests", "fame");
 
@@ -81,13 +85,15 @@ static class LessonLooks
         return taken;
     }
 
-    static Image Follow(int stages, params string[] lessons)
+    static Image Follow(int stages, params string[] lessons) => Follow(stages, 960, lessons);
+
+    static Image Follow(int stages, int width, params string[] lessons)
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);
         var (newcomer, taken) = (new Newcomer(game), new List<Image>());
         newcomer.Reads.Add(null, step =>
         {
-            if (Array.Exists(lessons, step.Contains)) taken.Add(game.Application.Told().Capture(960, 540));
+            if (Array.Exists(lessons, step.Contains)) taken.Add(game.Application.Told().Capture(width, width * 9 / 16));
         });
         newcomer.Begin();
         newcomer.Fight();
@@ -97,6 +103,6 @@ static class LessonLooks
             newcomer.SetOut();
             newcomer.Fight();
         }
-        return Sheet.Of(taken, 2);
+        return Sheet.Of(taken, Math.Min(taken.Count, 2));
     }
 }

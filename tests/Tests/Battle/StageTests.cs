@@ -65,7 +65,7 @@ public class StageTests
             Campaign.StartMapLevel(TypeLevelMap.Normal, 0, UtilityGame.MAX_STAGE_ID, []);
             new StageFight(player).Win();
             player.Game.Run(1);
-            told.Add(PopupManager.Instance.currentPopup == PopupType.Notification);
+            told.Add(PopupManager.Instance.currentPopup == PopupType.LandEnd);
             PopupManager.Instance.CloseCurrentPopup();
             player.Game.Load("mainMenu");
         }

@@ -66,24 +66,25 @@ public sealed class ControlUIRebirth : StaticPanel
         if (Hub.currentDataPlayer!.rebirthLevel >= Rebirths.levelMax) return;
         // Developers have it for nothing.
         var price = Hub.isTest ? new Item(Next.price) { value = 0 } : Next.price;
+        var level = Hub.currentDataPlayer.Level + 1;
         Purchase.Ask(Localize.Text("rebirth_confirm"), price, () =>
         {
-            if (Next.Buy(price)) ShowBegun();
+            if (Next.Buy(price)) ShowBegun(level);
         });
     }
 
-    void ShowBegun()
+    void ShowBegun(int levelBefore)
     {
         this.PostEvent(EventID.UpdateAchievementProcess);
         // The light of the new one takes the place of the old.
         current.Object.On = way.On = false;
-        Glide.Move(border, new(-Swept, 0, 0), Sweeps).Then(ShowReborn);
+        Glide.Move(border, new(-Swept, 0, 0), Sweeps).Then(() => ShowReborn(levelBefore));
     }
 
-    void ShowReborn()
+    void ShowReborn(int levelBefore)
     {
         border.Place = Vector3.Zero;
         Init();
-        PopupManager.Instance.OpenNotification(Localize.Text("rebirth_success"));
+        PopupManager.Instance.GetPoup<Reborn>(PopupType.Reborn)?.Show(levelBefore);
     }
 }

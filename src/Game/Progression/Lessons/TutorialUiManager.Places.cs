@@ -9,8 +9,8 @@ public sealed partial class TutorialUiManager
     /// <summary>The room for the hand, the key, the bars of a fight and the doors of the menu.</summary>
     const float HandRoom = 60, KeyRoom = 50, UnderBars = 234, OverDoors = 168;
 
-    /// <summary>The scale of a remark, which leaves the window beside it free.</summary>
-    const float Quiet = 0.7f;
+    /// <summary>The scale of a remark, and of a text beside something to read.</summary>
+    const float Quiet = 0.7f, Beside = 0.76f;
 
     /// <summary>Placed anew in each frame, as windows may still glide and screens change.</summary>
     [Order(1)]
@@ -26,7 +26,7 @@ public sealed partial class TutorialUiManager
         confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad);
         gesture.Object.On = Controls.Device == Device.Mouse;
         keys.On = !Controls.ByTouch;
-        textBox.Object.Scale = new(step.IsRemark ? Quiet : 1);
+        textBox.Object.Scale = new(step.IsRemark ? Quiet : step.TextAt != null ? Beside : 1);
         if (!step.IsPress) PlaceAlone(deed);
         else if (target?.Get<Widget>() is { } button) PlaceAround(button);
     }
@@ -53,13 +53,14 @@ public sealed partial class TutorialUiManager
         (low, high) = (low - new Vector2(Rim), high + new Vector2(Rim));
         confirm.Place = new(Math.Max(low.X, KeyRoom - Screen.Size.X / 2), high.Y, 0);
         CoverAllBut(low, high);
-        PlaceText(low, high);
+        if (step.TextAt is { } place) textBox.Object.Place = new(place, 0);
+        else PlaceText(low, high);
     }
 
     void CoverAllBut(Vector2 low, Vector2 high)
     {
         var half = Screen.Size / 2;
-        Cover(shades[0], new(-half.X, high.Y), half);
+        Cover(shades[0], new(-half.X, step!.TextAt == null ? high.Y : half.Y), half);
         Cover(shades[1], -half, new(half.X, low.Y));
         Cover(shades[2], new(-half.X, low.Y), new(low.X, high.Y));
         Cover(shades[3], new(high.X, low.Y), new(half.X, high.Y));

@@ -88,7 +88,7 @@ public partial class ManagerPVEMode
         yield return Read();
         if (isLandFree && !GoesOnByItself)
         {
-            PopupManager.Instance.OpenNotification(StageNames.Land(mapId), Localize.Text($"land_free_{mapId}"));
+            PopupManager.Instance.GetPoup<LandEnd>(PopupType.LandEnd)?.Show(typeMap, mapId);
             yield return Read();
         }
         if (OpenedHero() != null)

@@ -49,8 +49,7 @@ public partial class ManagerPVEMode
     }
 
     bool IsLastLamp =>
-        !Hub.isTryingHero && stageId == UtilityGame.MAX_STAGE_ID
-        && typeMap == TypeLevelMap.Normal && !Campaign.IsCompletedStage(typeMap, mapId, stageId);
+        !Hub.isTryingHero && stageId == UtilityGame.MAX_STAGE_ID && !Campaign.IsCompletedStage(typeMap, mapId, stageId);
 
     /// <summary>Three stars pay all, two a half, one a third.</summary>
     void ShareBonus(int stars)

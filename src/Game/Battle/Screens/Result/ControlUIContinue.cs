@@ -14,6 +14,9 @@ public class ControlUIContinue : BattleWindow
     /// <summary>They come a little later than the dialog, so that a player who still strikes or jumps presses none.</summary>
     public SceneObject buttons = null!;
 
+    /// <summary>Falls on the hero.</summary>
+    public SceneObject light = null!;
+
     /// <summary>Only when the time ran out.</summary>
     public SceneObject groupTimeOut = null!;
 
@@ -32,9 +35,17 @@ public class ControlUIContinue : BattleWindow
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
         groupTimeOut.On = isTimeOut;
         notification.Object.On = !isTimeOut;
+        ShineOnHero();
         buttons.On = false;
         Cancel(ShowButtons);
         After(Moment, ShowButtons, real: true);
+    }
+
+    void ShineOnHero()
+    {
+        if (ManagerStateCamera.IsNull || ManagerModeBase.Instance.mController is not { } hero) return;
+        var place = ManagerStateCamera.Instance.Get<Camera>()!.ToScreen(hero.Object.ScenePlace);
+        light.Place = new Vector3(place, 0) - light.Parent!.Place;
     }
 
     void ShowButtons()
