@@ -10,7 +10,8 @@ static class Postcards
 
     static readonly TextStyle Ink = new(27, Colour.Of(0x4a2a4a));
 
-    static readonly ImmutableArray<PostcardWriter> Writers =
+    /// <summary>Each has a stamp: "stamp_" and the name of his drawing.</summary>
+    public static readonly ImmutableArray<PostcardWriter> Writers =
     [
         new("hero0", "hero_name_0", 0), new("cart_horse", "post_from_horse", 0, 0.8f), new("wick", "companion_1", 0),
         new("tuskling", "monster_0", 0), new("road_witch", "monster_5", 0),

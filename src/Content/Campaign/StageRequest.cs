@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The window before a stage of the campaign: its prizes, its difficulties, and the way into the fight.</summary>
 static class StageRequest
 {
-    const float Width = 588, TabWidth = 112, TabHeight = 56;
+    const float Width = 904, TabWidth = 176, TabHeight = 58;
 
     static readonly string[] Difficulties =
         ["stage_level_normal", "stage_level_hard", "stage_level_extreme", "stage_level_nightmare", "stage_level_hell"];
@@ -14,21 +14,22 @@ static class StageRequest
     static SceneObject MapRequest()
     {
         var request = new ControlRequestMap { buttonLevelMap = new LevelMapButtonView[Difficulties.Length] };
+        var times = request.bestTimes = new BestTimes { rows = new SceneObject[Difficulties.Length], times = new Label[Difficulties.Length] };
         var tabs = new SceneObject[Difficulties.Length];
-        for (var i = 0; i < tabs.Length; i++) tabs[i] = Tab(out request.buttonLevelMap[i], Difficulties[i]);
+        for (var i = 0; i < tabs.Length; i++) tabs[i] = Tab(out request.buttonLevelMap[i], times, i);
         var needs = Text("needs_three_stars", TextStyle.Small, width: 170, height: 24).At(0, -44);
-        var window = Window(request, Ribbon(out request.txttitleMap, "", 400), 960, 576,
-            Row(6, tabs).With(new TabRow()).At(-154, 211),
-            StageScene.Build(request, Width).At(-154, 80),
-            Gains(request).At(-154, -92),
-            Times(request).At(310, 46),
-            Beside(Far, RequestButtons.Skip(request, request.SkipButtonOnClick, needs), WithVideo(request), RequestButtons.Fight(request)).At(0, -218));
+        var window = Window(request, Ribbon(out request.txttitleMap, "", 400), 960, 600,
+            Row(6, tabs).With(new TabRow(), times).At(0, 224),
+            StageScene.Build(request, Width).At(0, 75),
+            Gains(request).At(0, -111),
+            Beside(Far, RequestButtons.Skip(request, request.SkipButtonOnClick, needs), WithVideo(request), RequestButtons.Fight(request)).At(0, -229));
         return window.KeysSay("keys_map", "keys_difficulty");
     }
 
-    static SceneObject Tab(out LevelMapButtonView tab, string key)
+    /// <summary>A difficulty: its stars and the hero's best time, or a lock.</summary>
+    static SceneObject Tab(out LevelMapButtonView tab, BestTimes times, int difficulty)
     {
-        const float starsAt = -13;
+        var key = Difficulties[difficulty];
         var on = Sheet("tab_on", TabWidth, TabHeight, Name(TextStyle.TabChosen));
         var off = Sheet("tab_off", TabWidth, TabHeight, Name(TextStyle.Tab));
         var stars = new Picture[MapLevelManager.MostStars];
@@ -36,23 +37,28 @@ static class StageRequest
         {
             effectSelect = new Toggle { OnLook = on, OffLook = off },
             starsSprite = stars,
-            stars = Row(-2, [.. stars.Select((_, i) => Image(out stars[i], "star0", 23))]).At(0, starsAt),
-            lockObj = Image("lock", 20).At(0, starsAt),
+            stars = Row(-2, [.. stars.Select((_, i) => Image(out stars[i], "star0", 23))]),
+            lockObj = Image("lock", 20),
         };
+        times.rows[difficulty] = Beside(2, Image("best_time", 22), Text(out times.times[difficulty], "", TextStyle.Count.Sized(18)));
         var look = new SceneObject("Look", off, on).With(tab.effectSelect);
-        var whole = new SceneObject(key, look, tab.stars, tab.lockObj).With(new Widget { Width = TabWidth, Height = TabHeight }, tab);
+        var won = Beside(Near, tab.stars, tab.lockObj, times.rows[difficulty]).At(0, -13);
+        var whole = new SceneObject(key, look, won).With(new Widget { Width = TabWidth, Height = TabHeight }, tab);
         return Tappable(whole, tab.OnClick).Into(out tab.button);
 
-        SceneObject Name(TextStyle style) => Text(key, style.Sized(20), width: TabWidth - 12, height: 26).At(0, 8);
+        SceneObject Name(TextStyle style) => Text(key, style.Sized(20), width: TabWidth - 16, height: 26).At(0, 10);
     }
 
-    static SceneObject Gains(ControlRequestMap request) => Card(Width, 116,
-        Text("stage_prize", TextStyle.Small, Left, 230, 22).At(-268, 42),
-        Image("coin", 34).At(-250, 12),
-        Text(out request.txtRewardGold, "", TextStyle.Reward.Sized(22), Left, 180, 30).At(-224, 12),
-        Image("bonusexp", 34).At(-250, -28),
-        Text(out request.txtRewardExp, "", TextStyle.Reward.Sized(22), Left, 180, 30).At(-224, -28),
-        Drops(out request.drops).At(128, 0));
+    /// <summary>What the stage brings, and who was fastest there.</summary>
+    static SceneObject Gains(ControlRequestMap request) => Card(Width, 108,
+        Beside(36, Prize(request), Drops(out request.drops), Fastest(out request.rankingPVE)));
+
+    static SceneObject Prize(ControlRequestMap request) => new SceneObject("Prize",
+        Text("stage_prize", TextStyle.Small, width: 200, height: 22).At(0, 39),
+        Image("coin", 34).At(-78, 10),
+        Text(out request.txtRewardGold, "", TextStyle.Reward.Sized(22), Left, 148, 30).At(-52, 10),
+        Image("bonusexp", 34).At(-78, -28),
+        Text(out request.txtRewardExp, "", TextStyle.Reward.Sized(22), Left, 148, 30).At(-52, -28)).With(new Widget { Width = 200, Height = 100 });
 
     /// <summary>What may drop there. More than four things scroll.</summary>
     static SceneObject Drops(out StageDrops drops)
@@ -63,39 +69,23 @@ static class StageRequest
         drops = new() { example = example, grid = new Grid { CellWidth = step } };
         var cells = new SceneObject("Cells", first).With(drops.grid);
         drops.things = new SceneObject("Things",
-            Text("may_drop", TextStyle.Small, width: 300, height: 22).At(0, 42),
-            Scroll(out drops.scroll, 4 * step, size + 12, sideways: true, cells).At(0, -10));
+            Text("may_drop", TextStyle.Small, width: 300, height: 22).At(0, 39),
+            Scroll(out drops.scroll, 4 * step, size + 12, sideways: true, cells).At(0, -11));
         drops.scroll.Centred = true;
         drops.nothing = Text("no_items_here", TextStyle.Small.Sized(20), width: 300, height: 30);
-        return new SceneObject("Drops", drops.things, drops.nothing).With(drops);
+        return new SceneObject("Drops", drops.things, drops.nothing).With(new Widget { Width = 4 * step, Height = 100 }, drops);
     }
-
-    static SceneObject Times(ControlRequestMap request)
-    {
-        const float first = 134, step = 40;
-        var times = request.bestTimes = new BestTimes();
-        (times.rows, times.times) = (new SceneObject[Difficulties.Length], new Label[Difficulties.Length]);
-        times.none = Text("no_time_yet", TextStyle.Body, width: 240, height: 90).At(0, 60);
-        for (var i = 0; i < Difficulties.Length; i++) times.rows[i] = Time(out times.times[i], i).At(0, first - i * step);
-        var title = Text("your_best_times", TextStyle.Heading.Sized(22), width: 270, height: 30);
-        return Well(300, 396, [title.At(0, 174), times.none, .. times.rows, Fastest(out request.rankingPVE).At(0, -126)]).With(times);
-    }
-
-    static SceneObject Time(out Label time, int difficulty) => Card(276, 36,
-        Image(StageNames.StarOf(UtilityGame.listTypeMap[difficulty]), 26).At(-116, 0),
-        Text(Difficulties[difficulty], TextStyle.Body.Sized(18), Left, 140, 26).At(-94, 0),
-        Text(out time, "", TextStyle.Number.Sized(20), Right, 80, 26).At(124, 0));
 
     /// <summary>The fastest players on the chosen difficulty.</summary>
     static SceneObject Fastest(out RankingPVEOut board)
     {
-        const float first = 14, step = 30;
+        const float first = 14, step = 25;
         const int places = 3;
-        var none = Text("be_the_first", TextStyle.Small.Sized(19), width: 260, height: 50).At(0, -10);
-        var title = League.Title("local_best_times", "league_best_times", TextStyle.Heading.Sized(20), 270, 28).At(0, 46);
+        var none = Text("be_the_first", TextStyle.Heading.Sized(22), width: 250, height: 50).At(0, -10);
+        var title = League.Title("local_best_times", "league_best_times", TextStyle.Small, BestRows.Width, 22).At(0, 39);
         board = new() { viewTopPVE = new TopRankView[places], none = none };
         var rows = BestRows.Of(board.viewTopPVE, first, step);
-        return new SceneObject("Fastest", [title, none, .. rows]).With(board);
+        return new SceneObject("Fastest", [title, none, .. rows]).With(new Widget { Width = BestRows.Width, Height = 100 }, board);
     }
 
     static SceneObject WithVideo(ControlRequestMap request)

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The picture of a stage: its land, the hero, and two monsters.</summary>
 static class StageScene
 {
-    const float Height = 214, Ground = -52, FigureSize = 0.66f, FarAway = -130;
+    const float Height = 248, Ground = -52, FigureSize = 0.66f, FarAway = -130, Size = 1.16f;
 
     /// <summary>The pieces of the road under their feet.</summary>
     sealed record Road(int Way, int Edge, int Soil);
@@ -22,27 +22,31 @@ static class StageScene
 
     public static SceneObject Build(ControlRequestMap request, float width)
     {
+        var across = width / Size;
         var view = request.view = new StageView
         {
-            lands = [.. Enumerable.Range(0, Lands).Select(land => Land(land, width))],
+            lands = [.. Enumerable.Range(0, Lands).Select(land => Land(land, across))],
             hero = new SkinPlayer(),
             waiting = [new Figure { Art = "Figures/tuskling" }, new Figure { Art = "Figures/tuskling" }],
         };
         request.tooHard = new SceneObject("Warning",
             Strip(0x2e1a24, 0, width, 34),
-            Text("far_too_strong", TextStyle.Warning.Sized(21), width: width - 50, height: 28));
-        var stage = new SceneObject("Stage",
+            Text("far_too_strong", TextStyle.Warning.Sized(21), width: width - 50, height: 28)).With(new Widget { Width = width, Height = 34 });
+        request.bestTimes.none = Sheet("plate", 216, 52, Text("no_time_yet", TextStyle.Caption.Sized(17), width: 192, height: 44)).At(-100, 0);
+        var notes = Below(4, request.tooHard, request.bestTimes.none);
+        notes.Get<Widget>()!.Pivot = new(0.5f, 1);
+        var scene = new SceneObject("Scene",
         [
             .. view.lands,
-            Someone(-186, new Figure { Art = "Figures/hero0" }, view.hero),
-            Someone(10, view.waiting[1]),
-            Someone(184, view.waiting[0]),
-            request.tooHard.At(0, 86),
-        ]);
+            Someone(-across * 0.34f, new Figure { Art = "Figures/hero0" }, view.hero),
+            Someone(across * 0.09f, view.waiting[1]),
+            Someone(across / 2 - 108, view.waiting[0]),
+        ]) { Scale = new(Size) };
+        var stage = new SceneObject("Stage", scene, notes.At(0, Height / 2 - 8));
         return Well(width, Height,
             stage.With(new Panel { Width = width - 10, Height = Height - 10, Clips = true, Corner = 13 }),
-            Text(out request.stageName, "", TextStyle.Heading.Sized(23), width: width - 50, height: 30).At(0, -67),
-            Text(out request.txtdesMap, "", TextStyle.Caption.Sized(19), width: width - 50, height: 26).At(0, -90)).With(view);
+            Text(out request.stageName, "", TextStyle.Heading.Sized(26), width: width - 50, height: 34).At(0, -78),
+            Text(out request.txtdesMap, "", TextStyle.Caption.Sized(20), width: width - 50, height: 28).At(0, -105)).With(view);
     }
 
     public static int Lands => Roads.Length;

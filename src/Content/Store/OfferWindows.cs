@@ -24,7 +24,14 @@ static class OfferWindows
     static SceneObject Heroes() => Build(new ControlUiAdvancePack(), PackRat);
 
     [Template("UI/FirstPurchase")]
-    static SceneObject First() => Build(new ControlUIFirstPurchase(), PackRat);
+    static SceneObject First()
+    {
+        var window = new ControlUIFirstPurchase();
+        var stall = Build(window, PackRat, FirstOffer.Build(out window.large));
+        // It never has a second one beside it.
+        foreach (var card in window.several) card.Object.On = false;
+        return stall;
+    }
 
     [Template("UI/LimitedOffer")]
     static SceneObject Limited() => Build(new ControlUILimitedOffer(), Tailor);
@@ -45,7 +52,11 @@ static class OfferWindows
             Seal(out window.offPercentage).At(-366, 190));
     }
 
-    static SceneObject Build(OfferWindow window, StallKeeper keeper)
+    static SceneObject Build(OfferWindow window, StallKeeper keeper) =>
+        Build(window, keeper, Large(out window.large, hasTrial: window is ControlUILimitedOffer));
+
+    /// <param name="large">The card of a single offer.</param>
+    static SceneObject Build(OfferWindow window, StallKeeper keeper, SceneObject large)
     {
         window.several = new OfferCard[MostBeside];
         var beside = new SceneObject[MostBeside];
@@ -55,7 +66,7 @@ static class OfferWindows
         for (var i = 0; i < MostPages; i++) dots[i] = Image(out window.dotSprites[i], "package_tap_2", 24);
         var stall = Stall(window, keeper, Ribbon(out window.title, width: 380),
             Text(out window.timeLabel, "", TextStyle.Body, Kit.Right, 500, 28).At(386, 164),
-            Large(out window.large, hasTrial: window is ControlUILimitedOffer).At(0, Middle),
+            large.At(0, Middle),
             Row(Near, beside).At(0, Middle),
             Beside(4, dots).At(0, -238),
             PageButton(window.Back, back: true).Into(out window.backButton).At(-394, Middle),
@@ -106,18 +117,18 @@ static class OfferWindows
             Saving(card).At(20 - SmallWidth / 2, CardHeight / 2 - 22)).With(card);
     }
 
-    static SceneObject Price(OfferCard card, float width, float height) => new("Price",
+    public static SceneObject Price(OfferCard card, float width, float height) => new("Price",
         PriceTags.Build(out card.price, card.Buy, card.Buy, width, height),
         card.gone = Text("offer_bought", TextStyle.Key.Sized(24), width: width, height: height));
 
-    static SceneObject OldPrice(OfferCard card)
+    public static SceneObject OldPrice(OfferCard card)
     {
         var old = Struck(out card.originPrice);
         card.sale = [.. card.sale, old];
         return old;
     }
 
-    static SceneObject Saving(OfferCard card)
+    public static SceneObject Saving(OfferCard card)
     {
         var seal = Seal(out card.saving);
         card.sale = [.. card.sale, seal];
@@ -128,7 +139,7 @@ static class OfferWindows
     public static SceneObject Struck(out Label price, int colour = 0x8a4a1c, float size = 1) => new("Old",
         Text(out price, "", TextStyle.Key.Sized(28).In(colour), width: 110, height: 32),
         new SceneObject("Line") { Turn = new(0, 0, -6) }
-            .With(new Picture { Image = Engine.Image.White, Colour = Colour.Of(0xd9363e), Width = 84, Height = 3 })) { Scale = new(size) };
+            .With(new Picture { Image = Engine.Image.White, Colour = Colour.Of(0xd9363e), Height = 3 }, new StrikeOut { Text = price })) { Scale = new(size) };
 
     public static SceneObject Seal(out Label saving) =>
         Sheet("saving", 92, 92,

@@ -16,13 +16,13 @@ static class Offers
         for (var i = 0; i < Packs; i++)
         {
             var pack = SceneObject.Make(Assets.Get<ItemUIShop>("UI/Items/Currency")!);
-            packs[i] = pack.Object.At((i - 1) * PackWidth, 10);
+            packs[i] = pack.Object.At((i - 1) * PackWidth, 1);
             popup.listItems.Add(pack);
         }
         return Window(popup, "too_little", 680, 470,
             Text(out popup.lbNotification, "", TextStyle.Body.Sized(26), width: 580, height: 40).At(0, 166),
             Text(out popup.where, "", TextStyle.Small.Sized(20), width: 580, height: 48).At(0, 124),
-            Well(600, 218, [Sheet("shelf", 590, 26).At(0, -12), .. packs]).At(0, -18),
+            Well(600, 218, [Sheet("shelf", 590, 26).At(0, -21), .. packs]).At(0, -18),
             Button("ok", popup.CloseWithButton, Tone.Green, 180).At(0, -176));
     }
 

@@ -10,6 +10,8 @@ static class Shelves
     const float Board = -22, Price = -68;
     const int Boards = 2;
 
+    static readonly TextStyle Why = TextStyle.Key.Sized(15);
+
     /// <summary>The game adds the goods to the grid. More than two boards scroll.</summary>
     public static SceneObject Build(out Grid grid, float width, float height, int perBoard, float placeHeight = PlaceHeight)
     {
@@ -18,23 +20,24 @@ static class Shelves
         return Scroll(out _, width, height, sideways: false, [.. boards, new SceneObject("Goods").With(grid)]);
     }
 
+    /// <summary>A heap. When it is larger than usual a flag stands in it, and the usual amount before the present one.</summary>
     [Template("UI/Items/Currency")]
     static SceneObject Currency()
     {
         var offer = new ItemUIShop();
+        offer.moreObj = Sheet("more_flag", 102, 82,
+            Text(out offer.times, "", TextStyle.Title.Sized(24).In(0xc4302e), width: 76, height: 26).At(2, 18),
+            offer.firstPurchaseObj = Text("first_time", Why, width: 78, height: 22).At(2, -3),
+            offer.bonusObj = Text("bonus_gem_title", Why, width: 78, height: 22).At(2, -3)).At(0, 29);
+        offer.usualObj = OfferWindows.Struck(out offer.txtValueOrigin, 0xf4ead2, 0.62f).With(new Widget { Width = 46 });
         return Place(
-            Text(out offer.txtName, "", TextStyle.Caption.Sized(17), width: 166, height: 24).At(0, 84),
-            Image(out offer.icon, "soul", 84).At(0, 32),
-            offer.moreObj = new SceneObject("More",
-                Text(out offer.times, "", TextStyle.Reward.Sized(30), width: 62, height: 36).At(0, 16),
-                offer.firstPurchaseObj = Text("first_time", TextStyle.Count.Sized(14), width: 58, height: 34).At(0, -18),
-                offer.bonusObj = Text("bonus_gem_title", TextStyle.Count.Sized(14), width: 58, height: 34).At(0, -18),
-                OfferWindows.Struck(out offer.txtValueOrigin, 0xf4ead2, 0.6f).At(-116, -18)).At(60, 34),
-            Sheet("plate", 92, 30, Text(out offer.txtValue, "", TextStyle.Count.Sized(20), width: 80, height: 26)).At(0, Board),
-            PriceTags.Build(out offer.price, offer.ClickBuyItem, offer.ClickBuyItem, 146, 52).At(0, Price),
+            Text(out offer.txtName, "", TextStyle.Caption.Sized(18), width: 176, height: 24).At(0, 82),
+            Beside(-2, Image(out offer.icon, "soul", 84).At(0, 30), offer.moreObj),
+            Sheet("plate", 132, 32, Beside(6, offer.usualObj, Text(out offer.txtValue, "", TextStyle.Count.Sized(21)))).At(0, Board),
+            PriceTags.Build(out offer.price, offer.ClickBuyItem, offer.ClickBuyItem, 150, 50).At(0, Price),
             offer.saleObj = new SceneObject("Sale",
-                Sheet("saving", 56, 56, Text(out offer.salePercent, "", TextStyle.Count.Sized(17), width: 48, height: 24)).At(-60, 48),
-                OfferWindows.Struck(out offer.fullPrice, 0xf4ead2, 0.6f).At(-39, Price + 3)),
+                OfferWindows.Struck(out offer.fullPrice, 0xf4ead2, 0.6f).At(-39, Price + 2),
+                Sheet("saving", 46, 46, Text(out offer.salePercent, "", TextStyle.Count.Sized(15), width: 40, height: 20)).At(-71, Price + 32)),
             offer.buyAlreadyObj = Text("tomorrow_again", TextStyle.Small.Sized(18), width: 150, height: 44).At(0, Price)).With(offer);
     }
 

@@ -8,7 +8,7 @@ static class ShopWindow
     const float Width = 790, Height = 404, Middle = -54;
 
     /// <summary>The width of the card beside the shelves of the currencies.</summary>
-    const float CardWidth = 244;
+    const float CardWidth = 214;
 
     const float PackageHeight = 148;
 
@@ -54,8 +54,8 @@ static class ShopWindow
         var tab = new TabShopResources { typeTabShop = kind, example = Assets.Get<ItemUIShop>("UI/Items/Currency")! };
         return new SceneObject("Page",
             MarketTag(tab).At(300, 276),
-            Pick(tab).At((CardWidth - Width) / 2, 6),
-            Shelves.Build(out tab.shelves, Width - CardWidth - 6, Height, 3).At(CardWidth / 2 + 3, 0)).With(tab);
+            Pick(tab).At((CardWidth - Width) / 2, -6),
+            Shelves.Build(out tab.shelves, Width - CardWidth - 6, Height, 3, 190).At(CardWidth / 2 + 3, -6)).With(tab);
     }
 
     static SceneObject MarketTag(TabShopResources tab) => tab.marketTag = Sheet("plate", 170, 38,
@@ -100,18 +100,14 @@ static class ShopWindow
 
     static SceneObject Pick(TabShopResources tab)
     {
-        const float small = 0.45f;
+        const float inside = CardWidth - 24;
         var package = tab.pick = new ItemUIPackage();
-        var goods = Rewards.Icons(out package.items, (CardWidth - 16) / small);
-        goods.Scale = new(small);
-        package.items.exampleItem.txtName.Object.On = false;
-        package.items.exampleItem.txtValue.Size = 28;
-        return Sheet("panel_gold", CardWidth, 370,
-            Text(out package.txtName, "", TextStyle.Title.Sized(24), width: CardWidth - 28, height: 34).At(0, 150),
-            Image(out package.icon, "chest", 110).At(0, 68),
-            goods.At(0, -34),
-            tab.ofTheWeek = Text("pick_of_the_week", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 42).At(0, -86),
-            tab.firstThing = Text("once_as_first_purchase", TextStyle.Key.Sized(17), width: CardWidth - 28, height: 42).At(0, -86),
-            PriceTags.Build(out package.price, package.ClickBuyPackage, package.ClickBuyPackage, 200, 62).At(0, -142)).With(package);
+        return Sheet("panel_gold", CardWidth, 376,
+            Text(out package.txtName, "", TextStyle.Title.Sized(24), width: inside, height: 34).At(0, 159),
+            new SceneObject("Icon", Image(out package.icon, "chest", 96)) { Scale = new(0.84f) }.At(0, 98),
+            Rewards.Pairs(out package.items, 56).At(0, -4),
+            tab.ofTheWeek = Text("pick_of_the_week", TextStyle.Key.Sized(17), width: inside, height: 40).At(0, -90),
+            tab.firstThing = Text("once_as_first_purchase", TextStyle.Key.Sized(17), width: inside, height: 40).At(0, -90),
+            PriceTags.Build(out package.price, package.ClickBuyPackage, package.ClickBuyPackage, inside, 56).At(0, -148)).With(package);
     }
 }

@@ -30,7 +30,7 @@ public sealed class Postcard : BasePopup
     public void Show(Action<VideoEnd> ended)
     {
         this.ended = ended;
-        var next = (Preferences.Whole(LastWriter) + Step) % writers.Length;
+        var next = Ahead(0, writers.Length);
         Preferences.Set(LastWriter, next);
         Read(writers[next]);
         hint.On = false;
@@ -39,6 +39,13 @@ public sealed class Postcard : BasePopup
         After(UntilKeys, LetGo, real: true);
         After(UntilEnd, CloseWithButton, real: true);
         Open();
+    }
+
+    /// <summary>Who writes the next card is 0 ahead, who wrote the last one -1.</summary>
+    public static int Ahead(int cards, int writers)
+    {
+        var writer = (Preferences.Whole(LastWriter) + Step * (cards + 1)) % writers;
+        return writer < 0 ? writer + writers : writer;
     }
 
     public void Read(PostcardWriter writer)

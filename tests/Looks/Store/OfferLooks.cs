@@ -84,6 +84,37 @@ static class OfferLooks
         return game;
     }
 
+    /// <summary>A member already: the window has time for a sentence about the hero.</summary>
+    [Look("offer-hero-bought-again")]
+    static Headless HeroBoughtByMember()
+    {
+        var game = StarterHero();
+        shop.Sell("gems_1");
+        game.Run(2);
+        PopupManager.Instance.CloseNotificationPopUp(isImidiate: true);
+        game.Run(1);
+        shop.Sell("starter_1");
+        game.Run(3);
+        return game;
+    }
+
+    [Look("package-bought")]
+    static Headless PackageBought() => Bought("package_5");
+
+    [Look("costume-bought")]
+    static Headless CostumeBought() => Bought("costume_0_1");
+
+    [Look("costume-offer-bought")]
+    static Headless CostumeOfferBought() => Bought("limited_0");
+
+    static Headless Bought(string product)
+    {
+        var game = Open(Window.Shop, 52);
+        shop.Sell(product);
+        game.Run(3);
+        return game;
+    }
+
     [Look("squad")]
     static Headless Squad()
     {

@@ -28,6 +28,14 @@ static class VideoLooks
         })], 3);
     }
 
+    /// <summary>The stamps of all who write postcards.</summary>
+    [Look("stamps")]
+    static Headless Stamps() => Show.Interface(() =>
+    [
+        KitLooks.Block(0, 0, 1280, 720, 0x20306a),
+        .. Assets.Get<Atlas>("Ui/stamps")!.Regions.Select(static (stamp, i) => Content.Kit.Image(stamp.Name, 112).At((i % 10 - 4.5f) * 124, 150 - i / 10 * 150)),
+    ]);
+
     /// <summary>The first is there; three are taken, and the next one waits.</summary>
     [Look("video-gifts")]
     static Image Gifts() => Sheet.Of([Gifts(0), Gifts(3), Gifts(7, multiplier: 3)], 1);

@@ -54,6 +54,26 @@ public class DailyGiftTests
         Assert.DoesNotContain(Gifts, gift => gift.button.Shown);
     }
 
+    /// <summary>Also once it is opened.</summary>
+    [Fact]
+    public void The_stamp_of_a_letter_shows_who_has_written()
+    {
+        using var player = AtTheGifts();
+        var card = PopupManager.Instance.GetPoup<Postcard>(PopupType.Postcard)!;
+        var stamps = Assets.Get<Atlas>("Ui/stamps")!.Regions.Select(stamp => stamp.Name).ToList();
+        Assert.All(card.writers, writer => Assert.Contains("stamp_" + writer.Art, stamps));
+        for (var letter = 0; letter < 3; letter++)
+        {
+            var stamp = Gifts[letter].stamp.Sprite;
+            player.Game.Keys("!");
+            player.Game.Run(4.5);
+            Assert.Equal((stamp, stamp), (card.figure.Art.Replace("Figures/", "stamp_"), Gifts[letter].stamp.Sprite));
+            player.Game.Keys("!");
+            player.Game.Later(TimeSpan.FromMinutes(5));
+            player.Game.Run(1);
+        }
+    }
+
     /// <summary>The program ends during the card, or right after it. The next day all begins anew.</summary>
     [Theory]
     [InlineData(1.5, 0)]

@@ -10,7 +10,7 @@ static class MoonsPage
     static readonly Guest FullMoon = new(new("silvermoth", 1.2f, "emblem_full_gem", 0xf4ead2, 0x5d8fd6, "monster_11", "bonus_gem_says"), "");
 
     [Template("UI/LimitedEvent/EventSaleGem")]
-    static SceneObject Half() => Gems(HalfMoon, new ControlUITabEventSaleGem(), "sale_gem_rule", 1, 2, 1.6f);
+    static SceneObject Half() => Gems(HalfMoon, new ControlUITabEventSaleGem(), "sale_gem_rule", 1, 2, 1.5f);
 
     [Template("UI/LimitedEvent/EventBonusGem")]
     static SceneObject Full() => Gems(FullMoon, new ControlUITabEventBonusGem(), "bonus_gem_rule", 2, 3, 1);

@@ -21,23 +21,23 @@ static class SwapTablePage
         var swaps = Enumerable.Range(0, Swaps).Select(swap => Swap(page, out page.offers[swap])).ToArray();
         return GuestPage.Build(Nutshot,
             Money(page).At(-300, 152),
-            new SceneObject("Swaps", swaps).With(page.grid).At(0, 56),
-            Table(page).At(0, -150)).With(page);
+            new SceneObject("Swaps", swaps).With(page.grid).At(0, 42),
+            Table(page).At(0, -154)).With(page);
     }
 
     static SceneObject Swap(ControlTabLimitedEventExchange page, out EventExchangeElement swap)
     {
-        const float width = 138, height = 146;
+        const float width = 140, height = 158;
         var view = new ItemviewEndGameBase { widthMax = 72, heightMax = 72 };
         swap = new EventExchangeElement { control = page, reward = view };
         swap.frame = Sheet("slot_chosen", width + 8, height + 8);
         swap.tick = Image("tick", 48).At(30, 12);
         var card = Card(width, height,
             swap.frame,
-            Image(out view.sprItem, "", 72).At(0, 24),
-            Text(out view.txtValue, "", TextStyle.Count, Right, 60, 22).At(58, 0),
-            Text(out view.txtName, "", TextStyle.Caption.Sized(15), width: width - 12, height: 36).At(0, -30),
-            Text(out swap.numberRewarded, "", TextStyle.Small.Sized(16), width: 80, height: 20).At(0, -58),
+            Image(out view.sprItem, "", 72).At(0, 34),
+            Text(out view.txtValue, "", TextStyle.Count.Sized(20), Right, 60, 24).At(46, 8),
+            Text(out view.txtName, "", TextStyle.Caption.Sized(16), width: width - 12, height: 38).At(0, -24),
+            Text(out swap.numberRewarded, "", TextStyle.Small, width: 80, height: 22).At(0, -57),
             swap.tick);
         return Tappable(card.With(view, swap), swap.OnClick);
     }
@@ -48,14 +48,14 @@ static class SwapTablePage
 
     static SceneObject Table(ControlTabLimitedEventExchange page)
     {
-        const float height = 178;
+        const float height = 188;
         return Card(Width, height,
-            Text("event_exchange_gives", TextStyle.Heading.Sized(19), width: 180, height: 24).At(-270, 70),
-            Prices(page).At(-270, 8),
-            Image("chevron", 40).At(-140, 8),
-            Text("event_exchange_gets", TextStyle.Heading.Sized(19), width: 180, height: 24).At(-10, 70),
-            Rewards.Icons(out page.rewards, 200).At(-10, 0),
-            Text(out page.left, "", TextStyle.Body.Sized(19), width: 230, height: 26).At(256, 52),
+            Text("event_exchange_gives", TextStyle.Heading.Sized(19), width: 180, height: 24).At(-270, 76),
+            Prices(page).At(-270, 12),
+            Image("chevron", 56).At(-140, 12),
+            Text("event_exchange_gets", TextStyle.Heading.Sized(19), width: 180, height: 24).At(-10, 76),
+            Rewards.Icons(out page.rewards, 200).At(-10, -6),
+            Text(out page.left, "", TextStyle.Body.Sized(19), width: 230, height: 26).At(256, 54),
             Way("event_exchange_pick", page.PickFirst, out page.buttonPick),
             Way("event_exchange_swap", page.Claim, out page.buttonClaim),
             Way("ok", page.Leave, out page.buttonClose));
@@ -65,6 +65,7 @@ static class SwapTablePage
     {
         var price = new ItemViewEventExchange { control = page };
         var icon = Rewards.Icon(price);
+        Rewards.LowerName(price);
         price.fade = Sheet("slot_back", SlotSize, SlotSize);
         price.fade.Get<Picture>()!.Colour = Colour.Of(0x0a1130, 0.6f);
         price.face.Add(price.fade);

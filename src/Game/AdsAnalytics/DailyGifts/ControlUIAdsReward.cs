@@ -44,7 +44,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     /// <summary>Marks the gifts that were taken today.</summary>
     void FadeOldVideo()
     {
-        for (var i = 0; i < allItems.Count; i++) allReward[i].Show(isTaken: i < Taken.countVideoMainInDay);
+        for (var i = 0; i < allItems.Count; i++) allReward[i].Show(i - Taken.countVideoMainInDay);
         totalAutoTime.Text = $"{UtilityGame.TotalAutoTime} {TimeText.Short(Ledger.TotalTimeAuto)}";
         ShowNext();
     }

@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Game;
 
 /// <summary>One of the day's gifts.</summary>
@@ -6,6 +8,10 @@ public sealed class RewardAdsMainView : Component
     public ItemviewEndGameBase reward = null!;
     public Label timeTitle = null!, autoReward = null!, multiLabel = null!, buttonLabel = null!;
     public Button button = null!;
+
+    /// <summary>Shows who writes the card.</summary>
+    public Picture stamp = null!;
+    public ImmutableArray<PostcardWriter> writers = [];
 
     /// <summary>Marks the best gift of the day, and those that were taken.</summary>
     public SceneObject special = null!, fade = null!;
@@ -23,9 +29,11 @@ public sealed class RewardAdsMainView : Component
         ? Localize.Text($"gift_{number}")
         : Localize.Text("gift_later", number);
 
-    public void Show(bool isTaken)
+    /// <param name="ahead">How many others come before it. Those below 0 were taken.</param>
+    public void Show(int ahead)
     {
-        fade.On = isTaken;
+        fade.On = ahead < 0;
+        stamp.Sprite = "stamp_" + writers[Postcard.Ahead(ahead, writers.Length)].Art;
         button.Object.On = false;
     }
 

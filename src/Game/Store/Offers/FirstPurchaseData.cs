@@ -26,7 +26,7 @@ public sealed class FirstPurchaseData(TableRow row) : MoneyOffer(row)
     public override string Description =>
         rewardData.allItem.Find(item => item.type == TypeResources.Accessory) is { } item
             && AccessoriesHelper.GetItemData(item.type, item.id) is { } treasure
-                ? $"{treasure.NameLocalize}: {treasure.GetStat(0)}"
+                ? treasure.GetStat(0)
                 : "";
 
     /// <summary>Any purchase ends the offer.</summary>

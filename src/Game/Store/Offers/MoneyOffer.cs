@@ -67,7 +67,7 @@ public abstract class MoneyOffer(TableRow row)
     {
         Bought();
         PopupManager.Instance.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-            goods, Name, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));
+            goods, Name, UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true, isBought: true));
     }
 
     /// <summary>Marks the offer as bought, in the same save as its goods, and tells its window.</summary>

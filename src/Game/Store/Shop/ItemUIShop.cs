@@ -14,6 +14,7 @@ public sealed class ItemUIShop : Component
     public Label times = null!;
 
     /// <summary>How many they are otherwise.</summary>
+    public SceneObject usualObj = null!;
     public Label txtValueOrigin = null!;
 
     /// <summary>Shown during a sale: the old price, and how much less it is now.</summary>
@@ -46,7 +47,7 @@ public sealed class ItemUIShop : Component
         if (item is not { } row) return;
         txtName.Text = row.Name;
         txtValue.Text = UtilityGame.ConvertKMT(row.Given.value);
-        moreObj.On = row.Share > 100;
+        moreObj.On = usualObj.On = row.Share > 100;
         times.Text = Times(row.Share);
         txtValueOrigin.Text = UtilityGame.ConvertKMT(row.Regular);
         firstPurchaseObj.On = row.IsFirstPurchase;

@@ -7,6 +7,9 @@ public sealed class OfferCard : Component
     public Label description = null!, originPrice = null!, saving = null!;
     public PriceTag price = null!;
 
+    /// <summary>Where there is room for it, the first of the goods stands alone here.</summary>
+    public ItemGiftCode? first;
+
     /// <summary>Shown during a sale: the old price, and how much less it is now.</summary>
     public SceneObject[] sale = [];
 
@@ -22,7 +25,13 @@ public sealed class OfferCard : Component
     public void Show(MoneyOffer offer, int pack)
     {
         (this.offer, this.pack) = (offer, pack);
-        items.GenerateItems(offer.rewardData);
+        var goods = offer.rewardData;
+        if (first != null)
+        {
+            first.SetItem(goods.allItem[0], false, 0);
+            goods = new() { allItem = goods.allItem[1..], pu = goods.pu };
+        }
+        items.GenerateItems(goods);
         description.Text = offer.Description;
         originPrice.Text = offer.OriginPriceString;
         saving.Text = offer.SavingText;

@@ -103,12 +103,7 @@ public abstract class OfferWindow : AnimatorPanel
     {
         foreach (var part in keeper) part.On = item == null;
         model.Object.On = item != null;
-        if (item is { type: TypeResources.Skin, id: var wearer, value: var skin }) model.Show(ObjectDataManager.Instance.GetSkinData(wearer, skin)!);
-        else if (item is { id: var hero })
-        {
-            model.Become(hero);
-            model.UpdateInfoSkin(0, 0, false, 0);
-        }
+        if (item != null) model.Show(item);
     }
 
     void ShowTime()
