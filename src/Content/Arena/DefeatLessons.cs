@@ -26,12 +26,13 @@ static class DefeatLessons
     }
 
     /// <summary>The advice, and the button that leads there.</summary>
-    public static SceneObject Advice(VersusResult result, float width = Width)
+    /// <param name="style">For where no panel lies below.</param>
+    public static SceneObject Advice(VersusResult result, float width = Width, TextStyle? style = null)
     {
         const float door = 176;
         var lesson = result.lesson = new();
         lesson.way = Button(Text(out lesson.door, "", TextStyle.Button.Sized(24), width: door - 24, height: 40), lesson.Go, width: door);
-        return Beside(14, Text(out lesson.text, "", TextStyle.Body.Sized(21), width: width - door - 14, height: 56), lesson.way).With(lesson);
+        return Beside(14, Text(out lesson.text, "", style ?? TextStyle.Body.Sized(21), width: width - door - 14, height: 56), lesson.way).With(lesson);
     }
 
     static SceneObject Side(DefeatSide side)

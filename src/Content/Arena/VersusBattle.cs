@@ -28,7 +28,7 @@ static class VersusBattle
     {
         var screen = new ControlUITeamBattle();
         var over = VersusScreen.Build(screen, out var controls,
-            VersusResults.Duel(screen),
+            DuelResult.Build(screen),
             VersusResults.EventRaid(screen),
             TeamScreen.Over(screen));
         screen.fight.Add(TeamScreen.Columns(screen));

@@ -12,9 +12,7 @@ static class VersusCards
     {
         var versus = arena.controlVs = new();
         var all = new SceneObject("Versus",
-            Side(Own, 1, 0.62f),
-            Side(Other, 0, 0.62f),
-            Leaning(new Picture { Image = Engine.Image.White, Width = 9, Height = Far, Colour = Colour.Of(Edge) }),
+            Halves(),
             Image("rays", 420).At(14, 92),
             Image("feature_duel", 140).At(14, 92),
             Hero(out versus.myItem, -1),
@@ -29,6 +27,12 @@ static class VersusCards
         all.On = false;
         return all;
     }
+
+    /// <summary>The blue half is the player's, the red one that of the other.</summary>
+    public static SceneObject Halves() => new("Halves",
+        Side(Own, 1, 0.62f),
+        Side(Other, 0, 0.62f),
+        Leaning(new Picture { Image = Engine.Image.White, Width = 9, Height = Far, Colour = Colour.Of(Edge) }));
 
     static SceneObject Side(int colour, float pivot, float strength) => Leaning(new Picture
     {

@@ -100,57 +100,6 @@ static class VersusResults
         return window;
     }
 
-    public static SceneObject Duel(ControlUIPVP screen)
-    {
-        const float line = 31, first = 26;
-        var result = screen.controlWinLoseAutoMode = new();
-        screen.controlUIWinLose = result;
-        var stats = new SceneObject("Stats");
-        string[] keys = ["battle_point", "attack", "defence", "health", "feature_accessories"];
-        for (var i = 0; i < keys.Length; i++) stats.Add(Text(keys[i], Quiet, width: 200, height: 28).At(0, first - i * line));
-        var buttons = Beside(18,
-            Button("replay", result.OnClickReplay, width: HomeButton),
-            BigButton("next", "arrow", result.OnClickNext, width: MainButton));
-        var advice = DefeatLessons.Advice(result, 540);
-        var window = Feast(out result.panel, 0, Crests(result, [], [advice]), Ribbon(out result.lbTitle, width: 440), buttons,
-            Side(-1, out result.me),
-            Side(1, out result.friend),
-            Plain(":", Big).At(0, 96),
-            stats,
-            advice.At(0, -148));
-        Stand(result.me, -1, result.panel.anim!.Object);
-        Stand(result.friend, 1, result.panel.anim.Object);
-        result.hero = result.me.skin;
-        return window.With(result, result.wing);
-
-        // The heroes stand before the edge of the panel, as their weapons need the room.
-        static void Stand(DuelSide hero, int side, SceneObject board)
-        {
-            var figure = new SceneObject("Figure") { Scale = new(-side * 1.1f, 1.1f, 1) }
-                .With(new Figure { Art = "Figures/hero0" }, hero.skin = new());
-            board.Add(figure.At(side * 494, -168));
-        }
-
-        static SceneObject Side(int side, out DuelSide hero)
-        {
-            hero = new();
-            Label Value(int row, SceneObject on)
-            {
-                on.Add(Text(out var label, "", TextStyle.Number, width: 150, height: 28).At(side * 180, first - row * line));
-                return label;
-            }
-            var part = new SceneObject(side < 0 ? "Own" : "Friend",
-                Text(out hero.name, "", TextStyle.Heading, width: 230, height: 30).At(side * 220, 112),
-                Text(out hero.level, "", Quiet, width: 200, height: 26).At(side * 220, 84),
-                Text(out hero.nameRebirth, "", TextStyle.Caption.In(0xffd95e), width: 230, height: 26).At(side * 220, 58),
-                Text(out hero.result, "", Big.In(side < 0 ? 0x6bff84 : 0xff7070)).At(side * 56, 96));
-            hero.name.Markup = false;
-            (hero.battlePoint, hero.attack, hero.defense) = (Value(0, part), Value(1, part), Value(2, part));
-            (hero.health, hero.jewels) = (Value(3, part), Value(4, part));
-            return part.With(hero);
-        }
-    }
-
     static SceneObject Home(VersusResult result) => Button("go_home", result.OnClickHome, width: HomeButton);
 
     /// <summary>A result with the player's hero beside it.</summary>
@@ -163,7 +112,7 @@ static class VersusResults
         return window.With(result, result.wing);
     }
 
-    static SceneObject Crests(VersusResult result, SceneObject[] won, SceneObject[] lost)
+    public static SceneObject Crests(VersusResult result, SceneObject[] won, SceneObject[] lost)
     {
         var (victory, defeat) = (VictoryCrest(out _), DefeatCrest());
         result.wing = new() { listEffects = [victory, .. won], listLose = [defeat, .. lost] };

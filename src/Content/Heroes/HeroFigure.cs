@@ -6,7 +6,8 @@ static class HeroFigure
     /// <summary>How far he is moved so that he looks centred, as he leans back from his sword.</summary>
     const float Aside = -10;
 
-    public static SceneObject Of(SkinPlayer hero, float size) => Of(hero, size, new Figure { Art = "Figures/hero0", Clip = "idle", Loop = true });
+    public static SceneObject Of(SkinPlayer hero, float size, string clip = "idle") =>
+        Of(hero, size, new Figure { Art = "Figures/hero0", Clip = clip, Loop = true });
 
     /// <summary>The selected hero. He is dressed anew each time he is shown.</summary>
     /// <param name="isNew">He wears what new heroes have.</param>

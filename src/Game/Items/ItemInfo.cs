@@ -36,10 +36,13 @@ public sealed class ItemInfo : Component
     public void ShowInfoItemCoin(Item item) => Show(
         UtilityGame.GetSpriteNameResources(item.id, item.value), UtilityGame.GetLocalizeFromType(item.type, item.id), SayingOf(item), "");
 
-    /// <summary>A sentence about anything, "" for heroes and whatever they wear.</summary>
-    public static string SayingOf(Item item) => item.type == TypeResources.Resources
-        ? Localize.Text(KeyOf((TypeResourcesValue)item.id))
-        : AccessoriesHelper.GetItemData(item.type, item.id)?.GetDescription() ?? "";
+    /// <summary>A sentence about anything, "" for costumes and companions.</summary>
+    public static string SayingOf(Item item) => item.type switch
+    {
+        TypeResources.Resources => Localize.Text(KeyOf((TypeResourcesValue)item.id)),
+        TypeResources.Hero => Localize.Text(ObjectDataManager.Instance.GetHero(item.id).Description),
+        _ => AccessoriesHelper.GetItemData(item.type, item.id)?.GetDescription() ?? "",
+    };
 
     static string KeyOf(TypeResourcesValue currency) => currency switch
     {

@@ -26,6 +26,20 @@ static class StageLooks
         void See() => seen.Add(game.Application.Told().Capture(1280, 720));
     }
 
+    /// <summary>Asked whether he stands up again.</summary>
+    [Look("revive-fallen")]
+    static Headless Fallen()
+    {
+        var game = CampaignStage.Enter(0, 10, level: 12);
+        Hub.dataCreatePlayer!.slotReviveGem = 3;
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 500);
+        game.Run(4);
+        CampaignStage.Hero.takeDamage.Execute(new() { damage = 1e9f, canHurt = true, reduceDamage = 1 });
+        game.RunUntil(() => Battle.controlUI!.controlUIContinue.IsOpened, 10);
+        game.Run(1);
+        return game;
+    }
+
     [Look("stage-level-up")]
     static Image LevelUp()
     {

@@ -102,6 +102,19 @@ static class GearLooks
         return game.Strip(12, 0.07);
     }
 
+    /// <summary>He stands in the sun.</summary>
+    [Look("reborn")]
+    static Headless InTheSun()
+    {
+        var game = Reborn(0);
+        Hub.isTest = true;
+        Scenes.Find<ControlUIRebirth>()!.Rebirth();
+        game.Run(0.5);
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+        game.Run(3);
+        return game;
+    }
+
     [Look("rebirth")]
     static Headless Rebirth() => Reborn(0);
 

@@ -76,9 +76,9 @@ static class StartLooks
     [Look("level-up")]
     static Headless LevelUp()
     {
-        var game = Start(UntilPrompt + 100);
+        var game = MainMenuLooks.Start(stages: 11);
         PopupManager.Instance.OpenBonusLevelUp(9, 12, 15, 6);
-        game.Frames(40);
+        game.Run(1);
         return game;
     }
 }

@@ -72,6 +72,46 @@ public class RewardWindowTests
         Assert.Equal("gift", Shown);
     }
 
+    /// <summary>Heroes step into the sun, else a chest stands there. All that was bought lies below.</summary>
+    [Fact]
+    public void Who_was_bought_comes()
+    {
+        using var player = With();
+        Assert.Equal("1 3, 3 things", Buy(new(TypeResources.Hero, 1, 1), new(Resources, (int)TypeResourcesValue.Soul, 100), new(TypeResources.Hero, 3, 1)));
+        Assert.Equal(", 2 things", Buy(new(Resources, (int)TypeResourcesValue.Soul, 100), new(Resources, Gold, 100)));
+
+        string Buy(params Item[] goods)
+        {
+            Menu.PostEvent(EventID.ReceiveItemData, Post("gift", goods) with { isBought = true });
+            player.Game.Run(0.5);
+            var (sun, shelf) = (Menu.rewardItems!.bought.sun!, Menu.rewardItems.items);
+            var seen = sun.guests.Where(static hero => hero.Object.Shown).Select(static hero => hero.heroId).ToList();
+            Assert.Equal(seen.Count == 0, sun.picture.Shown);
+            var told = $"{string.Join(' ', seen)}, {shelf.Icons.Count(static icon => icon.Object.Shown)} things";
+            player.Game.Keys("!");
+            player.Game.Run(0.5);
+            Assert.Equal("", Shown);
+            return told;
+        }
+    }
+
+    /// <summary>The next message is a plain one again.</summary>
+    [Fact]
+    public void A_notice_celebrates_what_was_bought()
+    {
+        using var player = With();
+        var popups = PopupManager.Instance;
+        Menu.PostEvent(EventID.BuyMoneySuccess, new Item(Resources, (int)TypeResourcesValue.Soul, 120));
+        player.Game.Run(0.5);
+        Assert.Equal(("120 Gems", true), (popups.controlNotification.txtLabel.Text, popups.controlNotification.bought.Object.Shown));
+        player.Game.Press("OK");
+        popups.OpenNotification("Hello.");
+        player.Game.Run(0.5);
+        Assert.Equal(("Notice", false), (popups.controlNotification.txtLabel.Text, popups.controlNotification.bought.Object.Shown));
+        player.Game.Press("OK");
+        Assert.False(popups.IsNotificationOpening());
+    }
+
     /// <summary>The second mark takes the tick from the first. A costume that he has is no choice.</summary>
     [Fact]
     public void One_of_a_box_is_taken()

@@ -2,10 +2,10 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Asks whether a fallen hero shall stand up again.</summary>
+/// <summary>Asks whether a fallen hero shall stand up again. The question hangs above him, and light falls on him.</summary>
 static class ReviveDialog
 {
-    const float Width = 640, Height = 390, WordsAt = -18;
+    const float Width = 640, Height = 190, Above = 196, WordsAt = 24;
 
     public static SceneObject Build(out ControlUIContinue revive)
     {
@@ -17,16 +17,31 @@ static class ReviveDialog
         dialog.btnWatchVideo = Button(watched, dialog.OnClickVideo, width: 220);
         dialog.btnX = CloseButton(dialog.OnClickCancel).At(Width / 2 - 16, Height / 2 - 14);
         dialog.buttons = new SceneObject("Buttons",
-            Beside(Apart, dialog.btnCancel, dialog.btnGem, dialog.btnWatchVideo).At(0, -128),
+            Beside(Apart, dialog.btnCancel, dialog.btnGem, dialog.btnWatchVideo).At(0, -42),
             dialog.btnX);
         dialog.groupTimeOut = Beside(Near, Image("icon_loading", 40), Text("time_over", TextStyle.Warning));
         var left = Text(out dialog.txtNumReviveVip, "", TextStyle.Heading, Left);
         left.Add(Image("premium", 40).At(-28, 0));
-        return Dialog(dialog, Ribbon("revive_title", 420), Width, Height,
-            Image("price_of_power", 124).At(0, 74),
+        var window = Dialog(dialog, Ribbon("revive_title", 420), Width, Height,
             Text(out dialog.notification, "revive_ask", TextStyle.Body.Sized(26), width: 560, height: 40).At(0, WordsAt),
             dialog.groupTimeOut.At(0, WordsAt),
-            left.At(-Width / 2 + 74, Height / 2 - 50),
+            left.At(-Width / 2 + 74, Height / 2 - 46),
             dialog.buttons);
+        var body = dialog.panel.anim!.Object.At(0, Above);
+        body.Add(dialog.light = Light());
+        dialog.light.Index = 0;
+        // The light brings its own darkness, with a hole where he lies.
+        dialog.panel.bgLayer!.Get<FadeInOutBackground>()!.bgColor = Colour.Clear;
+        return window;
+    }
+
+    /// <summary>Stands where the hero does. A heart waits above him.</summary>
+    static SceneObject Light()
+    {
+        var beam = Image(out var picture, "beam");
+        picture.PinAsDrawn();
+        var heart = Image("price_of_power", 104).At(0, 226);
+        var waits = new MotionState("Waits", 2.4f, loop: true).Move(heart, (0, 0, 0), (1.2f, 0, 10), (2.4f, 0, 0));
+        return new SceneObject("Light", Image("night_hole", 3440).At(0, 60), beam, heart).With(new Motion(waits) { Begin = "Waits" });
     }
 }

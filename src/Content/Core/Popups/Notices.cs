@@ -37,14 +37,50 @@ static class Notices
         notice.btnPrice = Row(Apart,
             Button("no", notice.ClickBtnNo, width: ButtonWidth).Confirms(),
             Button(price, notice.ClickBtnYes, Tone.Purple, ChoiceWidth));
-        return Dialog(notice, Ribbon(out notice.txtLabel), 580, 300,
-            Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 500, height: 116).At(0, 24),
+        var ribbon = Ribbon(out notice.txtLabel);
+        var words = Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 500, height: 116).At(0, 24);
+        var window = Dialog(notice, ribbon, 580, 300,
+            words,
             notice.btnNormal.At(0, ButtonRow),
             notice.btnYesNo.At(0, ButtonRow),
             notice.btnYesNoCancel.At(0, ButtonRow),
             notice.btnAction.At(0, ButtonRow),
             notice.btnLoss.At(0, ButtonRow),
             notice.btnPrice.At(0, ButtonRow)).Named("Notification");
+        var body = notice.panel.anim!.Object;
+        var bought = Bought(notice, body.Children[0], ribbon, words);
+        body.Add(bought);
+        bought.Index = 0;
+        return window;
+    }
+
+    /// <summary>What was bought, before the sun. The notice lies lower then, and its button below it.</summary>
+    static SceneObject Bought(ControlUINotification notice, SceneObject panel, SceneObject ribbon, SceneObject words)
+    {
+        const float height = 190, middle = SunRibbon - height / 2;
+        var bought = new BoughtNotice();
+        notice.bought = bought;
+        bought.parts =
+        [
+            Lower(panel, new() { y = middle, width = 714, height = height }),
+            Lower(ribbon, new() { y = SunRibbon }),
+            Lower(words, new() { y = middle - 14, width = 676, height = 132 }),
+        ];
+        bought.sun = new() { from = SunRibbon, to = SunAt };
+        var sun = PrizeSuns.Build(bought.sun, bought.icon = new(), tells: false);
+        // The notice itself tells them.
+        var names = new SceneObject("Names",
+            Text(out bought.icon.txtName, "", TextStyle.Body),
+            Text(out bought.icon.txtValue, "", TextStyle.Body)) { On = false };
+        bought.usualButton = notice.btnNormal;
+        var button = BigButton("ok", "", notice.ClickBtnYes, width: 256, height: 78).Into(out bought.button);
+        return new SceneObject("Bought", DeepDusk(), sun, names, button.At(0, BelowSun(height))) { On = false }.With(bought, bought.icon);
+
+        static SecondPlace Lower(SceneObject part, SecondPlace place)
+        {
+            part.With(place);
+            return place;
+        }
     }
 
     static SceneObject YesNo(ControlUINotification notice) =>

@@ -17,6 +17,9 @@ public sealed class ControlUINotification : BasePopup
     /// <summary>The groups of buttons.</summary>
     public SceneObject btnNormal = null!, btnYesNo = null!, btnYesNoCancel = null!, btnAction = null!, btnLoss = null!, btnPrice = null!;
 
+    /// <summary>Stands above the text when something was bought.</summary>
+    public NoticePrize bought = null!;
+
     public bool closeImidiate;
     public TypeNotificationWindow typeNotice;
     public Action? ClickYes, ClickNo, Action1, Action2;
@@ -29,7 +32,11 @@ public sealed class ControlUINotification : BasePopup
         btnAction.On = typeNotice == TypeNotificationWindow.Action;
         btnLoss.On = typeNotice == TypeNotificationWindow.Loss;
         btnPrice.On = typeNotice == TypeNotificationWindow.Price;
+        bought.Hide();
     }
+
+    /// <summary>The notice tells of something that was bought: it is shown, and gives the title.</summary>
+    public void Celebrate(Item item) => txtLabel.Text = bought.Show(item);
 
     public override void Open(Action? callbackClose = null)
     {

@@ -40,9 +40,9 @@ public sealed partial class PopupManager
     }
 
     /// <summary>What a purchase has brought. While the program starts nobody reads it: then it is told later.</summary>
-    public void TellBought(string text)
+    public void TellBought(string text, Item bought)
     {
-        if (!IsStarting) OpenNotification(text);
+        if (!IsStarting && OpenNotification(text)) controlNotification.Celebrate(bought);
     }
 
     public static bool IsStarting => Scenes.Current == nameof(NameScene.loadingMenu);

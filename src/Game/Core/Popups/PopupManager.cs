@@ -73,7 +73,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     void TellBought(Item bought)
     {
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.BuyPackage);
-        TellBought(UtilityGame.Format(UtilityGame.NotificationBought, Currencies.Amount(bought.id, bought.value)));
+        TellBought(UtilityGame.Format(UtilityGame.NotificationBought, Currencies.Amount(bought.id, bought.value)), bought);
         ClosePopup(PopupType.BuyItem);
     }
 }

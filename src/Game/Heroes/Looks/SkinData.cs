@@ -32,9 +32,9 @@ public sealed class SkinData : IComparable<SkinData>
         androidIdStore, () => SkinName, price, Product.Always(new(TypeResources.Skin, playerId, id)), "shop", "0")
     {
         IsOwned = () => IsOwned,
-        Bought = static _ =>
+        Bought = static goods =>
         {
-            PopupManager.Instance.TellBought(UtilityGame.NotificationBuySkinSucces);
+            PopupManager.Instance.TellBought(UtilityGame.NotificationBuySkinSucces, goods.allItem[0]);
             PopupManager.Instance.PostEvent(EventID.BuySkinSuccess);
         },
     };

@@ -31,6 +31,18 @@ public sealed partial class SkinPlayer
         Get<Figure>()!.Restart();
     }
 
+    /// <summary>Whoever is given or sold: a hero as he begins, or one in the costume.</summary>
+    public void Show(Item someone)
+    {
+        if (someone is { type: TypeResources.Skin, id: var wearer, value: var skin })
+            Show(ObjectDataManager.Instance.GetSkinData(wearer < 0 ? Hub.selectedHeroId : wearer, skin)!);
+        else
+        {
+            Become(someone.id);
+            UpdateInfoSkin(0, 0, false, 0);
+        }
+    }
+
     /// <summary>Another kind of hero.</summary>
     public void Become(int hero)
     {

@@ -41,7 +41,8 @@ public partial class GameManager
         purchaseHeroFinish.Send(heroId);
         // The bundle has a message of its own.
         if (dataAccount!.userDataLegendarySquad.isPurchase) return;
-        PopupManager.Instance.TellBought(UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name));
+        PopupManager.Instance.TellBought(
+            UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name), new(TypeResources.Hero, heroId, 1));
     }
 
     /// <summary>Corrects the days played, once in the life of a save: there were as many as daily rewards.</summary>

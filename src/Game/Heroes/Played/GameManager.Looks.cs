@@ -32,7 +32,8 @@ public partial class GameManager
     public void WelcomeCompanion(int idPetSupport)
     {
         var popups = PopupManager.Instance;
-        if (sceneMainMenu == null || popups.IsNotificationOpening()) popups.TellBought(UtilityGame.NotificationBuyPetSupportSuccess);
+        if (sceneMainMenu == null || popups.IsNotificationOpening())
+            popups.TellBought(UtilityGame.NotificationBuyPetSupportSuccess, new(TypeResources.PetSupport, idPetSupport, 1));
         else popups.OpenNotification2(Localize.Text("new_friend"), Localize.Text("new_friend_comes"),
             Localize.Text("later"), null, Localize.Text("take_along"), () =>
         {

@@ -6,4 +6,5 @@ public record struct ItemDataPost(
     string title,
     string descriptions,
     bool isKeepParent = false,
-    bool isShowSkinOfAllHero = false);
+    bool isShowSkinOfAllHero = false,
+    bool isBought = false);

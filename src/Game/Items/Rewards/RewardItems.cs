@@ -11,6 +11,12 @@ public sealed class RewardItems : RewardPanel
     public Button btnClaim = null!;
     public OnePrize alone = null!;
 
+    /// <summary>For a single prize, for what money has bought, and for all else.</summary>
+    public PrizePage one = null!, bought = null!, many = null!;
+
+    /// <summary>Every page has them.</summary>
+    public SceneObject ribbon = null!, buttons = null!;
+
     /// <summary>For prizes that may be rolled again.</summary>
     public Button btnSpin1 = null!, btnSpin10 = null!;
     public Label lbSpin1 = null!, lbSpin10 = null!;
@@ -47,9 +53,29 @@ public sealed class RewardItems : RewardPanel
         Cancel(Free);
         Free();
         var news = PopupManager.Instance.TakePostscripts();
-        Show(data.title, news == "" ? data.descriptions : news, group, data.isKeepParent);
-        alone.Show(group, descriptions.Text == UtilityGame.NotificationRecieved ? "" : descriptions.Text);
+        if (news == "") news = data.descriptions;
+        var isAlone = group is { allItem.Count: 1, pu: 0 };
+        var page = isAlone ? one : data.isBought ? bought : many;
+        TurnTo(page);
+        if (page == bought && news == UtilityGame.NotificationRecieved && OnlyHero(group) is { } hero) news = ItemInfo.SayingOf(hero);
+        Show(data.title, news, group, data.isKeepParent);
+        if (isAlone) alone.Show(group.allItem[0], data.title, news == UtilityGame.NotificationRecieved ? "" : news);
+        page.sun?.Show(group.allItem);
         if (isShuffle) Shuffle();
+    }
+
+    static Item? OnlyHero(ItemGroup group)
+    {
+        var heroes = group.allItem.FindAll(static item => item.type == TypeResources.Hero);
+        return heroes.Count == 1 ? heroes[0] : null;
+    }
+
+    void TurnTo(PrizePage page)
+    {
+        foreach (var other in (PrizePage[])[one, bought, many]) other.Object.On = other == page;
+        (descriptions, items) = (page.descriptions, page.items);
+        ribbon.Place = new(0, page.ribbonAt, 0);
+        buttons.Place = new(0, page.buttonsAt, 0);
     }
 
     void Shuffle()
