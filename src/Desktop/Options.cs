@@ -26,8 +26,12 @@ sealed record Options(string Data, string Server, string Scene, bool Headless, d
                     headless = true;
                     if (i + 1 < args.Length && double.TryParse(args[i + 1], out var given)) (seconds, i) = (given, i + 1);
                     break;
+                case "--help" or "-h":
+                    Console.WriteLine(About.Usage);
+                    Environment.Exit(0);
+                    break;
                 default:
-                    Console.Error.WriteLine(About.Usage);
+                    Console.Error.WriteLine($"Not understood: {args[i]}\n\n{About.Usage}");
                     Environment.Exit(2);
                     break;
             }
