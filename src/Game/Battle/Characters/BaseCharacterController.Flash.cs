@@ -19,10 +19,15 @@ public partial class BaseCharacterController
 
     Routine? shade;
 
+    /// <summary>More than three flashes a second can harm people.</summary>
+    const float FlashPause = 0.4f;
+    double flashed = double.NegativeInfinity;
+
     /// <summary>Flashes, except in test mode.</summary>
     public virtual void GetHurtColor()
     {
-        if (skeletonAnimation is not { } figure || Hub is { isTest: true }) return;
+        if (skeletonAnimation is not { } figure || Hub is { isTest: true } || Clock.Real < flashed + FlashPause) return;
+        flashed = Clock.Real;
         if (isTintBlack) Restart(ref shade, Shade(figure));
         else figure.Flash(InSide(getHurtColor), FlashTime);
     }
