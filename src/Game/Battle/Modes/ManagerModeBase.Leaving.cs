@@ -30,7 +30,7 @@ public partial class ManagerModeBase
     /// <summary>In the background, or without keyboard and pad, nobody fights. Heroes who fight each other don't wait.</summary>
     void OnApplicationPause(bool pause)
     {
-        if (!pause || ModeManager.Instance.IsFightingMode || TutorialUiManager.Instance is { isPlaying: true }) return;
+        if (!pause || ModeManager.Instance.IsFightingMode || TutorialUiManager.Instance is { HoldsHero: true }) return;
         if (controlUI is not { dialogSetting.IsOpen: true }) PauseGame();
     }
 

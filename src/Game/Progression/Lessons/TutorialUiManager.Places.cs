@@ -16,7 +16,10 @@ public sealed partial class TutorialUiManager
     [Order(1)]
     protected override void OnFrameLate(float dt)
     {
-        if (face.Object.On) Place();
+        if (!face.Object.On) return;
+        // Under the window of a paused fight it waits.
+        if (isShowComplete) face.Alpha = ManagerModeBase.Instance?.controlUI is { dialogSetting.IsOpen: true } ? 0 : 1;
+        Place();
     }
 
     void Place()
