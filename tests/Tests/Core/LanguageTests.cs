@@ -86,11 +86,12 @@ public class LanguageTests
     }
 
     [Theory]
-    [InlineData(LanguageType.Japanese, "アイ。", "|ア|イ。")]
-    [InlineData(LanguageType.Japanese, "𠮷野家", "|𠮷|野|家")]
+    [InlineData(LanguageType.Japanese, "街道を{0}回歩く。お宝をどうぞ", "|街道を|{0}回歩く。|お宝をどうぞ")]
+    [InlineData(LanguageType.Japanese, "ゆっくりしていったってね", "|ゆっくりしていったっ|て|ね")]
+    [InlineData(LanguageType.ChineseSimplified, "𠮷野家", "|𠮷|野|家")]
     [InlineData(LanguageType.ChineseSimplified, "勇士，前进！", "|勇|士，|前|进！")]
     [InlineData(LanguageType.Korean, "용사 여러분", "용사 여러분")]
-    public void Lines_of_the_east_break_between_letters(LanguageType language, string text, string broken) =>
+    public void Lines_of_the_east_break_between_letters_or_phrases(LanguageType language, string text, string broken) =>
         Assert.Equal(broken, Table(language, $"a\t{text}").currentLanguageStrings["a"].Replace('\u200b', '|'));
 
     [Fact]

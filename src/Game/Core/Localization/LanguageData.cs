@@ -6,13 +6,16 @@ namespace Game;
 [Asset]
 public sealed class LanguageData
 {
-    /// <summary>A Japanese line may break before every character but these.</summary>
+    /// <summary>No Japanese line begins with these.</summary>
     const string JapanKey = "ヽヾーァィゥェォッャュョヮヵヶぁぃぅぇぉっゃゅょゎゕゖㇰㇱㇲㇳㇴㇵㇶㇷㇸㇹㇺㇻㇼㇽㇾㇿ々〻。・、}:.?!,;])";
 
     /// <summary>Nor does a Chinese line begin with these.</summary>
     const string ChineseClosing = "，！？：；）】》〉」』";
 
-    const char FirstOfEast = '\u3000', MayBreak = '\u200b';
+    const char FirstOfEast = '\u3000', FirstKanji = '\u4e00', MayBreak = '\u200b';
+
+    /// <summary>A Japanese line breaks between phrases, and anywhere in those that are longer.</summary>
+    const int LongestPhrase = 8;
 
     public LanguageType language;
     public readonly Dictionary<string, string> currentLanguageStrings = [];
@@ -57,11 +60,32 @@ public sealed class LanguageData
         if (together == null) return text;
         var broken = new StringBuilder();
         // A rare letter is two characters.
-        foreach (var letter in text.EnumerateRunes())
+        Rune[] letters = [.. text.EnumerateRunes()];
+        for (var (at, phrase) = (0, 0); at < letters.Length; at++, phrase++)
         {
-            if (letter.Value >= FirstOfEast && !together.Contains(letter.ToString())) broken.Append(MayBreak);
-            broken.Append(letter.ToString());
+            var letter = letters[at].ToString();
+            var begins = language == LanguageType.Japanese && BeginsPhrase(letters, at);
+            if (begins) phrase = 0;
+            var mayWithin = language != LanguageType.Japanese || at == 0 || phrase > LongestPhrase;
+            if ((begins || mayWithin && letters[at].Value >= FirstOfEast) && !together.Contains(letter)) broken.Append(MayBreak);
+            broken.Append(letter);
         }
         return broken.ToString();
     }
+
+    /// <summary>A Japanese phrase ends with hiragana or a sign, and the next one begins with other letters or a polite one.</summary>
+    static bool BeginsPhrase(ReadOnlySpan<Rune> letters, int at)
+    {
+        if (at == 0) return false;
+        var (last, next) = (letters[at - 1].Value, letters[at].Value);
+        if (last is '、' or '。' or '！' or '？') return true;
+        return (last is '」' || IsHiragana(last)) && !IsPolite(letters, at - 1)
+            && (IsPolite(letters, at) || next is '{' or >= '0' and <= '9' || next >= FirstOfEast && !IsHiragana(next));
+    }
+
+    /// <summary>The first letter of お宝 and ご用.</summary>
+    static bool IsPolite(ReadOnlySpan<Rune> letters, int at) =>
+        letters[at].Value is 'お' or 'ご' && at + 1 < letters.Length && letters[at + 1].Value >= FirstKanji;
+
+    static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゖ';
 }
