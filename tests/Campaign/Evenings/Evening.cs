@@ -22,6 +22,8 @@ sealed class Evening(Headless game)
     /// <summary>Gear and skills.</summary>
     public void Grow()
     {
+        // The last thing that he took may have led him away, too.
+        if (!IsInMenu) ComeBack();
         Raise(Menu.controlUIBottom.UpgradeOnclick, static () => Menu.controlUIBottom.notiUpdate);
         Raise(Menu.controlUIBottom.SkillOnClick, static () => Menu.controlUIBottom.notiSkill);
     }

@@ -1,6 +1,6 @@
 using Translate;
 
-/// <summary>What a translator does, and what the content check says of it.</summary>
+/// <summary>What a translator does, what keeps a release waiting, and what players read until then.</summary>
 public sealed class TranslationTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("languages").FullName;
@@ -13,7 +13,7 @@ public sealed class TranslationTests : IDisposable
         File.WriteAllText(Path.Combine(folder, language, "Core.txt"), texts);
     }
 
-    string Faults => string.Join(", ", Translations.Breaches(new(folder)));
+    string Faults => string.Join(", ", Translation.Open(folder));
 
     [Fact]
     public void A_language_is_done_when_every_line_was_translated_from_the_present_text()
@@ -36,5 +36,14 @@ public sealed class TranslationTests : IDisposable
         Write("German", "ok\tOK\nyes\tJa, bitte\nno\tNein");
         Assert.Empty(Translation.Mark(folder, "German"));
         Assert.Equal("", Faults);
+    }
+
+    [Fact]
+    public void What_nobody_has_translated_yet_is_said_in_English()
+    {
+        Write("English", "yes\tYes\nno\tNo");
+        Write("German", "yes\tJa");
+        var german = (LanguageData)new LanguageLibrary(folder).Load("Languages/German", typeof(LanguageData))!;
+        Assert.Equal(("Ja", "No"), (german.currentLanguageStrings["yes"], german.currentLanguageStrings["no"]));
     }
 }

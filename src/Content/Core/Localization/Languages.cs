@@ -9,16 +9,7 @@ static class Languages
     [Template("Managers/LanguageManager")]
     static SceneObject LanguageManager() => new SceneObject("LanguageManager").With(new LanguageManager
     {
-        ReadLanguage = Read,
+        ReadLanguage = static language => Assets.Get<LanguageData>("Languages/" + language),
         FontFor = FontFor,
     });
-
-    /// <summary>A language is offered when every English text is translated.</summary>
-    static LanguageData? Read(LanguageType language)
-    {
-        var english = Assets.Get<LanguageData>("Languages/English")!;
-        return language == LanguageType.English ? english
-            : Assets.Get<LanguageData>("Languages/" + language) is { } table && table.Misses(english).Count == 0 ? table
-            : null;
-    }
 }

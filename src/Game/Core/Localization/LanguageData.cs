@@ -49,6 +49,11 @@ public sealed class LanguageData
                select entry.Key,
         ];
 
+    public void FillFrom(LanguageData other)
+    {
+        foreach (var (key, text) in other.currentLanguageStrings) currentLanguageStrings.TryAdd(key, text);
+    }
+
     string Breakable(string text)
     {
         var together = language switch

@@ -13,7 +13,15 @@ public sealed class LanguageLibrary(string root) : IAssetSource
             .Select(static folder => Folder + Path.GetFileName(folder)).Order(StringComparer.Ordinal)];
 
     public object? Load(string path, Type type) =>
-        type == typeof(LanguageData) && Paths.Contains(path) ? Shared.Get((root, path), () => Read(path)) : null;
+        type == typeof(LanguageData) && Paths.Contains(path) ? Shared.Get((root, path), () => Whole(path)) : null;
+
+    /// <summary>What nobody has translated yet is said in English.</summary>
+    LanguageData Whole(string path)
+    {
+        var own = Read(path);
+        if (own.language != LanguageType.English) own.FillFrom(Read(Folder + LanguageType.English));
+        return own;
+    }
 
     public LanguageData Read(string path)
     {
