@@ -17,7 +17,7 @@ public static partial class Roads
         new("The orchard's little ones", "o0/bb1/ff0 ffbb1/oo0 bbnn1/O0", Hour: "e8ff90 .6", Things: "sapling 5 9 13 17 29 33 37 41 53 57 61"),
         new("Moths at the lanterns", "mm0/bb0/ff0 mm0/bbb0 ff0/m0/M0", Things: "thief_lantern 6 12 18 30 36 42 54 60 66"),
         new("The axe brothers", "B0/b0 F0/ff0 n0/BB0", Hour: "9088ff .5", Things: "weapon_rack 8 32 56; stump 15 39 63"),
-        new("The midnight chase", "ffff3/bbbb3/ffff0 ffffff3/bbbb0 fffff3/bbbbb0", "<<<", Sky: 1, Without: "3-mid", Things: "midnight_clock 11 35 57", Field: "Thorns 8.5+ 13 17.5 32 36.5+ 41 45.5++ 56 60.5+ 65; Keg 21.5 48"),
+        new("The midnight chase", "ffff3/bbbb3/ffff0 ffffff3/bbbb0 fffff3/bbbbb0", "<<<", Sky: 1, Without: "3-mid", Things: "midnight_clock 11 35 57", Field: "Thorns 8.5+ 13 17.5 32 36.5+ 41 45.5++ 56 60.5+ 65"),
         new("The orchard's gardeners", "bbn1/ff0/cc0 bbpp2/nmm2/cc0 bbc1/ppO0", Sky: 2, Traps: "2", Hour: "e8ff90 .5", Things: "apple_ladder 9 18 58; sapling 5 13.5 22; puffballs 36", Par: 75),
         new("A nest full of lamps", "mm1/b0 ff1/Xbb0 x0", Things: "nest 10 34 55; nest_lights 55; feather 5 9 13 17 30 34 38 42 51 54 57 60 63 66", Par: 85),
     ];

@@ -1,6 +1,6 @@
 public sealed partial class Fencer
 {
-    const float Body = 0.45f, TakesOff = 0.95f, Edge = 0.3f, InReach = 2.4f, HelpsNear = 7, Hungry = 0.6f, Blast = 2;
+    const float Body = 0.45f, TakesOff = 0.95f, Edge = 0.3f, HelpsNear = 7, Hungry = 0.35f, Fruit = 0.4f;
 
     readonly List<(float Middle, float Half)> grounds = [];
 
@@ -60,6 +60,10 @@ public sealed partial class Fencer
         foreach (var ground in Scenes.FindAll<DamageControllerTrapMap5>())
             if (ground.Object.Shown && ground.Get<StrikeInTime>() == null)
                 grounds.Add((ground.Object.ScenePlace.X, ground.Get<BoxShape>()!.Size.X / 2));
+        // What traps bear takes more than it gives, unless there is hardly anything left to take.
+        if (!IsHungry)
+            foreach (var fruit in Scenes.FindAll<BonusInGame>())
+                if (fruit is { isTrap: true, Object.Shown: true }) grounds.Add((fruit.Object.ScenePlace.X, Fruit));
         foreach (var strike in Scenes.FindAll<StrikeInTime>())
             if (strike is { Object.Shown: true, box: BoxShape box } && strike.Object.Tag != PlayerController.TagPlayerAttack)
                 grounds.Add((strike.Object.ScenePlace.X, box.Size.X / 2));
@@ -68,16 +72,16 @@ public sealed partial class Fencer
     (float Middle, float Half) Next(float x, int side) =>
         grounds.Where(ground => (ground.Middle - x) * side > 0).OrderBy(ground => MathF.Abs(ground.Middle - x)).FirstOrDefault();
 
-    /// <summary>Before the nearest monster: supper when he needs it, a keg with company, and what helps monsters or turns his head.</summary>
+    bool IsHungry => Hero.stat.health.Hp < Hungry * Hero.stat.health.GetFinal();
+
+    /// <summary>Before the nearest monster: supper when he needs it, and what helps monsters or turns his head.</summary>
     float? Goal()
     {
         var x = Hero.positionX;
-        var isHungry = Hero.stat.health.Hp < Hungry * Hero.stat.health.GetFinal();
         var wanted = Scenes.FindAll<TrapControl>().Where(thing => thing.Object.Shown).Select(thing => (thing.Object, X: thing.Object.ScenePlace.X))
             .Where(thing => thing.Object.Name switch
             {
-                "hamper" => isHungry && MathF.Abs(thing.X - x) < HelpsNear,
-                "powder_keg" => MathF.Abs(thing.X - x) < InReach && Monsters.Count(monster => MathF.Abs(monster.positionX - thing.X) < Blast) > 1,
+                "hamper" or "keg" => IsHungry && MathF.Abs(thing.X - x) < HelpsNear,
                 _ => thing.Object.Child("Ring") != null && MathF.Abs(thing.X - x) < HelpsNear && Monsters.Any(),
             })
             .Select(thing => thing.X).ToList();

@@ -48,19 +48,36 @@ public class ObstacleTests
         Assert.Equal(0, monster.bonusSpeed);
     }
 
-    [Fact]
-    public void A_keg_hits_monsters_around_it_harder_than_any_blow()
+    /// <summary>Like every trap that bears something: sweet at once, bitter later.</summary>
+    [Theory]
+    [InlineData("Hamper", 4)]
+    [InlineData("Keg", 1)]
+    public void Food_on_the_road_lies_there_until_it_is_opened(string name, int blows)
     {
-        using var road = new Road("1,1,0,False,1,1,0", stage: 3);
-        var keg = Lay("Keg");
+        using var road = new Road();
+        var food = Lay(name);
+        road.Run(2.5);
+        Break(road, food, blows - 1);
+        Assert.Empty(Scenes.FindAll<BonusInGame>());
+        Break(road, food, 1);
+        Assert.True(Assert.Single(Scenes.FindAll<BonusInGame>()).isTrap);
+    }
+
+    [Fact]
+    public void Cracks_burn_in_turns()
+    {
+        using var road = new Road();
+        Lay("Fire");
+        var health = road.Hero.stat.health.Hp;
         road.Go(Place);
-        road.Run(5);
-        var monster = road.Monsters.Single();
-        var health = monster.stat.health.Hp;
-        Strike(road, keg);
-        Assert.Equal(health, monster.stat.health.Hp);
-        road.Run(1.2);
-        Assert.True(monster.stat.health.Hp <= Math.Max(0, health - 3 * road.Hero.stat.physicalDamage.GetFinal()));
+        road.Run(0.9);
+        Assert.Equal(health, road.Hero.stat.health.Hp);
+        road.Run(0.4);
+        Assert.Equal(health * 0.95, road.Hero.stat.health.Hp, 1);
+        road.Run(3);
+        Assert.Equal(health * 0.95, road.Hero.stat.health.Hp, 1);
+        road.Run(2);
+        Assert.Equal(health * 0.9, road.Hero.stat.health.Hp, 1);
     }
 
     /// <summary>The thorns before the spitting hedge.</summary>

@@ -9,16 +9,27 @@ public static class Obstacles
     public static SceneObject Named(string name) => name switch
     {
         "Thorns" => Thorns(),
+        "FirstThorns" => FirstThorns(),
         "Drum" => Inspiring("war_drum", TypeEnemyBuff.Speed, 0x8fe8a0),
         "Cauldron" => Inspiring("cauldron", TypeEnemyBuff.Attack, 0xff7a4a),
         "Horn" => Horn(),
-        "Hamper" => Breakable("hamper", 1.2f, 1, blows: 4, Assets.Get<SceneObject>("Battle/PotionHealth")!),
-        "Keg" => Breakable("powder_keg", 0.9f, 1.1f, blows: 1, Assets.Get<SceneObject>("Effect/KegBlast")!),
+        "Hamper" => Breakable("hamper", 1.2f, 1, blows: 4, Assets.Get<SceneObject>("Battle/Fruit")!),
+        "Keg" => Breakable("keg", 0.9f, 1.1f, blows: 1, Assets.Get<SceneObject>("Battle/Poison")!),
+        "Fire" => Breathing("vent", new Burst("Flames", Breath).Add("vent_fire", 95, at: Glows, lasts: 0.8f, x: -0.15f, from: 0.6f, to: 1, goY: 0.15f)
+            .Add("vent_fire", 95, at: Glows + 0.6f, lasts: Burns - 0.6f, x: 0.15f, from: 0.6f, to: 1, goY: 0.15f, mirrored: true)),
+        "Ice" => Breathing("ice_crack", new Burst("Spikes", Breath).Add("icicles", 150, at: Glows, lasts: Burns, from: 0.9f, to: 1)),
         _ => throw new FormatException($"Nothing that lies on the road is called {name}"),
     };
 
     /// <summary>Hurts at each step into it. Every long jump clears it, no dash does, and some blows cut it down.</summary>
     static SceneObject Thorns() => Breakable("brambles", 1.5f, 0.4f, blows: 3).With(new DamageControllerTrapMap5());
+
+    static SceneObject FirstThorns()
+    {
+        var thorns = Thorns();
+        thorns.Add(JumpSign.Long(2.1f));
+        return thorns;
+    }
 
     /// <summary>Monsters near it are stronger, until it is broken or they are lured away.</summary>
     static SceneObject Inspiring(string art, TypeEnemyBuff kind, int images)
@@ -40,7 +51,7 @@ public static class Obstacles
         var ring = Ring("mark_pink", far, out var shape);
         var look = ring.Children[0];
         var heard = new SceneObject("Heard").With(new Body { Led = true }, shape, new NagaHarpController { collider = shape });
-        var player = new HornPlayer { heard = heard };
+        var player = new InTurns { thing = heard };
         ring.Add(heard);
         var tune = new MotionState("Tune", rests + swells + plays, loop: true)
             .Scale(look, (0, 0), (rests, 0), (rests + swells, 0.9f), (rests + swells + 0.1f, 1), (rests + swells + plays, 1))
@@ -50,12 +61,29 @@ public static class Obstacles
         return horn;
     }
 
-    sealed class HornPlayer : Component
-    {
-        public SceneObject heard = null!;
+    /// <summary>Seconds from one breath to the next, how long the ground glows before, and how long it burns.</summary>
+    const float Breath = 4.6f, Glows = 1, Burns = 1.4f;
 
-        public void Play() => heard.On = true;
-        public void Rest() => heard.On = false;
+    /// <summary>A crack that hurts in turns: there is time to step off, and time to pass.</summary>
+    static SceneObject Breathing(string crack, Burst fire)
+    {
+        var box = new BoxShape { Trigger = true, Offset = new(0, 0.5f), Size = new(1.2f, 1) };
+        var heat = new SceneObject("Heat").With(box, new StrikeInTime { box = box, after = Glows, lasts = Burns }, new DamageControllerTrapMap5());
+        var turns = new InTurns { thing = heat };
+        var flames = fire.Mark("mark_red", 170, Glows).Sparks(12, 0xffb03a, at: Glows, wide: 0.8f)
+            .With(heat, motion => motion.Call(0, turns.Play).Call(Glows + Burns, turns.Rest)).Make();
+        var ground = Effects.Look(crack, 160);
+        ground.Get<Picture>()!.Order = -1;
+        return new SceneObject("Crack", ground, flames.With(turns));
+    }
+
+    /// <summary>What is there and gone in turns.</summary>
+    sealed class InTurns : Component
+    {
+        public SceneObject thing = null!;
+
+        public void Play() => thing.On = true;
+        public void Rest() => thing.On = false;
     }
 
     static SceneObject Ring(string sprite, float far, out Shape shape)
@@ -67,7 +95,7 @@ public static class Obstacles
     }
 
     /// <param name="blows">So many break it.</param>
-    /// <param name="holds">What comes out of it then.</param>
+    /// <param name="holds">Comes out of it then. It does good at once and harm later, as all that traps bear.</param>
     static SceneObject Breakable(string art, float width, float height, int blows, SceneObject? holds = null)
     {
         var figure = new Figure { Art = "Figures/" + art, Clip = "idle", Loop = true };
@@ -81,22 +109,5 @@ public static class Obstacles
                 s_getHurt = Assets.Get<Sound>("Sounds/Battle/Traps/Thistle"), countDestroy = blows - 1, timeDestroy = Ever,
                 objChild = holds, posShow = heart,
             });
-    }
-
-    /// <summary>A red ring, then a blow of the hero who has lit it. Who stands in it himself is burnt, too.</summary>
-    [Template("Effect/KegBlast")]
-    static SceneObject KegBlast()
-    {
-        const float fuse = 0.9f, wide = 4;
-        var blast = new Burst("KegBlast").Mark("mark_red", wide * 100, fuse)
-            .Add("hit", 440, at: fuse, lasts: 0.3f, y: 0.5f, from: 0.3f, to: 1.15f)
-            .Add("landing", 360, at: fuse + 0.04f, lasts: 0.45f).Sparks(22, 0xffb03a, at: fuse, y: 0.3f, high: 800, spread: 90).Make();
-        var (blow, heat) = (Box(), Box());
-        blast.Add(new SceneObject("Blow") { Tag = PlayerController.TagPlayerAttack }.With(
-            new Body { Led = true }, blow, new StrikeInTime { box = blow, after = fuse }, new ShooterDamageController(), new LitByHero()));
-        blast.Add(new SceneObject("Heat").With(heat, new StrikeInTime { box = heat, after = fuse }, new DamageControllerTrapMap5()));
-        return blast;
-
-        BoxShape Box() => new() { Trigger = true, Offset = new(0, 0.4f), Size = new(wide, 2.4f) };
     }
 }
