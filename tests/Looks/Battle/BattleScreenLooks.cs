@@ -155,7 +155,9 @@ static class BattleScreenLooks
     static Image Defeat() => InAllShapes(() =>
     {
         Player(level: 20);
+        const int tusk = 6;
         MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 4, 3, 60, 60, 0, 0);
+        Scenes.Find<Harm>()?.Blame(tusk, 1);
         End(new(false, 0, 150, 72));
     }, 2);
 
@@ -190,7 +192,7 @@ static class BattleScreenLooks
     static void End(DataWinLosePVE result, int materials = 0, params int[] recipes)
     {
         var battle = ManagerModeBase.Instance;
-        battle.isWinGame = result.isWin;
+        (battle.isWinGame, battle.typeGameOver) = (result.isWin, TypeGameOver.HealthOver);
         if (result.isWin) battle.AddValueResourcesCommon(TypeResourcesValue.Gold, 513);
         if (result.isWin) (battle.bonusGold, battle.bonusEXP) = (300, 60);
         if (materials > 0) battle.AddValueResourcesCommon(TypeResourcesValue.Soul, 2);

@@ -7,7 +7,11 @@ static class CampaignBattle
     static SceneObject Campaign()
     {
         var next = Lessons.Next(out var lesson);
-        return Road("Campaign", new ManagerPVEMode { tutorialWinGame = lesson }, new StageLoot(), next);
+        var battle = new ManagerPVEMode { tutorialWinGame = lesson };
+        var scene = Road("Campaign", battle, new StageLoot(), next);
+        var meetings = new FirstMeetings();
+        battle.controlUI!.fight.Add(new SceneObject("First meetings", BattleScreen.FoeLine(out meetings.line)).With(meetings));
+        return scene;
     }
 
     [Template("Scenes/gameplayRaidMode")]

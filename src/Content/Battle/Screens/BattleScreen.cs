@@ -14,14 +14,20 @@ public static class BattleScreen
     public static SceneObject Build(out ControlUIPVE screen, out InputGameController controls)
     {
         screen = new ControlUIPVE();
-        return Build(screen, out controls, ResultScreen.Build(screen),
-            Stars(screen), JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), GoOn(screen));
+        var result = ResultScreen.Build(screen);
+        var harm = ((ControlUIPVEWinLose)screen.controlUIWinLose).harm = new();
+        return Build(screen, out controls, result,
+            Stars(screen), JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), GoOn(screen), new SceneObject("Harm").With(harm));
     }
 
     /// <summary>The parts for bosses: their health, and a warning.</summary>
     public static SceneObject Boss(ControlUIBossBase screen) => new("Bosses",
         JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 14, -108),
         Warning(out screen.warningBoss, "warning_boss", "Boss"));
+
+    /// <summary>A line about a monster, below the health of a boss.</summary>
+    public static SceneObject FoeLine(out Label line) =>
+        Text(out line, "", TextStyle.Body.Sized(24) with { Edge = 3 }, width: 900, height: 34).AtScreen(0.5f, 1, 0, -166);
 
     /// <summary>The screen of any mode. `own` are the parts that only this mode has.</summary>
     public static SceneObject Build(

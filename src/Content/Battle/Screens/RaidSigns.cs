@@ -16,8 +16,7 @@ static class RaidSigns
         result.prize.Parent!.Add(waiting.At(0, result.prize.Place.Y));
         result.wing.listEffects.Add(waiting);
         var start = Start(Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body)));
-        var lesson = Text(out sign.lbLesson, "", TextStyle.Body.Sized(24) with { Edge = 3 }, width: 900, height: 34);
-        screen.fight.Add(new SceneObject("Raid", start, lesson.AtScreen(0.5f, 1, 0, -166)).With(sign));
+        screen.fight.Add(new SceneObject("Raid", start, BattleScreen.FoeLine(out sign.lbLesson)).With(sign));
     }
 
     /// <summary>The sign comes down, stays for a moment, and goes.</summary>

@@ -36,7 +36,7 @@ static class ResultScreen
             times.At(0, 114),
             Loot().At(0, -6),
             Below(0, result.prize, Text(out result.lbTooSlow, "", Quiet.In(0xffd95e), width: 620, height: 28)).At(0, LastLine),
-            Text(out result.lbTip, "", Quiet.Sized(19), width: 620, height: 52).At(0, LastLine),
+            Text(out result.lbTip, "", TextStyle.Body.Sized(24), width: 664, height: 72).At(0, LastLine),
             Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, LastLine));
         result.textCountAutoNext.Object.On = false;
         PlaceHero(screen.dialogWinLose, result, rays.At(0, 130));

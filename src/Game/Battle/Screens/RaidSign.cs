@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>Says at the start of a raid what waits at its end, and what each of its masters teaches.</summary>
 public class RaidSign : Component
 {
-    /// <summary>"lesson_" and the monster's id. Most monsters teach nothing.</summary>
-    const string Lesson = "lesson_";
-
     public Label lbName = null!, lbLesson = null!;
     public List<RaidPrize> prizes = [];
 
@@ -27,7 +24,7 @@ public class RaidSign : Component
         lbLesson.Object.On = master.Object.On;
         if (master.Shows == taught) return;
         taught = master.Shows;
-        lbLesson.Text = Localize.Text($"{Lesson}{taught!.id}");
+        lbLesson.Text = FoeLessons.Of(taught!.id);
     }
 }
 

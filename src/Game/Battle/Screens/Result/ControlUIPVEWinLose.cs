@@ -11,6 +11,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
 
     /// <summary>What could go better next time.</summary>
     public Label lbTip = null!;
+    public Harm harm = null!;
 
     /// <summary>What the stage itself has paid, beside all that was picked up on the way.</summary>
     public SceneObject prize = null!;
@@ -32,7 +33,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         star.UpdateUI(result.numberStar);
         wing.UpdateUI(result.isWin);
         SetTitle(result.isWin);
-        lbTip.Text = result.isWin ? "" : ControlUIModeBase.controls?.controlUILoading?.GetRandomTip() ?? "";
+        lbTip.Text = result.isWin ? "" : DefeatAdvice.Of(harm, control.typeGameOver == TypeGameOver.TimeOver);
         prize.On = result.isWin && control.bonusGold > 0;
         (prizeGold.Text, prizeExp.Text) = (Part(control.bonusGold, result.Prize.Gold), Part(control.bonusEXP, result.Prize.Exp));
         lbTooSlow.Object.On = result.TooSlow > 0;

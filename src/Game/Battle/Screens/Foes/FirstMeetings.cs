@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>Says over the road how a monster is answered that has never hurt the hero, nor he it.</summary>
+public sealed class FirstMeetings : Component
+{
+    const float Reads = 4.5f;
+
+    public Label line = null!;
+
+    readonly HashSet<int> told = [];
+    readonly Queue<EnemyController> waiting = [];
+
+    /// <summary>When the next line may come.</summary>
+    double free;
+
+    protected override void OnCreated()
+    {
+        line.Object.On = false;
+        this.When<BaseCharacterController>(EventID.SpawnEnemy, Meet);
+    }
+
+    void Meet(BaseCharacterController fighter)
+    {
+        if (fighter is not EnemyController monster) return;
+        // A boss that only passes needs no answer.
+        var passes = monster is { isBoss: true, isSpecial: true };
+        if (!passes && !GameCounter.Instance.allTimeCounterData.sawEnemies.Contains(monster.id) && told.Add(monster.id)) waiting.Enqueue(monster);
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        if (Clock.Game < free || TutorialUiManager.Instance is { isPlaying: true }) return;
+        line.Object.On = false;
+        while (waiting.TryDequeue(out var monster))
+        {
+            var lesson = FoeLessons.Of(monster.id);
+            if (monster.isDead || lesson == "") continue;
+            // The name of a boss stands below its health.
+            line.Text = monster.isBoss ? lesson : FoeLessons.Named(monster.id);
+            line.Object.On = true;
+            free = Clock.Game + Reads;
+            return;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+/// <summary>What the road teaches about its monsters: when one meets them first, and after a defeat.</summary>
+public sealed class FoeLessonTests : IDisposable
+{
+    readonly Player player = Player.InMenu(level: 10);
+
+    public void Dispose() => player.Dispose();
+
+    StageFight Begin()
+    {
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        return new(player);
+    }
+
+    [Fact]
+    public void A_monster_is_explained_once_and_never_to_who_knows_it()
+    {
+        const int tuskling = 0, runner = 1;
+        List<string> read = [];
+        var fight = Begin();
+        fight.FightUntil(() => Read(read));
+        Assert.Equal([FoeLessons.Named(tuskling), FoeLessons.Named(runner)], read);
+        Assert.StartsWith("Tuskling: ", read[0]);
+
+        player.EnterMenu();
+        fight = Begin();
+        fight.FightUntil(() => Read(read));
+        Assert.Equal(2, read.Count);
+
+        bool Read(List<string> read)
+        {
+            var line = Scenes.Find<FirstMeetings>()!.line;
+            if (line.Object.On && !read.Contains(line.Text)) read.Add(line.Text);
+            return fight.Battle.isWinGame;
+        }
+    }
+
+    [Theory]
+    [InlineData(false, 0, "Tuskling: ", "stronger_elsewhere")]
+    [InlineData(false, 1_000_000, "Tuskling: ", "stronger_gear")]
+    [InlineData(true, 0, "The night was faster.", "stronger_elsewhere")]
+    public void A_defeat_says_who_was_worst_and_what_would_help_now(bool isTimeOut, int gold, string worst, string help)
+    {
+        player.Put(TypeResourcesValue.Gold, gold);
+        player.Put(TypeResourcesValue.Soul, 0);
+        var fight = Begin();
+        Controls.Hold("Horizontal+");
+        fight.Game.RunUntil(() => fight.Battle.listEnemies.Count > 0, 10);
+        fight.Hero.takeDamage.Execute(new() { damage = 1000, canHurt = true, reduceDamage = 1, characterController = fight.Battle.listEnemies[0] });
+        var tip = DefeatAdvice.Of(Scenes.Find<Harm>()!, isTimeOut).Split('\n');
+        Assert.Contains(worst, tip[0]);
+        Assert.Equal(Localize.Text(help), tip[1]);
+    }
+}
