@@ -38,7 +38,7 @@ public sealed partial class Application : IDisposable
         TakeThread();
         Host = host;
         Input.Taps = State<Touches>();
-        Preferences = host.SaveFile == "" ? new(last) : new(host.SaveFile);
+        Preferences = host.SaveFile == "" ? new(last) : new(host.SaveFile, host.Version);
     }
 
     void TakeThread()

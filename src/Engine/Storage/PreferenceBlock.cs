@@ -10,15 +10,18 @@ sealed class PreferenceBlock
 {
     const int HeadSize = 8;
 
-    /// <summary>Grows with every change that older programs can't read.</summary>
-    const int Format = 1;
-
     enum Kind : byte { Gone, Text, Whole, Real, Record, Patch }
 
+    readonly Release release;
     readonly MemoryStream stream = new();
     readonly BinaryWriter writer;
 
-    public PreferenceBlock() => writer = new BinaryWriter(stream, Encoding.UTF8);
+    /// <param name="release">Of this program.</param>
+    public PreferenceBlock(Release release)
+    {
+        this.release = release;
+        writer = new BinaryWriter(stream, Encoding.UTF8);
+    }
 
     /// <summary>
     /// The entries under these keys as they are now. Records leave out what the file has already, unless it must have all.
@@ -40,13 +43,15 @@ sealed class PreferenceBlock
         return bytes;
     }
 
-    /// <summary>What a file begins with: a negative length, so that it is no block, and its checksum. The oldest files have none.</summary>
-    public static byte[] Version
+    /// <summary>
+    /// What a file begins with: who wrote it, as a negative length, so that it is no block, and its checksum. The oldest files have none.
+    /// </summary>
+    public byte[] Head
     {
         get
         {
             var head = new byte[HeadSize];
-            BinaryPrimitives.WriteInt32LittleEndian(head, -Format);
+            BinaryPrimitives.WriteInt32LittleEndian(head, -release.Number);
             BinaryPrimitives.WriteUInt32LittleEndian(head.AsSpan(4), Checksum(head.AsSpan(0, 4)));
             return head;
         }
@@ -54,9 +59,9 @@ sealed class PreferenceBlock
 
     /// <summary>Takes the entries up to the first damage and tells how many bytes were good.</summary>
     /// <exception cref="NewerSaveException" />
-    public static int ReadAll(byte[] bytes, Dictionary<string, object> values)
+    public int ReadAll(byte[] bytes, Dictionary<string, object> values)
     {
-        var good = ReadVersion(bytes);
+        var good = ReadHead(bytes);
         try
         {
             while (Read(bytes, good, values) is > 0 and var size) good += size;
@@ -70,14 +75,17 @@ sealed class PreferenceBlock
         }
     }
 
-    static int ReadVersion(ReadOnlySpan<byte> bytes)
+    int ReadHead(ReadOnlySpan<byte> bytes)
     {
-        if (bytes.Length < HeadSize) return 0;
-        var format = -BinaryPrimitives.ReadInt32LittleEndian(bytes);
-        if (format <= 0 || Checksum(bytes[..4]) != BinaryPrimitives.ReadUInt32LittleEndian(bytes[4..])) return 0;
-        return format <= Format ? HeadSize
-            : throw new NewerSaveException($"The saved game has format {format}, this program knows {Format}.");
+        if (!HasHead(bytes)) return 0;
+        var author = new Release(-BinaryPrimitives.ReadInt32LittleEndian(bytes));
+        return author.Number <= release.Number ? HeadSize
+            : throw new NewerSaveException($"Version {author} has saved it. This is {release}.");
     }
+
+    public static bool HasHead(ReadOnlySpan<byte> bytes) =>
+        bytes.Length >= HeadSize && BinaryPrimitives.ReadInt32LittleEndian(bytes) < 0
+        && Checksum(bytes[..4]) == BinaryPrimitives.ReadUInt32LittleEndian(bytes[4..]);
 
     /// <summary>Takes the entries of the block that starts here and tells its size; 0 when it isn't whole.</summary>
     static int Read(byte[] bytes, int start, Dictionary<string, object> values)

@@ -49,8 +49,12 @@ sealed partial class PreferenceFile
         try
         {
             var bytes = File.ReadAllBytes(name);
-            var good = PreferenceBlock.ReadAll(bytes, values);
-            if (good > 0 && good == bytes.Length) return values;
+            var good = block.ReadAll(bytes, values);
+            if (good > 0 && good == bytes.Length)
+            {
+                if (name == path && PreferenceBlock.HasHead(bytes)) length = good;
+                return values;
+            }
             Log.Error($"{name} is damaged: {good} of its {bytes.Length} bytes are good.");
         }
         catch (Exception error) when (IsRefusal(error) && error is not NewerSaveException)

@@ -3,8 +3,8 @@ namespace Engine;
 /// <summary>
 /// One file of blocks: first the whole store, then the changes of one frame each. A killed program leaves at worst half
 /// a last block, which its checksum tells. The first save of a run, and one that finds the file long or old, write a new file
-/// beside it and swap it in; the old one stays as the previous one. The game never waits for the disk: what is written
-/// gets there in the background, so a power cut costs the last seconds.
+/// beside it and swap it in; the old one stays as the previous one. So does one that finds its file replaced or removed. The game
+/// never waits for the disk: what is written gets there in the background, so a power cut costs the last seconds.
 /// </summary>
 sealed partial class PreferenceFile : IDisposable
 {
@@ -15,18 +15,22 @@ sealed partial class PreferenceFile : IDisposable
     static readonly TimeSpan WriteThroughDelay = TimeSpan.FromSeconds(2);
 
     readonly string path, previous;
-    readonly PreferenceBlock block = new();
+    readonly PreferenceBlock block;
     readonly HashSet<string> damaged = [];
     readonly List<SaveTrouble> troubles = [];
     readonly Lock disk = new();
     readonly Timer writeThrough;
     volatile bool writeThroughDue;
     FileStream? claim, file;
-    long length, limit;
+
+    /// <summary>Before the first save: that of a whole file which the last run has left.</summary>
+    long length;
+    long limit;
     double oldAt;
 
-    public PreferenceFile(string name)
+    public PreferenceFile(string name, Release release)
     {
+        block = new(release);
         path = Path.GetFullPath(name);
         previous = path + ".previous";
         writeThrough = new(_ => WriteThrough());
@@ -45,7 +49,9 @@ sealed partial class PreferenceFile : IDisposable
         try
         {
             if (file != null && length < limit && Clock.Real < oldAt) Append(block.Of(values, changed, all: false));
-            else Rewrite(block.Of(values, values.Keys, all: true));
+            else Renew(values, changed);
+            // What was written to a file without a name is lost when the game ends.
+            if (!IsThere) Rewrite(block.Of(values, values.Keys, all: true));
             foreach (var value in values.Values)
                 if (value is RecordText record) record.Saved();
             Failing = false;
@@ -64,6 +70,9 @@ sealed partial class PreferenceFile : IDisposable
         }
     }
 
+    /// <summary>Another program may have replaced or removed the file. Windows lets none do it.</summary>
+    public bool IsThere => file == null || OperatingSystem.IsWindows() || File.GetLastWriteTimeUtc(path) == File.GetLastWriteTimeUtc(file.SafeFileHandle);
+
     public void Dispose()
     {
         writeThrough.Dispose();
@@ -71,6 +80,38 @@ sealed partial class PreferenceFile : IDisposable
         Close();
         claim?.Dispose();
     }
+
+    /// <summary>Where there is no room for a second whole file, there may be some for the changes.</summary>
+    void Renew(Dictionary<string, object> values, IReadOnlyCollection<string> changed)
+    {
+        Claim();
+        try
+        {
+            Rewrite(block.Of(values, values.Keys, all: true));
+        }
+        catch (IOException)
+        {
+            File.Delete(Next);
+            if (!CanGrow()) throw;
+            Append(block.Of(values, changed, all: false));
+            (limit, oldAt) = (length + Growth, Clock.Real + OldWhenAlone);
+        }
+    }
+
+    /// <summary>That of the last run does, too.</summary>
+    bool CanGrow()
+    {
+        if (file == null && length > 0 && File.Exists(path))
+        {
+            Open();
+            RandomAccess.Write(file!.SafeFileHandle, block.Head, 0);
+        }
+        return file != null && IsThere;
+    }
+
+    string Next => path + ".next";
+
+    void Open() => file = new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
 
     void Append(ReadOnlySpan<byte> bytes)
     {
@@ -89,21 +130,19 @@ sealed partial class PreferenceFile : IDisposable
 
     void Rewrite(ReadOnlySpan<byte> bytes)
     {
-        Claim();
-        var next = path + ".next";
-        using (var young = File.Create(next))
+        using (var young = File.Create(Next))
         {
-            young.Write(PreferenceBlock.Version);
+            young.Write(block.Head);
             young.Write(bytes);
         }
         Close();
         // One that can't even be read can still be renamed.
         foreach (var name in damaged) File.Move(name, Aside(name));
         damaged.Clear();
-        if (File.Exists(path)) File.Replace(next, path, previous);
-        else File.Move(next, path);
-        file = new(path, FileMode.Open, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);
-        length = file.Length;
+        if (File.Exists(path)) File.Replace(Next, path, previous);
+        else File.Move(Next, path);
+        Open();
+        length = file!.Length;
         limit = length + Growth;
         oldAt = Clock.Real + (File.Exists(previous) ? Old : OldWhenAlone);
         WriteThroughIn(TimeSpan.Zero);

@@ -21,9 +21,9 @@ public sealed partial class Preferences : IDisposable
 
     /// <exception cref="SaveInUseException" />
     /// <exception cref="NewerSaveException" />
-    public Preferences(string path)
+    public Preferences(string path, string version)
     {
-        file = new PreferenceFile(path);
+        file = new PreferenceFile(path, Release.Of(version));
         values = file.Load();
     }
 
@@ -95,11 +95,18 @@ public sealed partial class Preferences : IDisposable
         foreach (var key in old.Keys) now.Changed(key);
     }
 
-    /// <summary>Writes the changes of this frame. What can't be written is tried again with the next change, or a little later.</summary>
+    /// <summary>
+    /// Writes the changes of this frame. What can't be written, or was taken away, is written with the next change, or a little later.
+    /// </summary>
     public void Flush()
     {
         WriteRecords();
-        if (!due && !(file is { Failing: true } && Clock.Real >= lastTry + RetryAfter)) return;
+        if (!due)
+        {
+            if (file == null || Clock.Real < lastTry + RetryAfter) return;
+            lastTry = Clock.Real;
+            if (!file.Failing && file.IsThere) return;
+        }
         due = false;
         lastTry = Clock.Real;
         if (file == null || file.Save(values, changed)) changed.Clear();
@@ -109,6 +116,7 @@ public sealed partial class Preferences : IDisposable
     {
         foreach (var (key, record) in kept) Write(key, record.Record);
         due = changed.Count > 0;
+        lastTry = double.NegativeInfinity;
         Flush();
         file?.Dispose();
     }

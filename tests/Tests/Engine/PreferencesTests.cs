@@ -10,9 +10,11 @@ public sealed class PreferencesTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
-    Application Start()
+    Application Start() => Start("1.1.0");
+
+    Application Start(string version)
     {
-        var game = new Application(new Host { SaveFile = SaveFile });
+        var game = new Application(new Host { SaveFile = SaveFile, Version = version });
         Log.Written.Add(entry => log.Add(entry.Text));
         game.Step();
         return game;
@@ -214,20 +216,114 @@ public sealed class PreferencesTests : IDisposable
         using (Start()) Assert.Equal((SaveTrouble.Restored, 7, "[1,2]"), (Preferences.Trouble, Preferences.Whole("gold"), Preferences.Text("account")));
     }
 
+    /// <summary>Another release knows more: other members of the same record, and other keys.</summary>
+    sealed class Hunt { public int foxes, owls; }
+    sealed class YoungHunt { public int foxes; }
+
+    /// <summary>An update takes all, and the way back is shut before anything is lost.</summary>
     [Fact]
-    public void A_file_without_a_version_is_read_and_a_newer_one_left_alone()
+    public void What_a_later_release_has_saved_stays_whole()
+    {
+        using (Start("1.2.0"))
+        {
+            Preferences.SetRecord("hunt", new Hunt { foxes = 1, owls = 9 });
+            Preferences.Set("hunters", 3);
+        }
+        var newer = File.ReadAllBytes(SaveFile);
+        foreach (var older in (string[])["1.1.9", "1.1.0", "0.9.0"])
+            Assert.Contains("1.2.0", Assert.Throws<NewerSaveException>(() => Start(older)).Message);
+        Assert.Equal(newer, File.ReadAllBytes(SaveFile));
+        using (Start("1.10.0")) Assert.Equal(("""{"foxes":1,"owls":9}""", 3), (Preferences.Text("hunt"), Preferences.Whole("hunters")));
+    }
+
+    /// <summary>The first files had no head; those of 1.0.0 said 1, and it refuses any other number.</summary>
+    [Fact]
+    public void Saves_of_the_first_release_are_read_and_new_ones_refused_by_it()
     {
         const int head = 8;
-        using (Start()) Preferences.Set("gold", 1);
-        File.WriteAllBytes(SaveFile, File.ReadAllBytes(SaveFile)[head..]);
-        using (Start()) Assert.Equal((SaveTrouble.None, 1), (Preferences.Trouble, Preferences.Whole("gold")));
+        using (Start())
+        {
+            Preferences.SetRecord("hunt", new YoungHunt { foxes = 1 });
+            Preferences.Set("left", 3);
+        }
+        var blocks = File.ReadAllBytes(SaveFile)[head..];
+        byte[] number = BitConverter.GetBytes(-1), checksum = BitConverter.GetBytes(~number.Aggregate(uint.MaxValue, BitOperations.Crc32C));
+        foreach (var first in (byte[][])[blocks, [.. number, .. checksum, .. blocks]])
+        {
+            File.WriteAllBytes(SaveFile, first);
+            using (Start())
+            {
+                Assert.Equal((SaveTrouble.None, 3), (Preferences.Trouble, Preferences.Whole("left")));
+                Preferences.Keep<Hunt>("hunt").owls = 2;
+            }
+            Assert.InRange(BitConverter.ToInt32(File.ReadAllBytes(SaveFile)), int.MinValue, -2);
+            using (Start()) Assert.Equal(("""{"foxes":1,"owls":2}""", 3), (Preferences.Text("hunt"), Preferences.Whole("left")));
+        }
+    }
 
-        var version = BitConverter.GetBytes(-1000);
-        var checksum = ~version.Aggregate(uint.MaxValue, BitOperations.Crc32C);
-        byte[] newer = [.. version, .. BitConverter.GetBytes(checksum), 1, 2, 3];
-        File.WriteAllBytes(SaveFile, newer);
-        Assert.Throws<NewerSaveException>(Start);
-        Assert.Equal(newer, File.ReadAllBytes(SaveFile));
+    /// <summary>Programs that keep folders alike do so. The game may be killed some seconds later, or closed at once.</summary>
+    [Theory]
+    [InlineData("removed")]
+    [InlineData("replaced by itself")]
+    [InlineData("replaced by an older one")]
+    public void A_file_that_was_taken_away_comes_back(string deed)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        using (Start()) Preferences.Set("gold", 1);
+        var old = File.ReadAllBytes(SaveFile);
+        using (var game = Start())
+        {
+            Preferences.Set("gold", 2);
+            game.Step();
+            Take();
+            for (var frame = 0; frame < 60 * 3; frame++) game.Step();
+            var found = Path.Combine(folder, "killed");
+            File.Copy(SaveFile, found);
+            using (new Application(new Host { SaveFile = found, Version = "1.1.0" })) Assert.Equal(2, Preferences.Whole("gold"));
+            game.Step();
+            Preferences.Set("gold", 3);
+            game.Step();
+            Take();
+        }
+        using (Start()) Assert.Equal(3, Preferences.Whole("gold"));
+
+        void Take()
+        {
+            if (deed == "removed") File.Delete(SaveFile);
+            else
+            {
+                File.WriteAllBytes(SaveFile + ".other", deed.EndsWith("itself") ? File.ReadAllBytes(SaveFile) : old);
+                File.SetLastWriteTimeUtc(SaveFile + ".other", DateTime.UtcNow.AddMinutes(-1));
+                File.Move(SaveFile + ".other", SaveFile, overwrite: true);
+            }
+        }
+    }
+
+    /// <summary>Where a second whole file doesn't fit, the changes may. A disk that is always full stands in the second one's place.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_nearly_full_disk_keeps_what_it_has_room_for(bool isFullFromTheStart)
+    {
+        const string full = "/dev/full";
+        if (!File.Exists(full)) return;
+        using (Start()) Preferences.SetRecord("hunt", new Hunt());
+        using (var game = Start())
+        {
+            var hunt = Preferences.Keep<Hunt>("hunt");
+            for (var minute = 1; minute <= 25; minute++)
+            {
+                if (minute > 1 || isFullFromTheStart) File.CreateSymbolicLink(SaveFile + ".next", full);
+                hunt.foxes = minute;
+                for (var frame = 0; frame < 60 * 60; frame++) game.Step();
+                Assert.Equal((false, SaveTrouble.None), (Preferences.Unsaved, Preferences.Trouble));
+                File.Copy(SaveFile, SaveFile + ".killed", overwrite: true);
+                File.Delete(SaveFile + ".next");
+            }
+        }
+        File.Move(SaveFile + ".killed", SaveFile, overwrite: true);
+        using (Start()) Assert.Equal("""{"foxes":25,"owls":0}""", Preferences.Text("hunt"));
+        Assert.Empty(log);
     }
 
     [Fact]
