@@ -45,8 +45,8 @@ public sealed class ArtLibrary : IAssetSource
         }
     }
 
-    /// <summary>A scene ends. Answers with the images that nobody has seen for long: they are let go.</summary>
-    internal IEnumerable<Image> Age() => pages.Select(page => page.Age()).OfType<Image>();
+    /// <summary>A scene of this game ends. Answers with the images that it hasn't shown for long: it lets them go.</summary>
+    internal IEnumerable<Image> Age(Application game) => pages.Select(page => page.Age(game)).OfType<Image>();
 
     /// <summary>Where the strips of a page begin in the file.</summary>
     static long[] Strips(BinaryReader from, ref long start)

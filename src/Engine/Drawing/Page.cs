@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -9,8 +10,18 @@ namespace Engine;
 /// </summary>
 sealed class Page(ArtLibrary library, string file, int width, int height, int rows, long[] strips)
 {
-    /// <summary>An image that so many scenes in a row didn't show is let go.</summary>
+    /// <summary>A game lets an image go that so many of its scenes in a row didn't show.</summary>
     const int Patience = 2;
+
+    readonly ConditionalWeakTable<Application, Use> uses = [];
+
+    /// <summary>What one of the running games wants of the image.</summary>
+    sealed class Use
+    {
+        public bool Seen;
+        public int Unseen;
+        public bool IsWanted => Seen || Unseen < Patience;
+    }
 
     /// <summary>Pixels for one unit of the drawings.</summary>
     public float Density { get; set; }
@@ -35,15 +46,13 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
     readonly Lock unpacking = new();
     Task? coming;
     volatile Image? image;
-    bool seen;
-    int unseen;
 
     /// <summary>Unpacked by whoever asks first. A game that a player watches doesn't wait for it.</summary>
     public Image Image
     {
         get
         {
-            if (!seen) seen = true;
+            if (Application.Served is { } game) UseOf(game).Seen = true;
             if (Ready is { } ready) return ready;
             if (!Application.IsRunning || !Application.Current.Hurries) return Unpack();
             if (coming is not { IsCompleted: false }) coming = Task.Run(Unpack);
@@ -54,15 +63,21 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
     /// <summary>The image, if it is as fine as it should be now. The end of a scene may take it away at any moment.</summary>
     Image? Ready => image is { } now && now.Coarseness == Coarseness ? now : null;
 
-    /// <summary>A scene ends. Answers with the image if it is let go; whoever still holds it may go on using it.</summary>
-    public Image? Age()
+    Use UseOf(Application game) => uses.GetValue(game, static _ => new());
+
+    /// <summary>
+    /// A scene of this game ends. Answers with the image if the game lets it go; whoever still holds it may go on using it.
+    /// It stays here as long as another game wants it.
+    /// </summary>
+    public Image? Age(Application game)
     {
-        unseen = seen ? 0 : unseen + 1;
-        seen = false;
-        if (unseen < Patience) return null;
+        var use = UseOf(game);
+        use.Unseen = use.Seen ? 0 : use.Unseen + 1;
+        use.Seen = false;
+        if (use.IsWanted) return null;
         var old = image;
-        image = null;
-        return old;
+        if (!uses.Any(static other => !other.Key.Quitting && other.Value.IsWanted)) image = null;
+        return use.Unseen == Patience ? old : null;
     }
 
     Image Unpack()

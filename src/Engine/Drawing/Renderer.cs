@@ -51,7 +51,8 @@ sealed class Renderer
     /// <summary>A method of its own, whose variables are gone when the collector comes.</summary>
     bool LetGo()
     {
-        var old = Application.Current.Host.Content.OfType<ArtLibrary>().SelectMany(art => art.Age()).ToList();
+        var game = Application.Current;
+        var old = game.Host.Content.OfType<ArtLibrary>().SelectMany(art => art.Age(game)).ToList();
         old.ForEach(painter.Forget);
         return old.Count > 0;
     }

@@ -124,6 +124,31 @@ public sealed class ArtTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_stays_as_long_as_one_of_the_running_games_shows_it()
+    {
+        var art = Bake(("Ui/flag", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path d="M0 0H9V9H0Z"/></svg>"""));
+        var flag = (Atlas)art.Load("Ui/flag", typeof(Atlas))!;
+        var road = new Inline(("Scenes/road", () => new SceneObject("road")));
+        var fight = Headless.Start(1, art, road);
+        var shown = flag.Image;
+        using var walk = Headless.Start(1, art, road);
+        walk.Application.IsWatched = true;
+
+        Walk();
+        fight.Frames(1);
+        Assert.Same(shown, flag.Image);
+        fight.Dispose();
+        Walk();
+        Assert.NotSame(shown, flag.Image);
+
+        void Walk()
+        {
+            walk.Frames(1);                                     // the thread is this game's now
+            for (var scene = 0; scene < 4; scene++) walk.Load("road");
+        }
+    }
+
+    [Fact]
     public void A_picture_has_no_more_pixels_than_the_screen_until_that_grows()
     {
         var art = Bake(("Ui/flag", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 41 31"><path fill="#f00" d="M0 0H20V31H0Z"/><path fill="#0f0" d="M20 0H41V31H20Z"/></svg>"""));
