@@ -23,6 +23,13 @@ public class Focus : Component
     /// <summary>What it found by itself, and when it began to search.</summary>
     (TapArea? Target, double Since) found;
 
+    (double Keys, double Pointers) restsUntil;
+
+    /// <summary>It has opened by itself, and takes no keys yet.</summary>
+    public bool Rests => Clock.Real < restsUntil.Keys;
+
+    internal bool RestsFromPointers => Clock.Real < restsUntil.Pointers;
+
     /// <summary>Where the keys are.</summary>
     public TapArea? Target { get; internal set; }
 
@@ -56,6 +63,7 @@ public class Focus : Component
     protected internal override void OnShown()
     {
         Target = null;
+        restsUntil = FocusKeys.Now.RestOf(this);
         FocusKeys.Now.Add(this);
         if (!Leads) return;
         typing = Application.Current.Input.Reader as TextBox;
@@ -87,7 +95,7 @@ public class Focus : Component
             FocusKeys.Now.Repeat();
             if (Clock.Frame % SearchEvery == 0) Search();
         }
-        if (Frame != null) Show(Frame, leads && HasTarget && !Controls.ByTouch);
+        if (Frame != null) Show(Frame, leads && HasTarget && !Rests && !Controls.ByTouch);
     }
 
     /// <summary>What can be pressed may come later than its window, or lie for a moment under one that is on its way out.</summary>

@@ -42,6 +42,7 @@ sealed partial class FocusKeys
     public bool Take(string control)
     {
         if (Leader is not { } focus) return false;
+        if (focus.Rests) return true;
         if (Everywhere is { } area)
         {
             Touches.Tap(area);
@@ -86,9 +87,13 @@ sealed partial class FocusKeys
     /// <summary>After a press that costs something the keys move to something free: a second press costs nothing.</summary>
     public void Tap(TapArea area)
     {
-        var focus = area.Costs ? area.Object.Above<Focus>() : null;
+        var window = area.Object.Above<Focus>();
+        if (window != null) spoke = Clock.Real;
+        var focus = area.Costs ? window : null;
         var free = focus == null ? null : FreeBeside(focus, area);
+        isTapping = true;
         area.Tapped.Send();
+        isTapping = false;
         if (free != null && focus!.Target == area) focus.Target = free;
     }
 

@@ -34,6 +34,7 @@ sealed partial class Touches : ITapLayer
         var area = Top(pointer.Place);
         TextBox.LeaveFor(area?.Object);
         FocusKeys.Now.Follow(area);
+        FocusKeys.Now.Touch(area);
         if (area == null) return false;
         if (!touches.TryGetValue(pointer, out var touch)) touches[pointer] = touch = new();
         (touch.Area, touch.Scroll, touch.Dragging, touch.Last) = (area, null, false, pointer.Place);
@@ -96,7 +97,8 @@ sealed partial class Touches : ITapLayer
         for (var scroll = Around(area.Object); scroll != null; scroll = Around(scroll.Object.Parent)) scroll.EndTouch();
         area.Release();
         var dragged = touch.Dragging && (touch.Scroll != null || area.TakesDrags);
-        if (!lost && !dragged && !area.WasHeld && area.Shown && area.Contains(pointer.Place)) FocusKeys.Now.Tap(area);
+        var isMeant = !lost && !dragged && !area.WasHeld && area.Object.Above<Focus>() is not { RestsFromPointers: true };
+        if (isMeant && area.Shown && area.Contains(pointer.Place)) FocusKeys.Now.Tap(area);
     }
 
     public void Scrolled(Pointer pointer, float steps) => Around(Top(pointer.Place)?.Object)?.Wheel(steps);

@@ -44,6 +44,7 @@ public class BattleEndTests : OverBattle
         Hub.CreateHero(0, "Alden");
         var ledger = Ledger;
         ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, gems - ledger.GetResourceSoul);
+        game.Run(1);
         Over.controlUIContinue.Open();
         Over.controlUIContinue.Init("", true, byVideo, 100, 0, 0, false);
         for (var press = 0; press < 10; press++)

@@ -129,7 +129,8 @@ public class BattleScreenTests : OverBattle
         Press("PadEast");
         Assert.False(Over.dialogSetting.IsOpen);
         End(true, 1);
-        Press("PadSouth PadSouth PadSouth");
+        game.AwaitKeys();
+        Press("PadSouth");
         Assert.Equal("leave ", Battle.Asked);
 
         void Press(string buttons)

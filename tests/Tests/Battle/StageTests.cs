@@ -181,6 +181,7 @@ public class StageTests
 
     static void Press(StageFight fight)
     {
+        fight.Game.AwaitKeys();
         Controls.Tap(Controls.Back);
         fight.Game.Frames(2);
     }

@@ -87,6 +87,7 @@ public sealed class PuppetShowTests : IDisposable
         player.Game.Run(0.5);
         var told = Scenes.Find<PopupInfoItemEndGame>()!;
         Assert.True(told.panel.IsOpen && told.info.nameLabel.Text != "");
+        player.Game.AwaitKeys();
         Controls.Tap(Controls.Back);
         player.Game.Run(2);
         Assert.Equal((false, "gameplayAutoMode"), (told.panel.IsOpen, Scenes.Current));

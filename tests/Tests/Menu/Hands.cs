@@ -24,10 +24,14 @@ static class Hands
         game.Press(caption);
     }
 
+    /// <summary>Waits for a window that has opened by itself: it takes no keys at first.</summary>
+    public static void AwaitKeys(this Headless game) => game.RunUntil(static () => Focus.Leading is not { Rests: true }, 2);
+
     /// <summary>&lt; &gt; ^ v lead, ! presses, x goes back; other words are names of controls.</summary>
     public static void Keys(this Headless game, string keys)
     {
         game.Run(Appears);
+        game.AwaitKeys();
         foreach (var key in keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             Controls.Tap(key switch

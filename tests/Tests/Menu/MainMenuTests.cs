@@ -160,6 +160,7 @@ public class MainMenuTests
         Menu.OpenNotificationBuyResource(currency);
         player.Game.Frames(2);
         Assert.Equal(answer, PopupManager.Instance.currentPopup);
+        player.Game.AwaitKeys();
         Controls.Tap(Controls.Back);
         player.Game.Frames(2);
         Assert.Equal((true, PopupType.None), (Menu.controlUIPopupPercent!.IsOpened, PopupManager.Instance.currentPopup));

@@ -47,7 +47,10 @@ public class NavigatorTests
                 case '+': Navigator.OpenPopupAndKeepParent(type); break;
                 case '>': Navigator.OpenPopupAndCloseParent(type); break;
                 case '!': Navigator.OpenPopupAndCloseAllParentBefore(type); break;
-                case '<': Controls.Tap(Controls.Back); break;
+                case '<':
+                    game.AwaitKeys();
+                    Controls.Tap(Controls.Back);
+                    break;
                 case '0': Navigator.CloseToNonePopup(); break;
             }
             game.Frames(20);

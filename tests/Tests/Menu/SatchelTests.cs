@@ -62,6 +62,7 @@ public class SatchelTests
         game.Frames(2);
         Assert.Equal(Rebirth, Navigator.currentWindow);
         Assert.False(satchel.IsOpened, "its edges look out behind the window");
+        game.AwaitKeys();
         Controls.Tap(Controls.Back);
         game.Run(1);
         Assert.Equal(Satchel, Navigator.currentWindow);

@@ -2,23 +2,23 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Asks whether a fallen hero shall stand up again. The question hangs above him, and light falls on him.</summary>
+/// <summary>
+/// Asks whether a fallen hero shall stand up again. The question hangs above him, and light falls on him.
+/// Giving up lies below the ways to go on, where keys that walk sideways don't come.
+/// </summary>
 static class ReviveDialog
 {
-    const float Width = 640, Height = 190, Above = 196, WordsAt = 24;
+    const float Width = 640, Height = 222, Above = 182, WordsAt = 48, WaysAt = -12, GivesUpAt = -76;
 
     public static SceneObject Build(out ControlUIContinue revive)
     {
         var dialog = revive = new ControlUIContinue();
         var paid = Beside(Near, Text("revive", TextStyle.Button), Text(out dialog.txtGem, "", TextStyle.Button));
         var watched = Beside(Near, Image("postcard", 44), Text("revive", TextStyle.Button));
-        dialog.btnCancel = Button("give_up", dialog.OnClickCancel, width: 170);
+        dialog.btnCancel = GiveUp(dialog);
         dialog.btnGem = Button(paid, dialog.OnClickGem, Tone.Purple, 250);
         dialog.btnWatchVideo = Button(watched, dialog.OnClickVideo, width: 220);
-        dialog.btnX = CloseButton(dialog.OnClickCancel).At(Width / 2 - 16, Height / 2 - 14);
-        dialog.buttons = new SceneObject("Buttons",
-            Beside(Apart, dialog.btnCancel, dialog.btnGem, dialog.btnWatchVideo).At(0, -42),
-            dialog.btnX);
+        dialog.btnX = GiveUp(dialog);
         dialog.groupTimeOut = Beside(Near, Image("icon_loading", 40), Text("time_over", TextStyle.Warning));
         var left = Text(out dialog.txtNumReviveVip, "", TextStyle.Heading, Left);
         left.Add(Image("premium", 40).At(-28, 0));
@@ -26,7 +26,9 @@ static class ReviveDialog
             Text(out dialog.notification, "revive_ask", TextStyle.Body.Sized(26), width: 560, height: 40).At(0, WordsAt),
             dialog.groupTimeOut.At(0, WordsAt),
             left.At(-Width / 2 + 74, Height / 2 - 46),
-            dialog.buttons);
+            Beside(Apart, dialog.btnGem, dialog.btnWatchVideo).At(0, WaysAt),
+            dialog.btnCancel,
+            dialog.btnX);
         var body = dialog.panel.anim!.Object.At(0, Above);
         body.Add(dialog.light = Light());
         dialog.light.Index = 0;
@@ -34,6 +36,9 @@ static class ReviveDialog
         dialog.panel.bgLayer!.Get<FadeInOutBackground>()!.bgColor = Colour.Clear;
         return window;
     }
+
+    static SceneObject GiveUp(ControlUIContinue dialog) =>
+        Button("give_up", dialog.OnClickCancel, width: 170, height: 52).At(0, GivesUpAt);
 
     /// <summary>Stands where the hero does. A heart waits above him.</summary>
     static SceneObject Light()

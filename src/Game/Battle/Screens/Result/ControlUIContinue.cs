@@ -3,16 +3,11 @@ namespace Game;
 /// <summary>Lets a fallen hero stand up again, for gems or a video.</summary>
 public class ControlUIContinue : BattleWindow
 {
-    const float Moment = 0.4f;
-
     /// <summary>Says that he fell; in its place stands that the time is up.</summary>
     public Label notification = null!;
 
     public Label txtGem = null!, txtNumReviveVip = null!;
     public SceneObject btnGem = null!, btnCancel = null!, btnWatchVideo = null!, btnX = null!;
-
-    /// <summary>They come a little later than the dialog, so that a player who still strikes or jumps presses none.</summary>
-    public SceneObject buttons = null!;
 
     /// <summary>Falls on the hero.</summary>
     public SceneObject light = null!;
@@ -36,9 +31,8 @@ public class ControlUIContinue : BattleWindow
         groupTimeOut.On = isTimeOut;
         notification.Object.On = !isTimeOut;
         ShineOnHero();
-        buttons.On = false;
-        Cancel(ShowButtons);
-        After(Moment, ShowButtons, real: true);
+        var possible = continueByVideo ? btnWatchVideo : continueByGem && Ledger.Has(TypeResourcesValue.Soul, gem) ? btnGem : btnCancel;
+        Focus.GoTo(possible.Get<Button>()!);
     }
 
     void ShineOnHero()
@@ -46,13 +40,6 @@ public class ControlUIContinue : BattleWindow
         if (ManagerStateCamera.IsNull || ManagerModeBase.Instance.mController is not { } hero) return;
         var place = ManagerStateCamera.Instance.Get<Camera>()!.ToScreen(hero.Object.ScenePlace);
         light.Place = new Vector3(place, 0) - light.Parent!.Place;
-    }
-
-    void ShowButtons()
-    {
-        buttons.On = true;
-        var possible = btnWatchVideo.On ? btnWatchVideo : Ledger.Has(TypeResourcesValue.Soul, gem) ? btnGem : btnCancel;
-        Focus.GoTo(possible.Get<Button>()!);
     }
 
     public void OnClickGem()

@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>
+/// A window that opens by itself takes no press for a moment: the player's hands still do what they did before it came.
+/// </summary>
+sealed partial class FocusKeys
+{
+    const double Rest = 1, Answer = 0.5;
+
+    /// <summary>When he last pressed something in a window, and when he last pressed the mouse, or a finger, anywhere else.</summary>
+    double spoke = double.NegativeInfinity, played = double.NegativeInfinity;
+
+    /// <summary>What is tapped in this moment opens what it wants.</summary>
+    bool isTapping;
+
+    /// <summary>The player wanted a window: he has just pressed for it, or went back to it, or it came with its scene.</summary>
+    bool IsAskedFor =>
+        isTapping || Controls.Pressed(Controls.Back) || Clock.Real - spoke < Answer || Scenes.Age < Answer;
+
+    /// <summary>Until when a window that appears now takes no keys, and no mouse or fingers.</summary>
+    public (double Keys, double Pointers) RestOf(Focus focus)
+    {
+        if (focus.Get<Reveal>() == null || IsAskedFor) return default;
+        var until = Clock.Real + Rest;
+        return (until, Application.Current.Input.Pointer.Down || Clock.Real - played < Rest ? until : 0);
+    }
+
+    /// <summary>A mouse or finger went down on this, or on nothing.</summary>
+    public void Touch(TapArea? area)
+    {
+        if (area?.Object.Above<Focus>() == null) played = Clock.Real;
+    }
+}
