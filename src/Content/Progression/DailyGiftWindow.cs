@@ -6,7 +6,7 @@ namespace Content;
 static class DailyGiftWindow
 {
     const int Week = 7;
-    const float Apart = 94, Smaller = 0.84f, TabWidth = 114, TabHeight = 48;
+    const float Apart = 94, Smaller = 0.84f, TabWidth = 114, TabHeight = 48, FootWidth = 640, FootHeight = 66, FootAt = -138;
 
     /// <summary>The tabs of the window: the name of each, and the title of its page.</summary>
     static readonly (EventTab Page, string Name, string Title)[] Pages =
@@ -54,13 +54,20 @@ static class DailyGiftWindow
         var gifts = new ControlTabStarterGift();
         var days = Enumerable.Range(0, Week).Select(day => Day(gifts).At((day - Week / 2) * Apart, 0)).ToArray();
         var special = gifts.special = new() { txtName = new(), txtValue = new() };
+        gifts.week = Card(FootWidth, FootHeight,
+            Text(out gifts.txtWeek, "", TextStyle.Heading.Sized(21), Left, 150, 30).At(-300, 0),
+            Text(out gifts.descriptionItem, "", TextStyle.Body.Sized(19), width: 340, height: 50).At(44, 0),
+            Tappable(Image(out special.sprItem, "", 88), special.OnClick).With(special).At(262, 8));
+        gifts.overNight = Card(FootWidth, FootHeight,
+            Text("left_over", TextStyle.Heading.Sized(20), Left, 270, 26).At(-304, 15),
+            Text("left_over_says", TextStyle.Body.Sized(16), Left, 290, 26).At(-304, -14),
+            Rewards.Small(out gifts.earned, 52).At(280, 0));
         return new SceneObject("Daily gift",
         [
             .. days,
-            Card(640, 66,
-                Text(out gifts.txtWeek, "", TextStyle.Heading.Sized(21), Left, 150, 30).At(-300, 0),
-                Text(out gifts.descriptionItem, "", TextStyle.Body.Sized(19), width: 340, height: 50).At(44, 0),
-                Tappable(Image(out special.sprItem, "", 88), special.OnClick).With(special).At(262, 8)).At(0, -138),
+            Text(out gifts.txtMembers, "", TextStyle.Caption.Sized(18), width: 640, height: 24).At(0, -88),
+            gifts.week.At(0, FootAt),
+            gifts.overNight.At(0, FootAt),
             GiftWindows.TakeOrLeave(gifts.Claim, gifts.Leave, out gifts.btnClaim, out gifts.btnClose).At(0, -249),
         ]).With(gifts);
     }

@@ -45,7 +45,7 @@ public sealed partial class ControlUIMainMenu
 
     void OpenByItself()
     {
-        if (!IsQuiet || IsJourneyDue) return;
+        if (!IsArriving || IsJourneyDue) return;
         Cancel(OpenByItself);
         ListenToMarkets();
         var isNewDay = string.CompareOrdinal(Preferences.Text(KeyOpenedByItself), DayOfServer) < 0;

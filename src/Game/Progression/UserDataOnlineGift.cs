@@ -16,11 +16,33 @@ public sealed class UserDataOnlineGift
 
     public bool IsReady => Next != null && Left == 0;
 
-    public void GoOn()
+    /// <summary>Hands out the gift that is ready, and the next one begins to wait. Nothing while there is none, or no room for it.</summary>
+    public ItemGroup? Take()
+    {
+        if (!IsReady || Draw() is not { } found) return null;
+        var gift = Gift.Of(found);
+        return Gift.Take(gift, ItemSources.OpenItemChest, $"{idOnlineGiftCurent}", GoOn) ? gift : null;
+    }
+
+    /// <summary>Draws from what the chest item on the card may hold.</summary>
+    static Item? Draw()
+    {
+        var drops = ObjectDataManager.Instance.accessoriesData.ChestItemRateData[0].itemAndRate;
+        var roll = RandNumber.Random01();
+        return (drops.Find(drop => drop.rate >= roll) ?? drops.LastOrDefault())
+            ?.itemRange.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp);
+    }
+
+    void GoOn()
     {
         idOnlineGiftCurent++;
         timeInGameFromLastReceive = 0;
     }
 
-    public void Restart() => idOnlineGiftCurent = timeInGameFromLastReceive = 0;
+    /// <summary>A new day: what was ready is handed over, and where there is no room for it, it goes on waiting.</summary>
+    public void Restart()
+    {
+        if (Take() is { } gift) Leftovers.Add(gift);
+        if (!IsReady) idOnlineGiftCurent = timeInGameFromLastReceive = 0;
+    }
 }

@@ -14,6 +14,9 @@ sealed class Regular(Action<string> tell) : IDisposable
         Shop, AdsRewardMain,
     ];
 
+    /// <summary>All that stood between him and the road at this visit, window by window.</summary>
+    public readonly List<string> Before = [];
+
     public readonly Traveller Traveller = new();
     public readonly OpenHand Store = new();
     public readonly Takings Takings = new();
@@ -53,16 +56,18 @@ sealed class Regular(Action<string> tell) : IDisposable
     public void Watch()
     {
         var known = None;
+        Before.Clear();
         for (var quiet = 0.0; quiet < Quiet; quiet += Look)
         {
             Traveller.Game.Run(Look);
+            if (InFront is { } front && front != Before.LastOrDefault()) Before.Add(front);
             if (!IsInMenu) Evening.ComeBack();
             else if (TutorialUiManager.Instance.isPlaying) Learn();
             else if (!Popups.IsAllPopupClose()) Controls.Tap(Controls.Confirm);
             else if (Window != None)
             {
                 if (Window != known) tell($"{Window}");
-                Controls.Tap(Controls.Back);
+                Controls.Tap(Window is Event or ShowItems ? Controls.Confirm : Controls.Back);
             }
             else
             {
@@ -73,6 +78,14 @@ sealed class Regular(Action<string> tell) : IDisposable
             quiet = 0;
         }
     }
+
+    /// <summary>What has come is told in one window after the other, each with its title.</summary>
+    static string? InFront =>
+        !IsInMenu || TutorialUiManager.Instance.isPlaying ? null
+        : !Popups.IsAllPopupClose() ? $"{Popups.currentPopup}"
+        : Window == ShowItems ? Menu.rewardItems!.title.Text
+        : Window != None ? $"{Window}"
+        : null;
 
     void Learn()
     {

@@ -22,6 +22,10 @@ sealed class Year : IDisposable
 
     /// <summary>By day, what opened besides the daily gift.</summary>
     readonly SortedDictionary<int, List<string>> opened = [];
+
+    /// <summary>How many stood before the road when the evening began, and all that did on the worst.</summary>
+    readonly List<int> before = [];
+    string worst = "";
     int day, gifts;
 
     Year(Habit habit)
@@ -40,6 +44,8 @@ sealed class Year : IDisposable
         yield return Line("days with a window", years.Select(year => $"{year.opened.Count}"));
         yield return Line("  only savings", years.Select(year => $"{year.opened.Count - year.Telling.Count()}"));
         yield return Line("daily gifts opened", years.Select(year => $"{year.gifts}"));
+        yield return Line("before the road", years.Select(year => $"{year.before.Average():0.0}, {year.before.Max()} at most"));
+        foreach (var year in years) yield return $"  {year.habit.Name}: {year.worst}";
         yield return Line("gems won", years.Select(year => $"{year.player.Takings.Gems:0}, {year.player.Takings.FairGems:0} at the fair"));
         yield return Line("goods won, in gems", years.Select(year => $"{year.player.Takings.Goods:0}, {year.player.Takings.FairGoods:0} at the fair"));
         yield return Line("dollars", years.Select(year => $"{year.player.Store.Dollars:0}"));
@@ -71,10 +77,22 @@ sealed class Year : IDisposable
             else player.Traveller.GoOn(StagesEachEvening / (Visits - 1));
             player.Traveller.LoadMenu();
             player.Watch();
+            if (visit == 0) Count();
             if (habit.Buys) Buy();
         }
-        if (!habit.IsAway(day)) player.Take();
+        if (!habit.IsAway(day))
+        {
+            player.Take();
+            // He quits after a fight, and hears tomorrow what that has brought.
+            player.Traveller.GoOn(1);
+        }
         player.Traveller.Game.Later(TimeSpan.FromDays(1));
+    }
+
+    void Count()
+    {
+        if (before.Count == 0 || player.Before.Count > before.Max()) worst = $"day {day}: {string.Join(", ", player.Before)}";
+        before.Add(player.Before.Count);
     }
 
     void Buy()

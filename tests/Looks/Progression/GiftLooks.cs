@@ -35,12 +35,12 @@ static class GiftLooks
     static Headless LeftOver()
     {
         Item[] earned = [new(TypeResourcesValue.Gold, 440), new(TypeResourcesValue.Soul, 15), new(TypeResources.KeyItem, 0, 1)];
-        var game = Open(Event, () => Leftovers.Add(new() { allItem = [.. earned] }));
-        Scenes.Find<ControlTabStarterGift>()!.Claim();
-        game.Run(1.5);
-        Menu.rewardItems!.Close();
-        game.Run(2);
-        return game;
+        return Open(Event, () =>
+        {
+            Hub.dataCreatePlayer!.accumulateSpendLocal = 20;
+            Hub.TrySetPremiumUser();
+            Leftovers.Add(new() { allItem = [.. earned] });
+        });
     }
 
     [Look("online-gift")]

@@ -5,18 +5,24 @@ using static Quester;
 /// <summary>What was earned and not taken comes by itself when its time is over, once, and the daily gift tells of it.</summary>
 public class LeftoverTests
 {
-    static RewardItems Told => Menu.rewardItems!;
-
+    /// <summary>What the page of the daily gift tells of, until that is taken.</summary>
     static List<(TypeResources, int, int)> Shown(Player player)
     {
-        ControlUIDailyReward.OpenOn(EventTab.StarterGift);
-        player.Game.Run(1);
-        Scenes.Find<ControlTabStarterGift>()!.Claim();
-        player.Game.Run(2);
-        Assert.Equal("Daily Gift", Told.title.Text);
+        var shown = Look();
         player.Game.Keys("!");
         player.Game.Run(2);
-        return Told.IsOpened && Told.title.Text == "Still yours" ? [.. Told.items.Icons.Where(icon => icon.Object.On).Select(icon => (icon.ItemData!.type, icon.ItemData.id, icon.ItemData.value))] : [];
+        Assert.NotEqual(TypeWindowInMainMenu.Event, Navigator.currentWindow);
+        Assert.Empty(Look());
+        return shown;
+
+        List<(TypeResources, int, int)> Look()
+        {
+            ControlUIDailyReward.OpenOn(EventTab.StarterGift);
+            player.Game.Run(1);
+            var page = Scenes.Find<ControlTabStarterGift>()!;
+            Assert.NotEqual(page.week.On, page.overNight.On);
+            return [.. page.earned.Icons.Select(icon => (icon.ItemData!.type, icon.ItemData.id, icon.ItemData.value))];
+        }
     }
 
     /// <summary>In bed, or in a fight over midnight, or with the program killed before he hears of it.</summary>

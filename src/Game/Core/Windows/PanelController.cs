@@ -13,6 +13,9 @@ public sealed partial class PanelController : SingletonMono<PanelController>
     /// <summary>The window in front, and the one it was opened over.</summary>
     public TypeWindowInMainMenu currentWindow, originWindow;
 
+    /// <summary>So many windows have opened over none since the player came to the menu, and whether he has opened one of them himself.</summary>
+    public (int Windows, bool ByPlayer) Opened { get; private set; }
+
     /// <summary>Answers later whether this window is still in front. For replies that come too late once the player has gone on.</summary>
     public Func<bool> StaysHere()
     {
@@ -65,6 +68,7 @@ public sealed partial class PanelController : SingletonMono<PanelController>
             currentWindow = originWindow = None;
             return;
         }
+        if (currentWindow == None) Opened = (Opened.Windows + 1, Opened.ByPlayer || Button.JustPressed != null);
         window.Object.On = true;
         // A window that is still open stays below the one that is closing over it.
         if (!window.IsOpened) window.Object.ToFront();

@@ -12,7 +12,7 @@ public sealed partial class ControlUIMainMenu
 
     void CallToMarket()
     {
-        if (!IsQuiet || IsJourneyDue || !OfferPause.IsFirstHourOver || MarketCall.Next is not { } call) return;
+        if (!IsArriving || IsJourneyDue || !OfferPause.IsFirstHourOver || MarketCall.Next is not { } call) return;
         if (!WindowOfTheDay.Take(call.Window, again: true)) return;
         Cancel(CallToMarket);
         call.Heard();

@@ -3,12 +3,20 @@ namespace Game;
 /// <summary>The daily gifts: the present week, and the companion at the end.</summary>
 public sealed class ControlTabStarterGift : ContentUIEvent
 {
-    const int Week = 7;
+    const int Week = 7, MostEarned = 6;
+    const float Moment = 0.8f;
 
     public List<ItemDailyReward> listItems = [];
     public Label txtWeek = null!, descriptionItem = null!;
     public ItemviewEndGameBase special = null!;
     public Button btnClaim = null!, btnClose = null!;
+
+    /// <summary>What members have got today.</summary>
+    public Label txtMembers = null!;
+
+    /// <summary>Tells of the week; in its place stands what came over night, if something did.</summary>
+    public SceneObject week = null!, overNight = null!;
+    public UIShowItemsData earned = null!;
 
     /// <summary>The first row of this week.</summary>
     int first;
@@ -32,7 +40,20 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         }
         txtWeek.Text = Localize.Text("gift_week", first / Week + 1, (Rows.Count + Week - 1) / Week);
         FindSpecialLast();
+        ShowOverNight();
         LoadDataDailyReward();
+    }
+
+    /// <summary>It is the player's already: this page tells it, and no other window.</summary>
+    void ShowOverNight()
+    {
+        var members = ObjectDataManager.Instance.MyPremium.items;
+        txtMembers.Text = members.Count > 0 ? $"{Localize.Text("member_gift")}  {Currencies.Amounts(members)}" : "";
+        var things = Leftovers.Untold;
+        overNight.On = things.allItem.Count > 0;
+        week.On = !overNight.On;
+        earned.GenerateItems(things);
+        earned.Object.Scale = Vector3.One * Math.Min(1, (float)MostEarned / Math.Max(things.allItem.Count, 1));
     }
 
     /// <summary>Today's row, even when it was taken.</summary>
@@ -65,7 +86,7 @@ public sealed class ControlTabStarterGift : ContentUIEvent
             : Localize.Text("gift_brings", row.day, name);
     }
 
-    /// <summary>Gives today's gift. A second press does nothing.</summary>
+    /// <summary>Gives today's gift, and leads back to the road. A second press does nothing.</summary>
     public void Claim()
     {
         if (Hub.IsCollectedDailyReward() || Device.dayCollectR >= Rows.Count) return;
@@ -73,7 +94,14 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         if (!Gift.Take(gift, ItemSources.DailyReward, $"{Device.dayCollectR}", Hub.ClampDailyReward)) return;
         LoadDataDailyReward();
         this.PostEvent(EventID.UpdateNotiEvent);
-        Gift.Tell(gift, "daily_gift_title");
-        Leftovers.Tell();
+        Leftovers.Told();
+        After(Moment, GoOn, real: true);
+        if (gift.allItem.Exists(static item => item.type == TypeResources.PetSupport)) Gift.Tell(gift, "daily_gift_title");
+    }
+
+    /// <summary>Unless he looks at something else by now.</summary>
+    void GoOn()
+    {
+        if (Shown && Navigator.currentWindow == TypeWindowInMainMenu.Event) Leave();
     }
 }

@@ -46,23 +46,12 @@ public sealed class ControlUIOnlineGift : AnimatorPanel
         Focus.GoTo(ready ? btnClaim : btnClose);
     }
 
-    /// <summary>Gives the gift that is ready. The next one begins to wait in the same step.</summary>
+    /// <summary>Gives the gift that is ready.</summary>
     public void Claim()
     {
-        if (!Progress.IsReady || Draw() is not { } found) return;
-        var gift = Gift.Of(found);
-        if (!Gift.Take(gift, ItemSources.OpenItemChest, $"{Progress.idOnlineGiftCurent}", Progress.GoOn)) return;
+        if (Progress.Take() is not { } gift) return;
         Refresh();
         Gift.Tell(gift, "online_gift_title");
-    }
-
-    /// <summary>Draws from what the chest item on the card may hold.</summary>
-    static Item? Draw()
-    {
-        var drops = ObjectDataManager.Instance.accessoriesData.ChestItemRateData[0].itemAndRate;
-        var roll = RandNumber.Random01();
-        return (drops.Find(drop => drop.rate >= roll) ?? drops.LastOrDefault())
-            ?.itemRange.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp);
     }
 }
 

@@ -1,13 +1,13 @@
 namespace Game;
 
 /// <summary>
-/// Prizes that nobody took before their day, or event, was over. They are handed out then, and told with the next daily gift.
+/// Prizes that nobody took before their day, or event, was over. They are handed out then, and the page of the next daily gift tells of them.
 /// </summary>
 public static class Leftovers
 {
     const string Key = "EarnedAndNotTaken";
 
-    static ItemGroup Untold => Preferences.Keep<ItemGroup>(Key);
+    public static ItemGroup Untold => Preferences.Keep<ItemGroup>(Key);
 
     /// <summary>Notes a gift that was handed out, to tell of it later.</summary>
     public static void Add(ItemGroup gift)
@@ -21,13 +21,6 @@ public static class Leftovers
             else all.allItem.Add(new(item));
     }
 
-    /// <summary>Shown after whatever is being told already.</summary>
-    public static void Tell()
-    {
-        if (Untold is not { allItem.Count: > 0 } gifts) return;
-        Preferences.Delete(Key);
-        Hub.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
-            gifts, Localize.Text("left_over"), Localize.Text("left_over_says"),
-            isKeepParent: true, isShowSkinOfAllHero: true));
-    }
+    /// <summary>The player has seen them.</summary>
+    public static void Told() => Preferences.Delete(Key);
 }

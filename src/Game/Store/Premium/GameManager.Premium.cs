@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Players who spend money become members for good. Here the rights of their tier are applied.</summary>
 public partial class GameManager
 {
-    const float NoticeAfter = 0.3f;
-
     /// <summary>The tier that goes with what the player has spent.</summary>
     public TypePremiumUser GetMaxPremiumUser()
     {
@@ -49,19 +47,18 @@ public partial class GameManager
         for (; device.premiumuserLastTraking < tier.id; device.premiumuserLastTraking++)
             BaseTracking.Instance.appslyer.VipReach((TypePremiumUser)device.premiumuserLastTraking + 1);
         if (isNew) PopupManager.Instance.TellAlong(() => BecameMember(tier));
-        TryClaimDailyRewardVip(tier, isTold: isNew);
+        TryClaimDailyRewardVip(tier);
     }
 
-    /// <summary>Once a day by the server's clock. Turning back the own clock brings no second gift.</summary>
-    public void TryClaimDailyRewardVip(PremiumUserData tier, bool isTold = false)
+    /// <summary>
+    /// Once a day by the server's clock. Turning back the own clock brings no second gift. The page of the daily gift tells of it.
+    /// </summary>
+    public void TryClaimDailyRewardVip(PremiumUserData tier)
     {
         var device = dataCreatePlayer!;
         var isDue = device.timeGiftDailyRewardVip is { IsNever: true } || device.timeGiftDailyRewardVip.DateTime.Date < Today.OfServer;
         if (tier.items.Count == 0 || !UtilityGame.haveTimeServer || !isDue) return;
-        var gift = Gift.Of(tier.items);
-        var isTaken = Gift.Take(gift, ItemSources.DailyVip, $"{tier.id}", () => device.timeGiftDailyRewardVip = new(Today.OfServer));
-        if (isTaken && !isTold)
-            this.StartDelayMethod(NoticeAfter, () => Gift.Tell(gift, "member_gift"));
+        Gift.Take(Gift.Of(tier.items), ItemSources.DailyVip, $"{tier.id}", () => device.timeGiftDailyRewardVip = new(Today.OfServer));
     }
 
     /// <summary>Tells of the new tier, and of the gifts that come each day from now on.</summary>

@@ -20,7 +20,7 @@ public sealed partial class ControlUIMainMenu
 
     void OpenSavingsByThemselves()
     {
-        if (!IsQuiet || IsJourneyDue) return;
+        if (!IsArriving || IsJourneyDue) return;
         Cancel(OpenSavingsByThemselves);
         if (Hub.IsHaveInvestmentCanClaim() && WindowOfTheDay.Take(InvestmentDaily)) OpenSavings();
     }
