@@ -8,7 +8,7 @@ namespace Content;
 /// </summary>
 static class Lessons
 {
-    const float Remark = 3, Triumph = 2, UntilPause = 1;
+    const float Remark = 3, Triumph = 2;
 
     /// <summary>The button that Enter would press in the open window.</summary>
     static readonly TutorialPoint Suggested = new();
@@ -41,7 +41,7 @@ static class Lessons
             Do(InputHandler.MoveLeft, "left") with { DragOutType = DragOutType.Left },
             Do(InputHandler.JumpActionName, "jump"),
             Do(InputHandler.AttackActionName, "attack"),
-            Do(InputHandler.DashActionName, "dash") with { DelayPauseGame = UntilPause });
+            Do(InputHandler.DashActionName, "dash") with { DelayPauseGame = 0, Moment = TutorialFirstGameGameplay.IsBlowComing });
 
     /// <summary>How to make the first hero. Naming him is left to the player.</summary>
     public static SceneObject Hero(SelectCharacterManager camp) =>

@@ -190,7 +190,7 @@ public class SkillTreeTests
             player.Game.Frames(5);
             if (clip != "") Assert.NotEqual("", figure.Current(1).Clip);
             player.Game.Run(4);
-            Assert.Equal("", figure.Current(1).Clip);
+            Assert.Equal(("", "idle"), (figure.Current(1).Clip, figure.Current(0).Clip));
         }
         Assert.Equal(place, figure.Object.ScenePlace);
     }

@@ -106,7 +106,15 @@ public class FirstFightTests
         Assert.Equal((true, 0), (Overlay.isPlaying, Preferences.Whole("lesson_keys")));
     }
 
-    /// <summary>Until he dashes, also out of a blow, or has had enough of lessons.</summary>
+    /// <summary>On he walks, until somebody strikes at him.</summary>
+    static void MeetABlow(Headless game)
+    {
+        Controls.Hold(Controls.Right);
+        game.RunUntil(() => Asks(InputHandler.DashActionName), 30);
+        Controls.Release(Controls.Right);
+    }
+
+    /// <summary>When somebody strikes at him, and until he dashes, also out of a blow, or has had enough of lessons.</summary>
     [Theory]
     [InlineData(InputHandler.DashActionName, false)]
     [InlineData(InputHandler.DashActionName, true)]
@@ -119,13 +127,18 @@ public class FirstFightTests
             game.RunUntil(() => Asks(deed), 10);
             Overlay.See(deed);
         }
-        game.RunUntil(() => Asks(InputHandler.DashActionName), 10);
-        Assert.Equal(1, Clock.Scale);
+        game.Run(10);
+        Assert.False(Asks(InputHandler.DashActionName));
+        MeetABlow(game);
+        var hero = ManagerModeBase.Instance.mController!;
+        if (isStriking) Controls.Tap(InputHandler.AttackActionName);
         game.RunUntil(() => Clock.Scale == 0, 2);
-        ManagerModeBase.Instance.mController!.isAttack = isStriking;
+        Assert.Contains(ManagerModeBase.Instance.listEnemies, foe => foe.isAttack && Math.Abs(foe.positionX - hero.positionX) < 5);
+        hero.isAttack |= isStriking;
+        game.Frames(20);
         Controls.Tap(key);
         game.RunUntil(() => Clock.Scale == 1, 0.2);
-        ManagerModeBase.Instance.mController.isAttack = false;
+        if (key == InputHandler.DashActionName) Assert.True(hero.inputHandler.isDash);
         game.RunUntil(() => !Overlay.isPlaying, 3);
         game.Run(2);
         Assert.Equal(1, Clock.Scale);
@@ -145,15 +158,14 @@ public class FirstFightTests
         Controls.Tap(InputHandler.JumpActionName);
         game.Frames(2);
         Assert.True(hero.jumped);
-        List<string> asked = [];
-        foreach (var way in (string[])[Controls.Right, Controls.Left])
+        foreach (var (way, deed) in new[] { (Controls.Right, Deeds[0]), (Controls.Left, Deeds[1]) })
         {
-            asked.Add(Overlay.enableActionName);
+            game.RunUntil(() => Asks(deed), 5);
             Controls.Hold(way);
-            game.RunUntil(() => Overlay.enableActionName != asked[^1], 5);
+            game.RunUntil(() => !Asks(deed), 5);
             Controls.Release(way);
         }
-        Assert.Equal([.. Deeds[..2], Deeds[4]], [.. asked, Overlay.enableActionName]);
+        MeetABlow(game);
     }
 
     /// <summary>Who reads slowly loses nothing.</summary>

@@ -82,11 +82,11 @@ public partial class PlayerController
         UpdateAnimJumpAfterFixedUpdate();
     }
 
-    /// <summary>Runs, stands or falls, as things are now.</summary>
+    /// <summary>Runs, stands or falls, as things are now. Outside of battles there is no ground, and nobody falls.</summary>
     public void UpdateAnimJumpAfterFixedUpdate()
     {
         if (playerSkeletonController is not { } skeleton) return;
-        if (!grounded) skeleton.MiddleAnimJump();
+        if (!grounded && isPlaying) skeleton.MiddleAnimJump();
         else if (isControl && inputHandler.MoveInput != 0) skeleton.Run();
         else if (!skeleton.IsAnimIdle()) skeleton.SetAnimIdle();
     }

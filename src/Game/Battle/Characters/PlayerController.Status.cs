@@ -23,6 +23,12 @@ public partial class PlayerController
         inputHandler.Reset();
     }
 
+    public void DropBlow()
+    {
+        playerSkeletonController?.ClearAnimSkill();
+        BreakOff();
+    }
+
     /// <summary>Until whoever froze the hero ends it.</summary>
     public void SetFreeze()
     {

@@ -3,12 +3,24 @@ namespace Game;
 /// <summary>What a hero can do, in the very first fight.</summary>
 public sealed class TutorialFirstGameGameplay : TutorialController
 {
+    const float Near = 4, Early = 0.2f;
+
+    static PlayerController? Hero => ManagerModeBase.Instance?.mController;
+
+    /// <summary>Somebody beside the hero raises his weapon: the moment for a dash.</summary>
+    public static bool IsBlowComing() => Hero is { } hero && ManagerModeBase.Instance.listEnemies.Exists(foe =>
+        foe is { isDead: false, isAttack: true, typeAttack: not TypeAttack.Shoot } && Math.Abs(foe.positionX - hero.positionX) < Near
+            && foe.skeletonAnimation?.Current(Tracks.Acts) is { Clip: not "", Time: < Early });
+
     protected override bool CheckCondition() => DataSceneManager.Instance.isTutorialTryHero && PopupManager.Instance.IsAllPopupClose();
 
     /// <summary>The hero can't die while he learns, as monsters don't wait until the player has read.</summary>
     protected override void OnFrame(float dt)
     {
-        if (Overlay.playingTutorial == this && ManagerModeBase.Instance?.mController is { isDead: false } hero) hero.stat.health.SetPercent(1);
+        if (Overlay.playingTutorial != this || Hero is not { isDead: false } hero) return;
+        hero.stat.health.SetPercent(1);
+        // A swing of his own would be in the way of the dash that the paused game waits for.
+        if (Clock.Scale == 0 && hero.isAttack && Overlay is { isShowComplete: true, enableActionName: InputHandler.DashActionName }) hero.DropBlow();
     }
 }
 

@@ -18,6 +18,9 @@ public sealed record TutorialPoint(string Caption = "")
     /// <summary>The control that the hero has to use; "" when the step is about a button.</summary>
     public string EnableActionName { get; init; } = "";
 
+    /// <summary>What has to happen in the fight before the step comes. It waits for that as long as it takes.</summary>
+    public Func<bool>? Moment { get; init; }
+
     /// <summary>The text of the step. Without it the first step shows the lesson's own text.</summary>
     public string TextKey { get; init; } = "";
 
@@ -50,7 +53,7 @@ public sealed record TutorialPoint(string Caption = "")
     public bool IsReady =>
         IsPress
             ? Find() is { } button && CanPress(button)
-            : IsRemark || ManagerModeBase.Instance is { mController.isControl: true };
+            : IsRemark || ManagerModeBase.Instance is { mController.isControl: true } && Moment?.Invoke() != false;
 
     public Button? Find() => !IsPress ? null : Button != null ? Button() : Caption != "" ? Saying() : Suggested();
 

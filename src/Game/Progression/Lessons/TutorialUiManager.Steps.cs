@@ -30,9 +30,11 @@ public sealed partial class TutorialUiManager
         {
             yield return Wait.RealSeconds(steps[i].DelayTime);
             var (since, ready) = (Clock.Real, lesson.Ready(i));
-            for (; ready < 0; ready = lesson.Ready(i))
+            // Nothing is to be seen of it meanwhile.
+            if (steps[i].Moment != null) MaySkip = false;
+            for (; ready < 0; ready = deeds.Contains(steps[i].EnableActionName) ? i : lesson.Ready(i))
             {
-                if (Clock.Real > since + Patience)
+                if (steps[i].Moment == null && Clock.Real > since + Patience)
                 {
                     BreakOff();
                     yield break;
