@@ -26,9 +26,9 @@ public sealed class HeroGrowth
 
     static DataPlayer? Hero => Hub.currentDataPlayer;
 
-    /// <summary>Something can be raised with what the player has. Heroes on trial have no record.</summary>
+    /// <summary>Something can be raised with the gold that the player has. Heroes on trial have no record.</summary>
     public bool CanRaiseGear => Hero != null && Gear.Values.Any(item => item.CanUpdate());
-    public bool CanRaiseSkill => Hero != null && Array.Exists(Skills, skill => skill.CheckIsActive() && skill.CanUpdate());
+    public bool CanRaiseSkill => Hero != null && Array.Exists(Skills, static skill => skill is { IsAllowed: true, CanPayInGold: true });
 
     public void ReadGear()
     {

@@ -82,8 +82,11 @@ public class SmithTests
         Assert.Equal(canMake, Menu.controlAccessory!.tabCraft!.isSelect);
         if (!canMake) return;
         Assert.True(Menu.controlAccessory!.tabCraft!.Get<CraftNotice>()!.dot.On);
-        player.Game.Keys("! !");
+        player.Game.Keys("!");
+        Assert.EndsWith(Currencies.Amount(TypeResourcesValue.Gold, 400), PopupManager.Instance.controlNotification.txtDes.Text);
+        player.Game.Keys("!");
         player.Game.Run(2);
+        Assert.False(Menu.controlAccessory!.tabCraft!.Get<CraftNotice>()!.dot.On);
         player.Game.Keys("!");
         player.ReturnKilled();
         var made = Assert.Single(player.Ledger.GetItems(Accessory));

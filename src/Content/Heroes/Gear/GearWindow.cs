@@ -19,9 +19,8 @@ static class GearWindow
             Row(gear, EquipmentType.Amulet, "amulet", "amulet", "critical"),
         };
         for (var i = 0; i < rows.Length; i++) rows[i].At(0, Top - i * RowStep);
-        gear.fastUpgradeHint = Text("gear_grows", TextStyle.Small.Sized(20), width: 700, height: 30);
         var window = SideWindow(gear, "gear",
-            [.. rows, Well(Width, 100, gear.fastUpgradeHint, Many(gear)).At(0, -202)]).KeysSay("keys_road", "skills");
+            [.. rows, Well(Width, 100, Text(out gear.hint, "", TextStyle.Small.Sized(20), width: 700, height: 30), Many(gear)).At(0, -202)]).KeysSay("keys_road", "skills");
         gear.focus = window.Below<Focus>(hidden: true)!;
         gear.close = window.AllBelow<Button>(hidden: true).Find(button => button.Object.Name == "close")!;
         return window;

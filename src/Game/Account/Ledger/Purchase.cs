@@ -32,12 +32,16 @@ public static class Purchase
     public static void Ask(string question, Item price, string source, string sourceId, Action grant) =>
         Ask(question, price, () => Try(price, source, sourceId, grant));
 
-    /// <summary>The same for a `buy` that takes the price itself. Where that is gems, Enter says no: they are hard to come by.</summary>
+    /// <summary>
+    /// The same for a `buy` that takes the price itself. The question names it. Where that is gems, Enter says no: they are hard to come by.
+    /// </summary>
     public static void Ask(string question, Item price, Action buy)
     {
         if (!CanPay(price)) return;
         if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul })
             PopupManager.Instance.OpenPriceQuestion(question, Currencies.Amounts(price), buy);
+        else if (price is { type: TypeResources.Resources, value: > 0 } && Currencies.Amounts(price) is var cost && !question.Contains(cost, StringComparison.Ordinal))
+            PopupManager.Instance.OpenNotification($"{question}\n{cost}", buy);
         else PopupManager.Instance.OpenNotification(question, buy);
     }
 

@@ -6,7 +6,8 @@ public sealed partial class ControlUIUpdateChar
     /// <summary>The finest share that a key moves the slider by.</summary>
     const float FinestStep = 0.02f;
 
-    public SceneObject fastUpgrade = null!, fastUpgradeHint = null!;
+    public SceneObject fastUpgrade = null!;
+    public Label hint = null!;
     public Slider fastUpgradeSlider = null!;
     public Label fastUpgradeFromLabel = null!, fastUpgradeLvLabel = null!, fastUpgradeLabel = null!;
     public Button fastUpgradeConfirm = null!;
@@ -26,9 +27,9 @@ public sealed partial class ControlUIUpdateChar
         }
         Choose(row);
         fastUpgrade.On = true;
-        fastUpgradeHint.On = false;
+        hint.Object.On = false;
         fastUpgradeSlider.KeyStep = Math.Max(1f / Math.Max(Item.LevelsAllowed, 1), FinestStep);
-        GoTo(0);
+        GoTo(1);
         Focus.GoTo(fastUpgradeConfirm);
     }
 
@@ -41,14 +42,16 @@ public sealed partial class ControlUIUpdateChar
         OnSliderFastUpdateChange();
     }
 
+    /// <summary>It never stands for no level at all.</summary>
     public void OnSliderFastUpdateChange()
     {
-        var levels = Levels;
+        var levels = Math.Max(Levels, 1);
         fastUpgradeSlider.Value = Item.LevelsAllowed == 0 ? 0 : (float)levels / Item.LevelsAllowed;
         var target = Item.LevelAfter(levels);
         fastUpgradeFromLabel.Text = NumberText.Level(Item.LevelEquip.Lv);
         fastUpgradeLvLabel.Text = NumberText.Level(target);
-        fastUpgradeLabel.Text = Currencies.Amounts(Item.PriceTo(target));
+        var price = Item.PriceTo(target);
+        fastUpgradeLabel.Text = Lack(price.Find(static part => part.id == (int)TypeResourcesValue.Gold)?.value ?? 0) ?? Currencies.Amounts(price);
         fastUpgradeConfirm.On = Item.CanGrow(levels);
     }
 
@@ -64,6 +67,6 @@ public sealed partial class ControlUIUpdateChar
     {
         if (fastUpgrade.On) GoOn();
         fastUpgrade.On = false;
-        fastUpgradeHint.On = true;
+        hint.Object.On = true;
     }
 }

@@ -23,6 +23,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         this.When(EventID.LevelUp, () =>
         {
             rows.ForEach(row => row.CheckLevel());
+            hint.Text = Hint;
             // The slider reaches farther now.
             if (fastUpgrade.On) OnSliderFastUpdateChange();
         });
@@ -40,9 +41,21 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     /// <summary>Enter goes on raising the chosen piece, and then the lowest other one. What costs gems never waits under the keys.</summary>
     void GoOn()
     {
+        hint.Text = Hint;
         if (chosen.FreeButton == null && rows.FindAll(row => row.FreeButton != null).MinBy(row => row.Item.LevelEquip.Lv) is { } next) Choose(next);
         Focus.GoTo(chosen.FreeButton ?? close);
     }
+
+    /// <summary>Why a piece can't grow, if one can't.</summary>
+    string Hint =>
+        rows.Exists(static row => row.Item is { IsAllowed: false, LevelEquip.Lv: < UtilityGame.MAX_EQUIPMENT_LEVEL }) ? Localize.Text("gear_grows")
+        : !rows.Exists(static row => row.FreeButton != null) && Lack(rows.Min(static row => row.txtPriceGold.amount)) is { } lack ? lack
+        : Localize.Text("gear_many");
+
+    /// <summary>Nothing for who has enough gold.</summary>
+    static string? Lack(long price) => Ledger.Has(TypeResourcesValue.Gold, price)
+        ? null
+        : Localize.Text("you_lack", Currencies.Amount(TypeResourcesValue.Gold, price - Ledger.GetResourceGold));
 
     /// <summary>The hero himself shows that he is stronger.</summary>
     static void Celebrate(TypeUIUpdateChar row)

@@ -29,10 +29,7 @@ public sealed class TypeUIUpdateChar : Component
     public EquipmentStat Item { get; private set; } = null!;
 
     /// <summary>What keys may press there without spending gems.</summary>
-    public Button? FreeButton =>
-        !Item.IsAllowed ? null
-        : btnUpdateGold.Object.On && Item.CanUpdate() ? btnUpdateGold
-        : btnFastUpgrade;
+    public Button? FreeButton => btnUpdateGold.Object.On && Item.CanUpdate() ? btnUpdateGold : null;
 
     protected override void OnShown() => Flash();
     protected override void OnHidden() => layAnim.On = false;

@@ -81,6 +81,8 @@ public sealed partial class SkillPlayer
         Level.Lv < MAX_SKILL_LEVEL && CheckLevelUpdateByGold()
             && (CheckResourceUpdate(TypeResources.Resources, Gold) || CheckResourceUpdate(TypeResources.Resources, Soul));
 
+    public bool CanPayInGold => GoldUpgrade > 0 && CheckResourceUpdate(TypeResources.Resources, Gold);
+
     /// <summary>He may learn it, or raise it, once he can pay.</summary>
     public bool IsAllowed => Level.Lv < MAX_SKILL_LEVEL && CheckIsActive() && CheckLevelUpdateByGold();
 
