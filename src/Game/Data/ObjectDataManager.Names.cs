@@ -2,7 +2,8 @@ namespace Game;
 
 public partial class ObjectDataManager
 {
-    public string GetRandomCharacterFirstName() => Drawn(nameData?.firstName);
+    public string GetRandomCharacterFirstName(bool isWoman) =>
+        Drawn(nameData is { } names ? [.. names.firstName.Where((_, i) => names.isWoman[i] == isWoman)] : null);
 
     public string GetRandomCharacterLastName() => Drawn(nameData?.lastName);
 

@@ -12,6 +12,7 @@ public sealed class Hero
     [field: Column("icon")] public string SpriteName { get; private set; } = "";
     /// <summary>The key of the text.</summary>
     [field: Column("description")] public string Description { get; private set; } = "";
+    [field: Column("isWoman")] public bool IsWoman { get; private set; }
     public string Name => Localize.Text(NameKey);
     public SkillsConnection SkillTree { get; private set; } = new();
     public List<DataLevel> ListDataLevel { get; private set; } = [];

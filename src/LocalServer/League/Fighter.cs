@@ -20,7 +20,7 @@ public static class Fighter
     public static DataPlayerInGamePlay Facing(this Member member, int player)
     {
         var level = member.LevelFor(player);
-        var hero = member.Favourite("hero", Enumerable.Range(0, Heroes));
+        var hero = member.Favourite("hero", Enumerable.Range(0, Heroes).Where(hero => People.Fits(member.Number, Design.GetHero(hero))));
         var fighter = new DataPlayerInGamePlay
         {
             id = member.Id,

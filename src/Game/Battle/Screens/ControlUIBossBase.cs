@@ -6,6 +6,9 @@ public abstract class ControlUIBossBase : ControlUIModeBase
     public SceneObject warningBoss = null!;
     public ControlUIBossHP processBossHp = null!;
 
+    /// <summary>A boss who goes on without his horse. He was announced together with it.</summary>
+    EnemyController? thrown;
+
     protected override void OnStarted()
     {
         base.OnStarted();
@@ -14,7 +17,11 @@ public abstract class ControlUIBossBase : ControlUIModeBase
         {
             if (fighter is EnemyController monster) ShowProcessHp(monster);
         });
-        this.When<EnemyController>(EventID.ChangeHero, ShowProcessHp);
+        this.When<EnemyController>(EventID.ChangeHero, rider =>
+        {
+            thrown = rider;
+            ShowProcessHp(rider);
+        });
         this.When<EnemyController>(EventID.ShowHealthBoss, ShowProcessHp);
     }
 
@@ -28,6 +35,7 @@ public abstract class ControlUIBossBase : ControlUIModeBase
     public override void ShowWarning(EnemyController monster)
     {
         if (monster.isBoss) (Battle as ManagerPVEMode)?.PlayBossTune();
+        if (monster == thrown) return;
         if (monster is { isBoss: true, isSpecial: false }) Warn(warningBoss);
         else base.ShowWarning(monster);
     }

@@ -18,6 +18,9 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     public SceneObject btnNext = null!, btnTry = null!, ipName = null!;
     public PurchaseCharacter purchaseCharacter = null!;
 
+    /// <summary>Says what all heroes have in common, and where a new one begins.</summary>
+    public SceneObject shared = null!;
+
     /// <summary>Says what must be won first.</summary>
     public SceneObject unlock = null!;
     public Label txtUnlock = null!;
@@ -27,8 +30,11 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
 
     PurchaseHeroData? dataIap;
     string drawnName = "";
+    bool drawnFor;
 
     public int heroId => UtilityGame.GetHeroId(playerDataIndex.Index);
+
+    bool IsWoman => ObjectDataManager.Instance.GetHero(heroId).IsWoman;
 
     protected override void OnCreated()
     {
@@ -42,6 +48,16 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     {
         HideUnlock();
         SuggestName();
+    }
+
+    /// <summary>Begins with a kind that the player has no hero of yet, preferably one that is his already.</summary>
+    public void ChooseSomebodyNew()
+    {
+        var known = Hub.dataCreatePlayer!.listPlayerCreated;
+        shared.On = known.Count > 0;
+        if (!known.Exists(hero => hero.idPlayer == heroId)) return;
+        var strangers = UtilityGame.sortCreateCharacter.Where(id => IsHere(id) && !known.Exists(hero => hero.idPlayer == id));
+        if (strangers.OrderBy(IsForSale).Cast<int?>().FirstOrDefault() is { } stranger) playerDataIndex.Index = UtilityGame.GetIndexHero(stranger);
     }
 
     public void UpdateInfoCharacter()
@@ -60,7 +76,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     void SuggestName()
     {
         if (!ipNamePlayer.Shown) return;
-        if (ipNamePlayer.Value == "") DrawName();
+        if (ipNamePlayer.Value == "" || ipNamePlayer.Value == drawnName && drawnFor != IsWoman) DrawName();
         if (ipNamePlayer.Value == drawnName) ipNamePlayer.Suggest();
         else ipNamePlayer.Focus();
     }
@@ -93,8 +109,8 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     void DrawName()
     {
         var names = ObjectDataManager.Instance;
-        ipNamePlayer.Value = $"{names.GetRandomCharacterFirstName()} {names.GetRandomCharacterLastName()}";
-        drawnName = ipNamePlayer.Value;
+        ipNamePlayer.Value = $"{names.GetRandomCharacterFirstName(IsWoman)} {names.GetRandomCharacterLastName()}";
+        (drawnName, drawnFor) = (ipNamePlayer.Value, IsWoman);
     }
 
     /// <summary>Makes the hero, and sends him out.</summary>

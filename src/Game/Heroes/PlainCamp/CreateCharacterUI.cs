@@ -76,7 +76,7 @@ public sealed class CreateCharacterUI : Component
     public void RandomName()
     {
         var names = ObjectDataManager.Instance;
-        ipNamePlayer.Value = $"{names.GetRandomCharacterFirstName()} {names.GetRandomCharacterLastName()}";
+        ipNamePlayer.Value = $"{names.GetRandomCharacterFirstName(names.GetHero(selectedHeroId).IsWoman)} {names.GetRandomCharacterLastName()}";
     }
 
     public void StartGame()
