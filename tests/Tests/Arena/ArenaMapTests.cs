@@ -13,7 +13,7 @@ public class ArenaMapTests
         var map = new ManagerMapPVP { posGateLeft = left, posGateRight = right, map = middle, positionDropBonus = [middle], posStartPlayer = left };
         var trap = Assets.Get<SceneObject>("Trap/SugarThistle")!;
         new SceneObject("Arena", left, right, middle).With(
-            map, new ManagerPVPSpawnEnemy { posGateLeft = left, posGateRight = right, objTrapFruit = trap, objTrapIce = trap }).MoveTo(null);
+            map, new ManagerPVPSpawnEnemy { posGateLeft = left, posGateRight = right, objTrapFruit = trap, objTrapIce = trap }, new ManagerStateCamera()).MoveTo(null);
         battlefield.Game.Frames(1);
         map.UpdateMap(arena);
         return (battlefield, map);

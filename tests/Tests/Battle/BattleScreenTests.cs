@@ -101,6 +101,19 @@ public class BattleScreenTests : OverBattle
     }
 
     [Fact]
+    public void Settings_open_over_the_pause_and_lead_back_to_it()
+    {
+        game.Keys("x");
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
+        game.Press("Credits");
+        Assert.Equal(TypeWindowInMainMenu.Credit, Navigator.currentWindow);
+        game.Keys("x x");
+        Assert.Equal((TypeWindowInMainMenu.None, true, 0), (Navigator.currentWindow, Over.dialogSetting.IsOpen, Clock.Scale));
+        game.Press("Go on");
+        Assert.Equal((false, 1), (Over.dialogSetting.IsOpen, Clock.Scale));
+    }
+
+    [Fact]
     public void Volumes_hold_at_once()
     {
         game.Keys("x");

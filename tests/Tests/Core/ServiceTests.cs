@@ -8,7 +8,10 @@ public class ServiceTests
 
     class Unknown : SingletonMonoDontDestroy<Unknown>;
 
+    [MakesItself]
     class Pool : SingletonMono<Pool>;
+
+    class Menu : SingletonMono<Menu>;
 
     static Headless TwoScenes() => Headless.Start(1, new Inline(
         ("Scenes/one", () => new SceneObject("one")),
@@ -40,6 +43,16 @@ public class ServiceTests
         game.Load("two");
         Assert.True(Pool.IsNull);
         Assert.NotSame(pool, Pool.Instance);
+    }
+
+    [Fact]
+    public void Who_asks_for_a_service_that_the_scene_lacks_is_told_so()
+    {
+        using var game = TwoScenes();
+        game.Load("one");
+        Assert.Equal("The scene \"one\" has no Menu.", Assert.Throws<InvalidOperationException>(static () => Menu.Instance).Message);
+        SceneObject.Make(new SceneObject("menu").With(new Menu()));
+        Assert.Equal("menu", Menu.Instance.Name);
     }
 
     class Farewell : Component

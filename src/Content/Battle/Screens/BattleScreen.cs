@@ -61,7 +61,7 @@ public static class BattleScreen
         screen.lockMoveTouch = steering;
         screen.controlUILoading = cover.Get<ControlUILoading>();
         screen.fight = new SceneObject("Fight", fight);
-        return new SceneObject("Screen", [screen.fight, Cheats.InBattle(screen.fight), AnyKey(screen), .. windows, cover]).With(screen, steering);
+        return new SceneObject("Screen", [screen.fight, Cheats.InBattle(screen.fight), AnyKey(screen), .. windows, new SceneObject("Windows").With(new PanelController()), cover]).With(screen, steering);
     }
 
     static SceneObject AnyKey(ControlUIModeBase screen)

@@ -83,11 +83,12 @@ public abstract partial class ControlUIModeBase
         DisableAutoMode();
     }
 
-    /// <summary>The back key during the battle.</summary>
-    public void BackWindow()
+    /// <summary>The back key during the battle: what lies over the pause goes first.</summary>
+    public void BackWindow() => Navigator.BackGlobalWindow();
+
+    static void PauseOrGoOn()
     {
-        if (PopupManager.Instance.IsNotificationOpening()) PopupManager.Instance.CloseNotificationPopUp(false);
-        else if (dialogSetting.IsOpen) Battle.ResumeGame();
+        if (Battle.controlUI is { dialogSetting.IsOpen: true }) Battle.ResumeGame();
         else Battle.PauseGame();
     }
 

@@ -45,6 +45,7 @@ public abstract partial class ControlUIModeBase : Component
     protected override void OnStarted()
     {
         controls = this;
+        Navigator.Home = PauseOrGoOn;
         this.When<PlayerHealth>(EventID.ChangeHP, health => OnChangeHP(health.Hero!, health));
         this.When<BaseCharacterController>(EventID.SpawnEnemy, fighter =>
         {

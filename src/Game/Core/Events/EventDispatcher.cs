@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>The event bus of the current scene. All registrations end with the scene.</summary>
+[MakesItself]
 public sealed class EventDispatcher : SingletonMono<EventDispatcher>
 {
     sealed record Listener(Component? Sender, Action<Component?, object?> Callback)

@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>Recycles what battles make and discard by the dozen. One pool for each template; all end with their scene.</summary>
+[MakesItself]
 public sealed class SmartPool : SingletonMono<SmartPool>
 {
     const int DEFAULT_POOL_SIZE = 3;

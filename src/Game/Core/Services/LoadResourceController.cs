@@ -6,6 +6,7 @@ namespace Game;
 /// Loads design tables; each part of the game says in its `Tables.cs` where its own lie.
 /// Remembers what it found, and what it didn't, as long as its scene lasts.
 /// </summary>
+[MakesItself]
 public sealed partial class LoadResourceController : SingletonMono<LoadResourceController>
 {
     readonly Dictionary<string, object?> resourceCache = [];

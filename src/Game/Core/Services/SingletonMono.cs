@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A service of one scene: found in it or made bare on first use, and gone with it.</summary>
+/// <summary>A service of one scene: placed in it, and gone with it.</summary>
 public abstract class SingletonMono<T> : Component where T : Component, new()
 {
     sealed class Holder
@@ -8,16 +8,21 @@ public abstract class SingletonMono<T> : Component where T : Component, new()
         public T? Instance;
     }
 
+    static readonly bool makesItself = typeof(T).IsDefined(typeof(MakesItselfAttribute), false);
+
     static Holder Held => Application.State<Holder>();
 
+    /// <summary>Throws in a scene without one: ask <see cref="IsNull"/> where that may be.</summary>
     public static T Instance
     {
         get
         {
             var held = Held;
             if (held.Instance.IsAlive()) return held.Instance;
-            // While the game quits, the new one is destroyed at once. Callers still get an object, not null.
-            return held.Instance = Scenes.Find<T>() ?? SceneObject.Make(new SceneObject(typeof(T).Name).With(new T())).Get<T>()!;
+            return held.Instance = Scenes.Find<T>() ?? (makesItself
+                // While the game quits, the new one is destroyed at once. Callers still get an object, not null.
+                ? SceneObject.Make(new SceneObject(typeof(T).Name).With(new T())).Get<T>()!
+                : throw new InvalidOperationException($"The scene \"{Scenes.Current}\" has no {typeof(T).Name}."));
         }
     }
 

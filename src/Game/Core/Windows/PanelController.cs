@@ -2,7 +2,7 @@ using static Game.TypeWindowInMainMenu;
 
 namespace Game;
 
-/// <summary>Opens the windows of the main menu, and knows the way back from each.</summary>
+/// <summary>Opens windows in the menu and over battles, and knows the way back from each.</summary>
 public sealed partial class PanelController : SingletonMono<PanelController>
 {
     /// <summary>Where the back key leads when no window is open.</summary>

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Opens windows of the main menu from everywhere.</summary>
+/// <summary>Opens windows wherever the scene has a <see cref="PanelController"/>: in the menu, and over battles.</summary>
 public static class WindowWays
 {
     /// <summary>For windows that need not be told what to show: `Navigator.OpenPopupAndKeepParent(Setting)`.</summary>

@@ -10,6 +10,8 @@ public class CameraFolowAnimPlayer : Component
 
     protected override void OnStarted()
     {
+        // In the menu a hero only shows his skills.
+        if (ManagerStateCamera.IsNull) return;
         playerController.skeletonAnimation?.Began.Add(this, Follow);
         playerController.skeletonAnimation?.Ended.Add(this, Return);
     }
