@@ -5,7 +5,7 @@ namespace Balance;
 /// </summary>
 static class Loot
 {
-    const int EachLand = 8, OfAllLands = 6, FirstLight = 10, LastLight = 12;
+    const int OfAllLands = 6, FirstLight = 10, LastLight = 12;
     /// <summary>The chance of a recipe in percent, by rarity.</summary>
     static readonly int[] RecipeDrops = [30, 24, 18, 12, 9, 7, 5];
     /// <summary>The first stages of the first land drop no recipes, as the player gets one there that he can make at once.</summary>
@@ -16,14 +16,12 @@ static class Loot
         for (var land = 0; land < Lands.Count; land++)
             for (var stage = 1; stage <= Lands.StagesEach; stage++)
                 Table.Write($"{folder}/MapDrop/Map {land + 1}/MapDropLucky_{land + 1}_{stage}.csv", "typeMap,group,reward_range,rate",
-                    from difficulty in Enumerable.Range(0, Hardest + 1)
-                    from drop in Stage(land, stage, difficulty)
-                    select $"{TypeLevelMap.Normal + difficulty},{drop}");
+                    from difficulty in UtilityGame.listTypeMap.Index()
+                    from drop in Stage(land, stage, difficulty.Index)
+                    select $"{difficulty.Item},{drop}");
         WriteMonsters(folder);
         Chests.Write(folder);
     }
-
-    const int Hardest = TypeLevelMap.Hell - TypeLevelMap.Normal;
 
     /// <summary>A group of 100 percent drops only once, the first time.</summary>
     static IEnumerable<string> Stage(int land, int stage, int difficulty)
@@ -54,7 +52,7 @@ static class Loot
     /// <summary>The drops of monsters, for modes whose stages have none of their own.</summary>
     static void WriteMonsters(string folder)
     {
-        var monsters = Enumerable.Range(0, Raids.SulkingChest + 1).ToArray();
+        var monsters = Monsters.Names.Select((_, id) => id).ToArray();
         Table.Write($"{folder}/MonsterDrop.csv", "monsterId,materialDrop,recipeDrop,none",
             monsters.Select(monster => monster == Raids.SulkingChest ? $"{monster},1,0,0" : $"{monster},30,2,968"));
         foreach (var level in Enum.GetValues<TypeLevelMap>().Where(level => level != TypeLevelMap.None))
@@ -62,21 +60,19 @@ static class Loot
             var difficulty = Math.Max(level - TypeLevelMap.Normal, 0);
             Table.Write($"{folder}/Materials/Materials{level}DropRate.csv", Drops, monsters.Select(monster =>
             {
-                int[] materials = [LandOf(monster), OfAllLands + monster % 4, 10, 11, 12];
+                int[] materials = [Lands.Of(monster), OfAllLands + monster % 4, 10, 11, 12];
                 int[] weights = [60, 30, 6, 3, 1];
                 return $"{monster},{Join(materials.Zip(weights))},,{Join(materials.Select(material => (material, 2)))}";
             }));
             Table.Write($"{folder}/Recipes/Recipes{level}DropRate.csv", Drops, monsters.Select(monster =>
             {
                 int[] weights = [6, 3, 1];
-                var recipes = weights.Select((weight, i) => (Treasures.At(LandOf(monster), difficulty + 1 + i).Id, weight))
+                var recipes = weights.Select((weight, i) => (Treasures.At(Lands.Of(monster), difficulty + 1 + i).Id, weight))
                     .GroupBy(recipe => recipe.Id, (id, same) => (id, same.Sum(recipe => recipe.weight)));
                 return $"{monster},{Join(recipes)},,";
             }));
         }
     }
-
-    static int LandOf(int monster) => monster < Raids.PackRat ? monster / EachLand : Raids.LandOf(monster);
 
     static string Join(IEnumerable<(int, int)> pairs) => string.Join('~', pairs.Select(pair => $"{pair.Item1}:{pair.Item2}"));
 }

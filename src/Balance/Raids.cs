@@ -51,8 +51,8 @@ static class Raids
         (60, 82, TypeLevelMap.Normal), (80, 32, TypeLevelMap.Hard), (110, 24, TypeLevelMap.Extreme), (150, 32, TypeLevelMap.Extreme), (200, 26, TypeLevelMap.Nightmare),
     ];
 
-    /// <summary>The land of the raid in which this monster lives.</summary>
-    public static int LandOf(int monster) => All[monster - PackRat].Land;
+    /// <summary>The land of the first raid in which this monster comes.</summary>
+    public static int? LandOf(int monster) => All.FirstOrDefault(raid => raid.Cast.Values.Any(ids => ids.Contains(monster)))?.Land;
 
     public static void Write(string folder)
     {

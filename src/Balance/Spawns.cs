@@ -17,6 +17,7 @@ static class Spawns
         for (var land = 0; land < Lands.Count; land++)
         {
             var roads = Roads.All[land];
+            if (roads.Length != Lands.StagesEach) throw new ArgumentException($"Land {land + 1} has {roads.Length} stages. All have {Lands.StagesEach}, as saves and the map count on it.");
             for (var stage = 0; stage < roads.Length; stage++)
             {
                 var level = LevelOf(land * Lands.StagesEach + stage);

@@ -3,8 +3,6 @@ namespace Content;
 /// <summary>The lands of the campaign and their stages.</summary>
 static class Campaign
 {
-    const int StagesEach = 15;
-
     /// <summary>Each land's music has so many beginnings, which its stages take in turn. The land's thief has music of his own, even where he only passes through.</summary>
     const int Doors = 3;
 
@@ -52,7 +50,7 @@ static class Campaign
     {
         listMapState =
         [
-            .. Enumerable.Range(0, StagesEach)
+            .. Enumerable.Range(0, UtilityGame.MAX_STAGE_IN_MAP)
                 .Select(stage => Stage($"Spawns/Map{map + 1}/Stage{stage + 1}", Tune(map, stage), data, Lands[map].Boss)),
         ],
     };

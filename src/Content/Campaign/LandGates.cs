@@ -25,8 +25,8 @@ static class LandGates
     static SceneObject AllRoads() => new("All roads",
         Image("rays", 420),
         Image("medal", 208),
-        Image(StageNames.StarOf(TypeLevelMap.Hell), 92).At(0, 24),
-        Sheet("plate", 192, 46, Row(2, [.. UtilityGame.listTypeMap.Select(static road => Image(StageNames.StarOf(road), 32))])).At(0, -124));
+        Image(Difficulty.All[^1].Star, 92).At(0, 24),
+        Sheet("plate", 192, 46, Row(2, [.. Difficulty.All.Select(static road => Image(road.Star, 32))])).At(0, -124));
 
     /// <summary>From the end of the land.</summary>
     static SceneObject Way(string stone)

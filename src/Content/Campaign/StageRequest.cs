@@ -7,8 +7,7 @@ static class StageRequest
 {
     const float Width = 904, TabWidth = 176, TabHeight = 58;
 
-    static readonly string[] Difficulties =
-        ["stage_level_normal", "stage_level_hard", "stage_level_extreme", "stage_level_nightmare", "stage_level_hell"];
+    static readonly string[] Difficulties = [.. Difficulty.All.Select(static difficulty => "stage_level_" + difficulty.Name)];
 
     [Template("UI/MapRequest")]
     static SceneObject MapRequest()

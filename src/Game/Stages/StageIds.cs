@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Game;
 
 /// <summary>A stage as one number: difficulty - 1, map + 1 and stage + 1 in pairs of digits. The first stage is 10101.</summary>
@@ -13,27 +15,13 @@ public static partial class UtilityGame
     /// <summary>The row of the difficulty table.</summary>
     public static int GetTypeMapId(TypeLevelMap typeMap) => (int)GetTypeLevelMap((int)typeMap) - 1;
 
-    public static TypeLevelMap GetTypeLevelMap(int typeMap) =>
-        typeMap is > (int)TypeLevelMap.Normal and <= (int)TypeLevelMap.Hell ? (TypeLevelMap)typeMap : TypeLevelMap.Normal;
+    public static TypeLevelMap GetTypeLevelMap(int typeMap) => Difficulty.Of((TypeLevelMap)typeMap)?.Id ?? TypeLevelMap.Normal;
 
     /// <summary>By its name in design tables.</summary>
-    public static TypeLevelMap GetTypeLevelMap(string name) => name switch
-    {
-        "normal" => TypeLevelMap.Normal,
-        "hard" => TypeLevelMap.Hard,
-        "extreme" => TypeLevelMap.Extreme,
-        "nightmare" => TypeLevelMap.Nightmare,
-        "hell" => TypeLevelMap.Hell,
-        _ => TypeLevelMap.None,
-    };
+    public static TypeLevelMap GetTypeLevelMap(string name) =>
+        Difficulty.All.FirstOrDefault(difficulty => difficulty.Name == name)?.Id ?? TypeLevelMap.None;
 
-    public static string GetLocalizeTypeLevelMap(TypeLevelMap typeMap) => typeMap switch
-    {
-        TypeLevelMap.Normal => StageLevelNormal,
-        TypeLevelMap.Hard => StageLevelHard,
-        TypeLevelMap.Extreme => StageLevelExtreme,
-        TypeLevelMap.Nightmare => StageLevelNightmare,
-        TypeLevelMap.Hell => StageLevelHell,
-        _ => "",
-    };
+    public static string GetLocalizeTypeLevelMap(TypeLevelMap typeMap) => Difficulty.Of(typeMap)?.Title() ?? "";
+
+    public static readonly ImmutableArray<TypeLevelMap> listTypeMap = [.. Difficulty.All.Select(static difficulty => difficulty.Id)];
 }

@@ -22,12 +22,5 @@ public static class StageNames
     public static string Description(int map, bool late) => Localize.Text($"stage_description_map_{map}_group_{(late ? 1 : 0)}");
 
     /// <summary>The picture of a star won so hard.</summary>
-    public static string StarOf(TypeLevelMap typeMap) => typeMap switch
-    {
-        TypeLevelMap.Hard => "star1",
-        TypeLevelMap.Extreme => "star3",
-        TypeLevelMap.Nightmare => "star4",
-        TypeLevelMap.Hell => "star5",
-        _ => "star0",
-    };
+    public static string StarOf(TypeLevelMap typeMap) => (Difficulty.Of(typeMap) ?? Difficulty.All[0]).Star;
 }

@@ -17,7 +17,8 @@ public sealed class MapDataLevel
         TypeLevelMap.Extreme => listDataStateExtems,
         TypeLevelMap.Nightmare => listDataStateNightMate,
         TypeLevelMap.Hell => listDataStateHell,
-        _ => listDataState,
+        <= TypeLevelMap.Normal => listDataState,
+        _ => throw new ArgumentOutOfRangeException(nameof(difficulty), difficulty, "Its victories have no list to be saved in."),
     };
 
     public MapDataState? GetStageById(TypeLevelMap difficulty, int stageId) =>

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Dresses a land for its stage: sky, lamps, traps, and what only this stage has.</summary>
 public class Dresser : Component
 {
-    const int LastStage = 14;
-
     /// <summary>Seconds between traps, from normal to hell.</summary>
     static ReadOnlySpan<float> TrapTimes => [20, 17, 14, 11, 8];
 
@@ -118,7 +116,7 @@ public class Dresser : Component
 
     void Fallen(EnemyController monster)
     {
-        if (isRaid || DataSceneManager.Instance.stageId != LastStage) return;
+        if (isRaid || DataSceneManager.Instance.stageId != UtilityGame.MAX_STAGE_ID) return;
         if (monster is not { isBoss: true, isSpecial: false, dontCountDie: false }) return;
         greatLight.On = true;
         SwitchLamps(true);

@@ -27,9 +27,6 @@ public static partial class UtilityGame
     public static readonly ImmutableArray<string> listNamePowerUp =
         ["Attack Damage", "Health Points", "Attack Speed", "Defence"];
 
-    public static readonly ImmutableArray<TypeLevelMap> listTypeMap =
-        [TypeLevelMap.Normal, TypeLevelMap.Hard, TypeLevelMap.Extreme, TypeLevelMap.Nightmare, TypeLevelMap.Hell];
-
     /// <summary>Analytics are told when one of these stages is won.</summary>
     public static readonly ImmutableArray<int> listMapPushFireBase = [10102, 10105, 10106, 10110, 10115, 10205, 10215];
 }
