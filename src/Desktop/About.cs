@@ -21,7 +21,7 @@ static class About
 
     public const string Usage = """
         --data FOLDER         keeps the saved game in this folder (or set DUSKROAD_DATA)
-        --headless [SECONDS]  runs without a window, as fast as it can
+        --headless [SECONDS]  runs without a window, as fast as it can, and saves nothing
         --tour                plays by itself, fight after fight
         --server ADDRESS      plays with this game server (or set DUSKROAD_SERVER); without one it brings its own
         --scene NAME          starts with this scene

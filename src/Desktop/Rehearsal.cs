@@ -19,7 +19,7 @@ static class Rehearsal
         Scenes.Loaded.Add(name => Console.WriteLine($"{Clock.Real,6:0.0} s  scene {name}"));
         DeveloperConsole.Open(game);
         StandIns.All.Begin(options.Data);
-        Opening.Begin(game, options.Scene);
+        if (!Opening.Begin(game, options.Scene)) return 2;
         var tour = options.Tour ? Tour.Begin() : null;
         Console.WriteLine($"Playing {options.Seconds} s without a window.");
 

@@ -7,6 +7,13 @@ public class LanguageTests
         return data;
     }
 
+    [Fact]
+    public void A_line_with_a_blank_for_its_tab_is_refused()
+    {
+        Assert.Equal("Hi", Table(LanguageType.English, "# Greetings\n\ngreeting\tHi").currentLanguageStrings["greeting"]);
+        Assert.Contains("greeting Hi", Assert.Throws<FormatException>(static () => Table(LanguageType.English, "greeting Hi")).Message);
+    }
+
     static SceneObject Manager() => new SceneObject("LanguageManager").With(new LanguageManager
     {
         languageData =
@@ -80,7 +87,7 @@ public class LanguageTests
     {
         using var game = Headless.Start();
         var log = game.Listen();
-        var texts = Table(LanguageType.English, "\r\na\tone = 1\r\n b = two\\nlines \n=nothing\na remark\nb\tagain\nc=last").currentLanguageStrings;
+        var texts = Table(LanguageType.English, "\r\na\tone = 1\r\n b = two\\nlines \n=nothing\n# a remark\nb\tagain\nc=last").currentLanguageStrings;
         Assert.Equal([("a", "one = 1"), ("b", "two\nlines"), ("c", "last")], texts.Select(entry => (entry.Key, entry.Value)));
         Assert.Equal("Error: Error Key: b two\nlines English", log.Single());
     }

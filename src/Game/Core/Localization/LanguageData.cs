@@ -28,6 +28,8 @@ public sealed class LanguageData
         foreach (var line in file.Text.Split('\n'))
         {
             var end = line.AsSpan().IndexOfAny('\t', '=');
+            if (end < 0 && line is [>= 'a' and <= 'z' or >= '0' and <= '9', ..])
+                throw new FormatException($"{file.Name}: there must be a tab behind the key in \"{line.Trim()}\". A remark begins with \"#\".");
             if (end < 0 || line[..end].Trim() is not { Length: > 0 } key) continue;
             if (!currentLanguageStrings.TryAdd(key, Breakable(line[(end + 1)..].Trim().Replace("\\n", "\n"))))
                 Log.Error($"Error Key: {key} {currentLanguageStrings[key]} {language}");
