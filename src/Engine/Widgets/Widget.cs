@@ -48,7 +48,7 @@ public class Widget : Drawable
     }
 
     /// <summary>Of its box, in units of the interface.</summary>
-    internal Vector2 Middle
+    public Vector2 Middle
     {
         get
         {

@@ -22,8 +22,7 @@ sealed class LadderWeek : IDisposable
         game = Headless.StartOnline(1, [.. GameContent.Sources]);
         server = new(SaveFile, Clock.Utc);
         Wake();
-        for (var stage = 0; stage < 30; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 0, 0);
+        Past.Win(stages: 30);
         loadout.Enter(0);
         Jewels.PutOn();
         (Hub.dataCreatePlayer!.isLoggedGoogle, Hub.dataCreatePlayer.idGoogle) = (true, "4711");

@@ -18,7 +18,7 @@ static class MainMenuLooks
     static Image Comes()
     {
         using var game = Start();
-        for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        Past.Win(stages: 5);
         game.Load("mainMenu");
         List<Image> seen = [];
         for (var time = 0; time < 6; time++)
@@ -185,7 +185,7 @@ static class MainMenuLooks
         hub.CreateHero(hero, name);
         hub.SelectPlayerStartGame(0);
         hub.dataAccount!.dataEventNewJourney.isAutoShow = false;
-        for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
+        Past.Win(stages);
         if (level == 0) level = stages + 1;
         hub.HeroLv.SetLevel(level - 1);
         hub.currentDataPlayer!.lastLevelShow = level;

@@ -14,8 +14,8 @@ static class WeekLooks
         var won = 0;
         for (var day = 1; day <= 14; day++)
         {
-            for (var stage = 0; stage < StagesADay && won < 90; stage++, won++)
-                MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, won / 15, won % 15, 3, 40, 40, 300, 60);
+            won = Math.Min(won + StagesADay, 90);
+            Past.Win(won);
             Hub.HeroLv.SetLevel(won);
             Hub.currentDataPlayer!.lastLevelShow = won + 1;
             Visit(game);

@@ -40,6 +40,9 @@ sealed class Player : IDisposable
         return player;
     }
 
+    /// <summary>He has come so far on the road.</summary>
+    public void Win(int stages, TypeLevelMap difficulty = TypeLevelMap.Normal, int stars = 3) => Past.Win(stages, difficulty, stars);
+
     /// <summary>He has won the stage that opens his bags.</summary>
     public void GetBags() => MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 4, 3, 60, 60, 0, 0);
 

@@ -10,8 +10,7 @@ public sealed class ArenaEveningTests : IDisposable
 
     public ArenaEveningTests()
     {
-        for (var stage = 0; stage < 45; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 1, 60, 60, 0, 0);
+        player.Win(stages: 45);
         player.SetLevel(Level);
         (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
         player.Hero.namePVP = "Tester";

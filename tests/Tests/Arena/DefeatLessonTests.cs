@@ -24,8 +24,7 @@ public class DefeatLessonTests
     {
         using var player = new Player();
         player.SetLevel(30);
-        for (var stage = 0; stage < 30; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 1, 60, 60, 0, 0);
+        player.Win(stages: 30);
         var lesson = DefeatLesson.Of(own, other);
         Assert.Equal((way, way != TypeEventScene.None), (lesson.Way, lesson.Door != ""));
     }

@@ -9,8 +9,7 @@ public sealed class DuelEveningTests : IDisposable
 
     public DuelEveningTests()
     {
-        for (var stage = 0; stage < 30; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 1, 60, 60, 0, 0);
+        player.Win(stages: 30);
         player.SetLevel(Level);
         (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
         player.Hero.namePVP = "Tester";
@@ -143,7 +142,7 @@ public sealed class DuelEveningTests : IDisposable
         ServerManager.Instance.ModuleFriend.UpdateResultToServer("league0", isWin: true);
         ServerManager.Instance.ModuleFriend.UpdateResultToServer("league99", isWin: false);
         player.Game.Run(0.5);
-        player.Game.Keys("x");
+        player.Game.Keys("x x");
         Enter();
         Duels.ResultOnClick();
         player.Game.Run(1);

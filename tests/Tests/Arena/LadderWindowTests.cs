@@ -10,8 +10,7 @@ public sealed class LadderWindowTests : IDisposable
 
     public LadderWindowTests()
     {
-        for (var stage = 0; stage < 30; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 0, 0);
+        player.Win(stages: 30);
         (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
         player.EnterMenu();
     }

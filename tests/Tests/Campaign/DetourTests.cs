@@ -8,8 +8,7 @@ public class DetourTests
     static Player InMenu()
     {
         var player = new Player();
-        for (var stage = 0; stage < 45; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 60, 60, 0, 0);
+        player.Win(stages: 45);
         LanguageManager.Instance.InitLanguage();
         player.Hub.HeroLv.SetLevel(60);
         player.Hero.lastLevelShow = 61;

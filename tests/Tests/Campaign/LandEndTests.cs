@@ -9,8 +9,7 @@ public class LandEndTests
     {
         var player = new Player();
         foreach (var road in UtilityGame.listTypeMap.Where(road => road <= difficulty))
-            for (var stage = 0; stage < 15 * (land + 1); stage++)
-                MapLevelManager.Instance.DoneLevelStateGame(road, stage / 15, stage % 15, stars, 60, 60, 0, 0);
+            player.Win(15 * (land + 1), road, stars);
         LanguageManager.Instance.InitLanguage();
         player.EnterMenu();
         End.Show(difficulty, land);

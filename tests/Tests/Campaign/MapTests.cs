@@ -11,7 +11,7 @@ public class MapTests
     {
         var player = new Player();
         foreach (var (difficulty, stages, stars) in won)
-            for (var stage = 0; stage < stages; stage++) Campaign.DoneLevelStateGame(difficulty, stage / 15, stage % 15, stars, 72, 72, 0, 0);
+            player.Win(stages, difficulty, stars);
         LanguageManager.Instance.InitLanguage();
         player.EnterMenu();
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.MapSelect);

@@ -116,7 +116,7 @@ public sealed class GuestTests : IDisposable
         Assert.DoesNotContain(10, Account.dataEventStage.allIdEventStageComplete);
         player.Hub.managerFeatureMain.CheckEventStage(TypeLevelMap.Hard, stages[0].map, stages[0].stage);
         Assert.DoesNotContain(10, Account.dataEventStage.allIdEventStageComplete);
-        for (var won = 0; won <= 2; won++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, won, 3, 40, 35, 1200, 90);
+        player.Win(stages: 3);
         player.Put(Skip, 1);
         Menu.controlUISkipBattle!.SetInfoBasePVE(TypeLevelMap.Normal, 0, 2);
         Menu.controlUISkipBattle.SetValueDialogPVE();

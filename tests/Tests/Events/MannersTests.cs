@@ -22,8 +22,7 @@ public sealed class MannersTests : IDisposable
     {
         LanguageManager.Instance.InitLanguage();
         Player.GiftsOpen(true);
-        for (var stage = 0; stage < 60; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 0, 0);
+        player.Win(stages: 60);
         player.EnterMenu();
         player.Hub.ReceiveInvestment(0, 1);
         player.Game.Later(ISOWeek.ToDateTime(2026, week, DayOfWeek.Thursday).AddHours(9) - Clock.Utc);

@@ -48,7 +48,7 @@ public sealed class MarketCallTests : IDisposable
     public void A_notice_comes_once_a_market()
     {
         Visit(23, 4);
-        for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Win(stages: 5);
         player.Game.Frames(1);
         Assert.Equal("EventSuggest", Visit(23, 6));
         Assert.Equal("", Visit(23, 7));
@@ -67,7 +67,7 @@ public sealed class MarketCallTests : IDisposable
         player.Hub.managerFeatureMain.See(static today => ref today.wasNotiLimitedEventSale);
         foreach (var offer in LostProperty.Offers)
             for (var purchase = 0; purchase < bought; purchase++) player.Hub.dataAccount!.dataEventSale.AddBuyComplete(offer.id);
-        for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Win(stages: 5);
         player.Game.Frames(1);
         Assert.Equal(opened, Visit(23, 6, 10));
     }

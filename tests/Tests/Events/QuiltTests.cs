@@ -28,7 +28,7 @@ public sealed class QuiltTests : IDisposable
     public void Errands_count_for_the_patch_that_is_due()
     {
         player.GoTo(7, 1);
-        for (var won = 0; won <= 2; won++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, won, 3, 40, 35, 1200, 90);
+        player.Win(stages: 3);
         player.Put(Skip, 3);
         Menu.controlUISkipBattle!.SetInfoBasePVE(TypeLevelMap.Normal, 0, 2);
         Menu.controlUISkipBattle.SetValueDialogPVE();

@@ -69,7 +69,7 @@ public class SmithTests
     public void The_first_jewel_finds_its_way_onto_the_hero(int gold, bool canMake)
     {
         using var player = With();
-        for (var stage = 0; stage < 5; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 1, 60, 60, 0, 0);
+        player.Win(stages: 5);
         Menu.controlPanelRight.CheckButton();
         player.Game.Run(0.5);
         var door = Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories];

@@ -10,8 +10,7 @@ public class FirstUseTests
     public void Ways_come_with_their_first_use(int stages, bool hasBought, string shown)
     {
         using var player = new Player();
-        for (var stage = 0; stage < stages; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Win(stages);
         player.EnterMenu();
         if (hasBought) GameCounter.Instance.AddSpendLocalMoney(1);
         var (left, right) = (SceneMainMenu.Instance.controlsUI.controlPanelLeft, SceneMainMenu.Instance.controlsUI.controlPanelRight);
@@ -36,8 +35,7 @@ public class FirstUseTests
     {
         using var player = new Player();
         foreach (var way in Player.WaysThatWait) Preferences.Delete($"MenuWayCame{way}");
-        for (var stage = 0; stage < stages; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Win(stages);
         player.GoTo(week, 2);
         if (isFirstDay)
         {

@@ -10,8 +10,12 @@ static class Hands
         var button = Scenes.FindAll<Label>().Where(label => label.Text == caption).Select(label => label.Object.Above<Button>())
             .OfType<Button>().OrderByDescending(button => button.Object.Above<Reveal>() != null).FirstOrDefault();
         Assert.True(button != null, $"No button says \"{caption}\". The window says: {Says()}");
+        var hit = TapArea.Under(button.Get<Widget>()!.Middle).FirstOrDefault();
+        Assert.True(hit == button.Get<TapArea>(), $"\"{caption}\" is out of reach: a tap there hits {(hit == null ? "nothing" : Way(hit.Object))}.");
         game.Tap(button.Get<Widget>()!);
     }
+
+    static string Way(SceneObject hit) => hit.Parent == null ? hit.Name : $"{Way(hit.Parent)}/{hit.Name}";
 
     /// <summary>It often tells why: a bag is full, the pocket money is short.</summary>
     static string Says() => string.Join(" | ", Scenes.FindAll<Label>()

@@ -6,7 +6,7 @@ public class MainMenuTests
     static Player AtTheSignpost(int stages = 0)
     {
         var player = new Player();
-        for (var stage = 0; stage < stages; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 1, 60, 60, 0, 0);
+        player.Win(stages, stars: 1);
         LanguageManager.Instance.InitLanguage();
         player.Game.Load("mainMenu");
         player.Game.Run(0.5);

@@ -14,8 +14,7 @@ public class LessonTests
         var player = new Player(learns: true);
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(level);
-        for (var stage = 0; stage < stages; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
+        player.Win(stages);
         player.Put(Gold, 5000);
         player.EnterMenu();
         player.Game.Run(2.5);

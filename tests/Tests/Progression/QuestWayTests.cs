@@ -33,8 +33,7 @@ public class QuestWayTests
             player.Game.Keys("x");
         }
         if (window == TypeWindowInMainMenu.None) return;
-        for (var stage = 0; stage < 15; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Win(stages: 15);
         player.Hub.HeroLv.SetLevel(20);
         player.Hero.lastLevelShow = 21;
         way();

@@ -12,7 +12,7 @@ public sealed class ProfileTests : IDisposable
     /// <summary>He has come as far as where both ways stand in the menu.</summary>
     public ProfileTests()
     {
-        for (var stage = 0; stage < 10; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Win(stages: 10);
     }
 
     public void Dispose()

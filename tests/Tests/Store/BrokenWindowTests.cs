@@ -26,7 +26,7 @@ public sealed class BrokenWindowTests
     static string[] After(string deed, bool isDone, bool isBroken)
     {
         using var player = Player.InMenu(level: 500);
-        for (var stage = 0; stage < 15; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Win(stages: 15);
         foreach (var currency in (TypeResourcesValue[])[TypeResourcesValue.Gold, TypeResourcesValue.Soul, TypeResourcesValue.Skip, TypeResourcesValue.Stamina, TypeResourcesValue.CoinNormal, TypeResourcesValue.CoinRed, TypeResourcesValue.EventCoin])
             player.Put(currency, 100_000);
         player.Ledger.AddResource(Recipes, PaidDeeds.Soup, 1);

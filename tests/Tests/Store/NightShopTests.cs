@@ -29,8 +29,7 @@ public class NightShopTests
     public void The_road_leads_to_it(int stages, bool isOpen)
     {
         using var player = new Player();
-        for (var stage = 0; stage < stages; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
+        player.Win(stages);
         player.EnterMenu();
         player.Game.Run(1);
         Assert.Equal(isOpen, Menu.controlPanelRight.buttons[TypeWindowInMainMenu.BlackMarket].Object.On);

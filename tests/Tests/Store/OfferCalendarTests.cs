@@ -75,11 +75,7 @@ public sealed class OfferCalendarTests : IDisposable
         player.Game.Run(4);
     }
 
-    void Win()
-    {
-        MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, won / 15, won % 15, 3, 40, 40, 300, 60);
-        won++;
-    }
+    void Win() => player.Win(stages: ++won);
 
     IEnumerable<string> Visit(int day)
     {

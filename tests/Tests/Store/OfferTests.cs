@@ -24,8 +24,7 @@ public sealed class OfferTests : IDisposable
     void Come(int stages, int days = 0)
     {
         player.EnterMenu();
-        for (var stage = 0; stage < stages; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, stage / 15, stage % 15, 3, 40, 40, 300, 60);
+        player.Win(stages);
         player.Game.Later(TimeSpan.FromDays(days));
         OpenShop();
         player.EnterMenu();

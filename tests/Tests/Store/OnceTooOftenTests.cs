@@ -18,8 +18,7 @@ public sealed class OnceTooOftenTests : IDisposable
     public OnceTooOftenTests()
     {
         foreach (var piece in MainMenuController.Instance.EquipmentStatDict.Values) piece.LevelEquip.SetLevel(499);
-        for (var stage = 0; stage < 15; stage++)
-            MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        player.Win(stages: 15);
         player.Put(TypeResourcesValue.Soul, 100_000);
         Till.Open(receipts);
         player.Game.Run(1);

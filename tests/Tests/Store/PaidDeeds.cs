@@ -117,6 +117,9 @@ static class PaidDeeds
 
     static void At(Player player, Window window, Action act)
     {
+        // The menu has told him first what he has missed.
+        player.Game.Run(1);
+        Navigator.CloseToNonePopup();
         Navigator.OpenPopupAndCloseParent(window);
         player.Game.Run(1);
         act();
