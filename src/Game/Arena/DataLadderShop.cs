@@ -29,7 +29,7 @@ public sealed class ItemShopLadder(TableRow row)
     /// <summary>False when it isn't for sale for this hero now, or he lacks the points.</summary>
     public bool Buy(int rank)
     {
-        if (rank < rankRequired || Left < 1 || IsOwned || !Ledger.CanAddResource([reward])) return false;
+        if (rank < rankRequired || Left < 1 || IsOwned) return false;
         if (!Ledger.CheckResource(price))
         {
             PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.GetSymbolItem(price.id)));
@@ -37,9 +37,10 @@ public sealed class ItemShopLadder(TableRow row)
         }
         return Purchase.Try(price, ItemSources.ShopLadder, $"{id}", () =>
         {
+            if (!Ledger.AddResource(reward, ItemSources.ShopLadder, $"{id}", isBuy: true)) return false;
             while (Counts.Count <= Place) Counts.Add(0);
             Counts[Place]++;
-            Ledger.AddResource(reward, ItemSources.ShopLadder, $"{id}", isBuy: true);
+            return true;
         });
     }
 }

@@ -32,6 +32,7 @@ public sealed class BrokenWindowTests
         player.Ledger.AddResource(Recipes, PaidDeeds.Soup, 1);
         player.Ledger.AddResource(Accessory, PaidDeeds.Soup, 2);
         foreach (var material in AccessoriesHelper.GetRecipesData(PaidDeeds.Soup).materialsRequired) player.Ledger.AddResource(Materials, material.idMat, material.count);
+        foreach (var piece in MainMenuController.Instance.EquipmentStatDict.Values) piece.LevelEquip.SetLevel(499);
         (player.Hero.skipTime, player.Hero.skipRoundTrickMode) = (700, 20);
         GameCounter.Instance.AddSpendLocalMoney(10_000);
         IAPManager.Instance.Store = new QuickStore(() => Move(isBroken));

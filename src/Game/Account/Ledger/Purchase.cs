@@ -4,21 +4,33 @@ namespace Game;
 public static class Purchase
 {
     /// <summary>
-    /// False when the player lacks something; he is offered what is missing.
-    /// `grant` can't fail: make sure of room and rights before.
+    /// False when the player lacks something; he is offered what is missing. The price is taken once the goods are there: a `grant`
+    /// that says no, or fails, costs nothing.
     /// </summary>
-    public static bool Try(Item price, string source, string sourceId, Action grant) => TryAll([price], source, sourceId, grant);
+    public static bool Try(Item price, string source, string sourceId, Func<bool> grant) => TryAll([price], source, sourceId, grant);
+
+    /// <summary>For a `grant` that can't say no.</summary>
+    public static bool Try(Item price, string source, string sourceId, Action grant) => Try(price, source, sourceId, Sure(grant));
 
     /// <summary>For what costs several things at once.</summary>
-    public static bool TryAll(ReadOnlySpan<Item> prices, string source, string sourceId, Action grant)
+    public static bool TryAll(ReadOnlySpan<Item> prices, string source, string sourceId, Func<bool> grant)
     {
         foreach (var price in prices)
             if (!CanPay(price)) return false;
+        if (!grant()) return false;
         foreach (var price in prices)
             if (price.value > 0) Take(price, source, sourceId);
-        grant();
         return true;
     }
+
+    public static bool TryAll(ReadOnlySpan<Item> prices, string source, string sourceId, Action grant) =>
+        TryAll(prices, source, sourceId, Sure(grant));
+
+    static Func<bool> Sure(Action grant) => () =>
+    {
+        grant();
+        return true;
+    };
 
     /// <summary>Stamina has a method of its own, which starts the wait for the next point.</summary>
     static void Take(Item price, string source, string sourceId)
@@ -29,8 +41,11 @@ public static class Purchase
     }
 
     /// <summary>Asks first, and tests again when he has answered.</summary>
-    public static void Ask(string question, Item price, string source, string sourceId, Action grant) =>
+    public static void Ask(string question, Item price, string source, string sourceId, Func<bool> grant) =>
         Ask(question, price, () => Try(price, source, sourceId, grant));
+
+    public static void Ask(string question, Item price, string source, string sourceId, Action grant) =>
+        Ask(question, price, source, sourceId, Sure(grant));
 
     /// <summary>
     /// The same for a `buy` that takes the price itself. The question names it. Where that is gems, Enter says no: they are hard to come by.

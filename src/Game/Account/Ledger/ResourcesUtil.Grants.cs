@@ -86,9 +86,10 @@ public partial class ResourcesUtil
     public bool AddResource(List<Item> items)
     {
         if (!CanAddResource(items)) return false;
-        // One that fails now is only logged: after a "no" the caller would grant the others twice.
-        foreach (var item in items) AddResource(item.type, item.id, item.value);
-        return true;
+        // If some fail now, that is only logged: after a "no" the caller would grant the others twice.
+        var hasCome = items.Count == 0;
+        foreach (var item in items) hasCome |= AddResource(item.type, item.id, item.value);
+        return hasCome;
     }
 
     /// <summary>All or nothing, too. False while it holds something for a hero and none is played.</summary>

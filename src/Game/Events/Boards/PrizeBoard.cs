@@ -62,26 +62,25 @@ public abstract class PrizeBoard(LimitedEventType kind)
     {
         if (!CanTurn) return null;
         BoardTurn? turn = null;
-        Purchase.Try(NextTurn.price, TurnPaid.Source, TurnPaid.Id, () => turn = Win());
+        if (Purchase.Try(NextTurn.price, TurnPaid.Source, TurnPaid.Id, () => (turn = Win()) != null)) SaveCloudManager.Instance.AutoBackupData();
         return turn;
     }
 
     /// <summary>False when there is no new board, or the player can't pay.</summary>
     public bool BeginAnew() => CanBeginAnew && Purchase.Try(NextBoard.price, BoardPaid.Source, BoardPaid.Id, Renew);
 
-    /// <summary>Draws for a turn that is paid. If the board is empty when the payment arrives, it is filled again.</summary>
-    protected BoardTurn Win()
+    /// <summary>Draws for a turn that is paid. If the board is empty when the payment arrives, it is filled again. Nothing when the prize is refused.</summary>
+    protected BoardTurn? Win()
     {
         if (Left.Length == 0) Clear();
         var place = Draw();
         var prize = AccessoriesHelper.Drawn(Gift.Of(Prizes[place].rewardItems.allItem));
         var (source, id) = Won(place);
+        if (!Ledger.ReceiveItem(prize, source, id, isBuy: false)) return null;
         Progress.numberRoll++;
         Progress.idRollAlready.Add(place);
-        Ledger.ReceiveItem(prize, source, id, isBuy: false);
         var extra = TakeExtra();
         if (HasNewBoard && Enumerable.Range(0, Prizes.Count).All(IsOut)) Renew();
-        SaveCloudManager.Instance.AutoBackupData();
         return new(place, prize, extra);
     }
 

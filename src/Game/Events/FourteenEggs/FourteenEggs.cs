@@ -41,7 +41,7 @@ public sealed class FourteenEggs : PrizeBoard
 
     static Product? Egg(BoardPrice next) => Sold(next, static () => Board.CanTurn, static () =>
     {
-        var turn = Board.Win();
+        if (Board.Win() is not { } turn) return;
         if (Page is { } page) page.Show(turn);
         else Gift.Tell(turn.Prize, Name);
     });

@@ -26,8 +26,9 @@ public sealed record WinterGoods(int Place, EventShopData Row)
         var goods = AccessoriesHelper.Drawn(new() { allItem = [Reward] });
         return Purchase.Try(Row.price, Source, $"{Place}", () =>
         {
+            if (!Ledger.ReceiveItem(goods, Source, $"{Place}", isBuy: false)) return false;
             AddNoelShopItemBuyTime(Place);
-            Ledger.ReceiveItem(goods, Source, $"{Place}", isBuy: false);
+            return true;
         }) ? goods : null;
     }
 

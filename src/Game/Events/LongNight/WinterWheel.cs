@@ -29,13 +29,13 @@ public static class WinterWheel
     public static WinterTurn? Turn()
     {
         WinterTurn? turn = null;
-        Purchase.Try(Price, ItemSources.Spin + "noel", $"{Progress.numberSpin + 1}", () => turn = Give());
+        if (Purchase.Try(Price, ItemSources.Spin + "noel", $"{Progress.numberSpin + 1}", () => (turn = Give()) != null))
+            SaveCloudManager.Instance.AutoBackupData();
         return turn;
     }
 
-    static WinterTurn Give()
+    static WinterTurn? Give()
     {
-        Progress.Spin();
         var slot = Draw();
         var prize = PrizeAt(slot);
         var apology = Apology(prize);
@@ -43,8 +43,8 @@ public static class WinterWheel
         {
             allItem = [apology == "" ? prize : new(TypeResourcesValue.EventCoin, InsteadOfOwned)],
         });
-        Ledger.ReceiveItem(gift, ItemSources.Noel + "spin", "", isBuy: false);
-        SaveCloudManager.Instance.AutoBackupData();
+        if (!Ledger.ReceiveItem(gift, ItemSources.Noel + "spin", "", isBuy: false)) return null;
+        Progress.Spin();
         return new(slot, gift, apology);
     }
 

@@ -48,11 +48,11 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     {
         if (IsBought || IsOver) return;
         var goods = Goods;
-        if (!Ledger.CanAddResource(goods.allItem)) return;
         var isPaid = Purchase.Try(new(TypeResourcesValue.Soul, cost), Gem, $"{id}", () =>
         {
-            Ledger.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true);
+            if (!Ledger.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true)) return false;
             Deliver(goods);
+            return true;
         });
         if (isPaid) SaveCloudManager.Instance.AutoBackupData();
     }

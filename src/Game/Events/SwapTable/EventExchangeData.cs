@@ -46,12 +46,13 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
         PickedThings.Now.Prune();
         var ledger = Ledger;
         var (gift, things) = (AccessoriesHelper.Drawn(rewardItems), PickedThings.Now.Of(id));
-        if (IsDone || !IsPaid || !ledger.CanAddResource(gift.allItem)) return null;
+        if (IsDone || !IsPaid) return null;
         var done = Purchase.TryAll([.. prices.Where(price => !IsPicked(price))], ItemSources.EventExchange, $"{id}", () =>
         {
+            if (!ledger.ReceiveItem(gift, ItemSources.EventExchange, $"{id}", isBuy: false)) return false;
             ledger.GiveItem(things, ItemSources.EventExchange, $"{id}");
             Progress.ClaimExchange(id);
-            ledger.ReceiveItem(gift, ItemSources.EventExchange, $"{id}", isBuy: false);
+            return true;
         });
         PickedThings.Now.Prune();
         return done ? gift : null;

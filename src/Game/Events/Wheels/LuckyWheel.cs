@@ -95,19 +95,19 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     {
         var wheel = this;
         WheelTurn? turn = null;
-        Purchase.Try(new(Coin, Price(isMulti)), Source, "", () => turn = wheel.Give(isMulti ? Many : 1));
+        if (Purchase.Try(new(Coin, Price(isMulti)), Source, "", () => (turn = wheel.Give(isMulti ? Many : 1)) != null))
+            SaveCloudManager.Instance.AutoBackupData();
         return turn;
     }
 
-    WheelTurn Give(int times)
+    WheelTurn? Give(int times)
     {
         var (slots, prizes) = Draw(times);
         var gift = AccessoriesHelper.Drawn(new() { allItem = prizes });
-        Ledger.ReceiveItem(gift, Source, "", isBuy: false);
+        if (!Ledger.ReceiveItem(gift, Source, "", isBuy: false)) return null;
         var account = Hub.dataAccount!;
         if (IsRoyal) account.dataEventSuperWheel.roll += times;
         else account.dataEventWheel.roll += times;
-        SaveCloudManager.Instance.AutoBackupData();
         Hub.PostEvent(EventID.UpdateNotiEvent);
         return new(slots[0], gift);
     }

@@ -17,30 +17,31 @@ public static class ChestDraws
     ];
 
     /// <summary>False when the player lacks the price, or the keys.</summary>
-    public static bool Buy(OpenBoxData box, Item price) => Purchase.Try(price, ItemSources.OpenChestByKey, "", () => Open(box));
+    public static bool Buy(OpenBoxData box, Item price)
+    {
+        if (!Purchase.Try(price, ItemSources.OpenChestByKey, "", () => Open(box))) return false;
+        SaveCloudManager.Instance.AutoBackupData();
+        return true;
+    }
 
-    /// <summary>Does all that opening a chest brings. Windows only show `found`.</summary>
-    public static void Open(OpenBoxData box)
+    /// <summary>Does all that opening a chest brings. Windows only show `found`. False when it can't be given.</summary>
+    public static bool Open(OpenBoxData box)
     {
         var chest = box.dataChest;
-        box.found = new() { allItem = box.isMultiChest ? RandomMultiItem(chest) : [RandomSingleItem(chest)] };
+        var found = box.isMultiChest ? RandomMultiItem(chest) : [RandomSingleItem(chest)];
+        if (!Ledger.ReceiveItem(new() { allItem = found }, ItemSources.OpenChestByKey, "", isBuy: false)) return false;
+        box.found = new() { allItem = found };
         Deeds.Tell(QuestType.OpenChest, box.Count, chest.id);
         if ((uint)chest.id < (uint)Quests.Length) Deeds.Tell(Quests[chest.id], box.Count);
         Ledger.Inventory.SortAll();
-        SaveCloudManager.Instance.AutoBackupData();
+        return true;
     }
 
     /// <summary>0 where a chest has nothing to give.</summary>
     public static float Weight(OpenBoxData box) =>
         (box.isMultiChest ? box.dataChest.rateMulti : box.dataChest.rateSingle).Sum(drop => drop.rate);
 
-    /// <summary>Draws one thing and gives it to the player.</summary>
-    public static Item RandomSingleItem(CrateData data)
-    {
-        var item = RandNumber.Draw(data.rateSingle, drop => drop.rate).itemRange.GetValueRange();
-        Receive([item]);
-        return item;
-    }
+    public static Item RandomSingleItem(CrateData data) => RandNumber.Draw(data.rateSingle, drop => drop.rate).itemRange.GetValueRange();
 
     /// <summary>Of ten chests at most two hold a relic's recipe, and the second one seldom does.</summary>
     public static List<Item> RandomMultiItem(CrateData data)
@@ -52,7 +53,6 @@ public static class ChestDraws
             if (IsRelic(drop)) relics++;
             items.Add(drop.itemRange.GetValueRange());
         }
-        Receive(items);
         return items;
     }
 
@@ -67,7 +67,4 @@ public static class ChestDraws
 
     static bool IsRelic(ItemRangeAndRate drop) =>
         drop.itemRange.type == Recipes && AccessoriesHelper.GetRarity(Recipes, drop.itemRange.id) == RarityType.RELIC;
-
-    static void Receive(List<Item> items) =>
-        Ledger.ReceiveItem(new() { allItem = items }, ItemSources.OpenChestByKey, "", isBuy: false);
 }

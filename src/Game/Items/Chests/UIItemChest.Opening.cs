@@ -40,7 +40,8 @@ public sealed partial class UIItemChest
         while (opened.Count <= Data.id) opened.Add(0);
         opened[Data.id]++;
         SaveLastTimeOpenFree(Today.Now);
-        ChestDraws.Open(dataOpen);
+        if (!ChestDraws.Open(dataOpen)) return;
+        SaveCloudManager.Instance.AutoBackupData();
         Show();
     });
 

@@ -11,11 +11,12 @@ public static class Smith
         var row = AccessoriesHelper.GetRecipesData(recipe.idItem);
         var isMade = Purchase.Try(price, ItemSources.Craft, "", () =>
         {
+            if (!Ledger.AddResource(Accessory, row.idAccessory, 1, ItemSources.Craft, "", isBuy: false)) return false;
             Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Craft, "");
             foreach (var material in row.materialsRequired)
                 Ledger.SubResource(new(Materials, material.idMat, material.count), ItemSources.Craft, "");
-            Ledger.AddResource(Accessory, row.idAccessory, 1, ItemSources.Craft, "", isBuy: false);
             Deeds.Tell(QuestType.Craft, 1, (int)AccessoriesHelper.GetAccessoryData(row.idAccessory).rarity);
+            return true;
         });
         return isMade ? Ledger.GetItems(Accessory).Last(item => item.idItem == row.idAccessory) : null;
     }

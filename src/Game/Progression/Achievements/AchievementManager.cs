@@ -19,8 +19,8 @@ public partial class AchievementManager : SingletonMonoDontDestroy<AchievementMa
     public bool ClaimAchievement(int id)
     {
         if (All.Find(row => row.id == id) is not { IsCanReward: true } achieved) return false;
+        if (!Ledger.AddResource(achieved.reward, ItemSources.Achievement, $"{id}", isBuy: false)) return false;
         Hub.dataAccount!.achievementData.Claim(achieved.idString);
-        Ledger.AddResource(achieved.reward, ItemSources.Achievement, $"{id}", isBuy: false);
         SceneMainMenu.Instance.isCanRewardDaAchievement = false;
         this.PostEvent(EventID.UpdateAchievementProcess);
         return true;

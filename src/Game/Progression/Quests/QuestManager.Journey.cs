@@ -59,9 +59,8 @@ public partial class QuestManager
     public bool ClaimMilestone(NewJourneyAccumulateData chest)
     {
         var reward = chest.Rewards;
-        if (!Journey.CanOpen(chest) || !Ledger.CanAddResource(reward.allItem)) return false;
+        if (!Journey.CanOpen(chest) || !Ledger.ReceiveItem(reward, ItemSources.NewJourneyAccumulate, $"{chest.id}", isBuy: false)) return false;
         Journey.rewardedAccumulates.Add(chest.id);
-        Ledger.ReceiveItem(reward, ItemSources.NewJourneyAccumulate, $"{chest.id}", isBuy: false);
         return true;
     }
 }

@@ -66,9 +66,8 @@ public partial class QuestManager
         var record = UserDataQuest(list);
         if (record.GetQuest(id) is not { IsClaimable: true, Quest: { } quest }) return false;
         var reward = record.RewardOf(quest);
-        if (!Ledger.CanAddResource(reward.allItem)) return false;
+        if (!Ledger.ReceiveItem(reward, $"{ItemSources.Quest}{list}", $"{id}", isBuy: false)) return false;
         record.ClaimQuest(id);
-        Ledger.ReceiveItem(reward, $"{ItemSources.Quest}{list}", $"{id}", isBuy: false);
         AddOrReplaceCanReward(list);
         Claimed.Send(list);
         Hub.PostEvent(EventID.UpdateQuestProcess);

@@ -14,11 +14,11 @@ public static class MemberPackage
     {
         if (ObjectDataManager.Instance.MyPremium.id < tier.id || IsSold(tier)) return null;
         var goods = AccessoriesHelper.Drawn(new() { allItem = tier.listItem });
-        if (!Ledger.CanAddResource(goods.allItem)) return null;
         return Purchase.Try(tier.pricePackage!, Source, $"{tier.id}", () =>
         {
-            Ledger.ReceiveItem(goods, Source, $"{tier.id}", isBuy: false);
+            if (!Ledger.ReceiveItem(goods, Source, $"{tier.id}", isBuy: false)) return false;
             Counter.AddBuyItemPremiumUserData(tier.id);
+            return true;
         }) ? goods : null;
     }
 }

@@ -48,10 +48,11 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
         else Purchase.Ask(Localize.Text("buy_ask", Name), price, ItemSources.ShopGem + Source, $"{id}", GrantForPrice);
     }
 
-    void GrantForPrice()
+    bool GrantForPrice()
     {
         var goods = Goods;
-        Ledger.ReceiveItem(goods, ItemSources.ShopGem + Source, $"{id}", isBuy: false);
+        if (!Ledger.ReceiveItem(goods, ItemSources.ShopGem + Source, $"{id}", isBuy: false)) return false;
         Bought(goods);
+        return true;
     }
 }

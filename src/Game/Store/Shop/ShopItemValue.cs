@@ -132,8 +132,9 @@ public sealed class ShopItemValue
         var given = Given;
         var isBought = Purchase.Try(cost, source, $"{id}", () =>
         {
-            Ledger.AddResource(given, source, $"{id}", isBuy: false);
+            if (!Ledger.AddResource(given, source, $"{id}", isBuy: false)) return false;
             if (Tab == TypeTabShop.Stamina) Account.staminaShop.allUserDataStamina.Add(id);
+            return true;
         });
         if (isBought) Tell(given);
     }
