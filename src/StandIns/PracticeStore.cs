@@ -5,14 +5,18 @@ namespace StandIns;
 
 /// <summary>
 /// Stands in for a real shop: it asks before each purchase, says that no real money is taken, and is paid with pocket money.
-/// Its receipts lie in a file of their own, a line for each purchase and each confirmation.
+/// Its receipts lie in a file of their own, a line for each purchase, its buyer and its confirmation.
 /// </summary>
 public sealed class PracticeStore(string file) : IStore
 {
-    const string Bought = "bought", Confirmed = "confirmed";
+    const string Bought = "bought", BoughtBy = "by", Confirmed = "confirmed";
+
+    /// <summary>Who hasn't made a profile yet.</summary>
+    const string Nobody = "-";
 
     readonly Dictionary<string, Product> products = [];
     readonly List<StorePurchase> purchases = [];
+    readonly Dictionary<string, string> buyers = [];
     readonly HashSet<string> confirmed = [], paid = [];
     Action<StorePurchase> handOver = null!;
 
@@ -24,8 +28,35 @@ public sealed class PracticeStore(string file) : IStore
         this.products.Clear();
         foreach (var product in products) this.products.TryAdd(product.Id, product);
         Read();
-        foreach (var purchase in purchases.FindAll(purchase => !confirmed.Contains(purchase.Transaction))) bought(purchase);
+        Name();
+        foreach (var purchase in purchases.FindAll(IsWaiting)) bought(purchase);
     }
+
+    static string Profile => GameManager.Instance.dataCreatePlayer?.GetIdAccount() is { Length: > 0 } profile ? profile : Nobody;
+
+    /// <summary>
+    /// Receipts from before there were names belong to whoever is here now. Those of a player without a profile get its name when he
+    /// makes one: his save knows them.
+    /// </summary>
+    void Name()
+    {
+        var profile = Profile;
+        foreach (var purchase in purchases)
+        {
+            var buyer = buyers.GetValueOrDefault(purchase.Transaction);
+            if (buyer == null || buyer == Nobody && profile != Nobody && IAPManager.WasGranted(purchase)) Name(purchase, profile);
+        }
+    }
+
+    void Name(StorePurchase purchase, string profile)
+    {
+        if (Write(BoughtBy, profile, purchase.Transaction)) buyers[purchase.Transaction] = profile;
+    }
+
+    /// <summary>Nobody gets what another profile has paid for.</summary>
+    bool IsWaiting(StorePurchase purchase) =>
+        !confirmed.Contains(purchase.Transaction)
+        && buyers.GetValueOrDefault(purchase.Transaction, Nobody) is var buyer && (buyer == Nobody || buyer == Profile);
 
     static PocketMoney Purse => GameManager.Instance.dataAccount!.pocketMoney;
 
@@ -50,7 +81,7 @@ public sealed class PracticeStore(string file) : IStore
     }
 
     /// <summary>The price of purchases that wait for room in a bag, and are paid when they are handed over.</summary>
-    int Owed => purchases.Where(purchase => !confirmed.Contains(purchase.Transaction) && !paid.Contains(purchase.Transaction))
+    int Owed => purchases.Where(purchase => IsWaiting(purchase) && !paid.Contains(purchase.Transaction))
         .Sum(purchase => products.TryGetValue(purchase.Product, out var product) ? Cents(product) : 0);
 
     public void Granted(StorePurchase purchase)
@@ -63,21 +94,23 @@ public sealed class PracticeStore(string file) : IStore
     public void Sell(string product)
     {
         var purchase = new StorePurchase(product, Guid.NewGuid().ToString("N"));
-        if (!Write(Bought, purchase)) return;
+        if (!Write(Bought, purchase.Product, purchase.Transaction)) return;
         Log.Info($"Practice purchase of {product}: no money is taken.");
         purchases.Add(purchase);
+        Name(purchase, Profile);
         handOver(purchase);
     }
 
     public void Confirm(StorePurchase purchase)
     {
-        if (Write(Confirmed, purchase)) confirmed.Add(purchase.Transaction);
+        if (Write(Confirmed, purchase.Product, purchase.Transaction)) confirmed.Add(purchase.Transaction);
     }
 
     public StorePrice? PriceOf(string product) =>
         products.TryGetValue(product, out var known) ? new((decimal)known.Dollars, Text(Cents(known))) : null;
 
-    public bool HasReceipt(string product) => purchases.Exists(purchase => purchase.Product == product);
+    public bool HasReceipt(string product) =>
+        purchases.Exists(purchase => purchase.Product == product && buyers.GetValueOrDefault(purchase.Transaction) == Profile);
 
     static int Cents(Product product) => (int)MathF.Round(product.Dollars * 100);
 
@@ -87,20 +120,22 @@ public sealed class PracticeStore(string file) : IStore
     void Read()
     {
         purchases.Clear();
+        buyers.Clear();
         confirmed.Clear();
         if (!File.Exists(file)) return;
         foreach (var line in File.ReadAllLines(file).Select(line => line.Split(' ')))
             if (line is [Bought, var product, var transaction, ""]) purchases.Add(new(product, transaction));
+            else if (line is [BoughtBy, var profile, var named, ""]) buyers[named] = profile;
             else if (line is [Confirmed, _, var done, ""]) confirmed.Add(done);
     }
 
     /// <summary>False when the line can't be written: then the purchase doesn't happen.</summary>
-    bool Write(string deed, StorePurchase purchase)
+    bool Write(string deed, string what, string transaction)
     {
         try
         {
             using var receipts = new FileStream(file, FileMode.Append);
-            receipts.Write(System.Text.Encoding.UTF8.GetBytes($"\n{deed} {purchase.Product} {purchase.Transaction} \n"));
+            receipts.Write(System.Text.Encoding.UTF8.GetBytes($"\n{deed} {what} {transaction} \n"));
             receipts.Flush(flushToDisk: true);
             return true;
         }

@@ -331,8 +331,12 @@ public sealed class MarketTests : IDisposable
             GoTo(week, 5);
             store.Open(Products.All, static _ => { });
             store.Sell("gems_0");
-            GoTo(week, 6, killed: true);
+            player.Game.Kill();
+            player.Game.Load("loadingMenu");
+            IAPManager.Instance.Store = new PracticeStore(receipts);
+            player.Game.Run(1);
             Assert.Equal((week, true), (week, count() > 0));
+            player.ReturnKilled();
         }
     }
 

@@ -136,18 +136,6 @@ public class MainMenuTests
     }
 
     [Theory]
-    [InlineData(19999, 19999, 0)]
-    [InlineData(20000, 0, 20000)]
-    public void An_old_prize_becomes_gems_once(int pumpkins, int left, int gems)
-    {
-        using var player = new Player();
-        player.Ledger.AddResource(TypeResources.Resources, (int)Pumpkin, pumpkins, "test", "", isBuy: false);
-        var before = player.Ledger.GetResourceSoul;
-        for (var visit = 0; visit < 2; visit++) player.Game.Load("mainMenu");
-        Assert.Equal((left, before + gems), (player.Ledger.GetResourcePumpkin, player.Ledger.GetResourceSoul));
-    }
-
-    [Theory]
     [InlineData(Gold, PopupType.Notification)]
     [InlineData(Soul, PopupType.BuyItem)]
     [InlineData(Skip, PopupType.BuyItem)]

@@ -164,6 +164,76 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((float)prices, player.Device.accumulateSpendLocal, 0.001f);
     }
 
+    /// <summary>Brothers share a computer, not their pocket money. The first receipts named nobody, and a player may make his profile later.</summary>
+    [Theory]
+    [InlineData("Ann")]
+    [InlineData("")]
+    [InlineData("old receipts")]
+    public void What_one_has_bought_another_does_not_get(string buyer)
+    {
+        const string companion = "companion_8";
+        player.Device.idGoogle = buyer == "old receipts" ? "" : buyer;
+        store.Sell(companion);
+        player.Device.idGoogle = "Ann";
+        if (buyer == "old receipts") File.WriteAllLines(receipts, File.ReadAllLines(receipts).Where(static line => !line.StartsWith("by ")));
+        OpenShop();
+        foreach (var (name, gets) in ((string, bool)[])[("Bob", false), ("Ann", true)])
+        {
+            player.Device.idGoogle = name;
+            player.Device.ownedPetSupport.Clear();
+            OpenShop();
+            IAPManager.Instance.RestorePurchases();
+            Assert.Equal((name, gets), (name, player.Device.ownedPetSupport.Contains(8)));
+        }
+    }
+
+    /// <summary>He had no room, or the program ended. His brother comes to the shop first.</summary>
+    [Fact]
+    public void What_one_has_paid_waits_for_him()
+    {
+        var before = player.Ledger.GetResourceSoul;
+        player.Device.idGoogle = "Ann";
+        store.Open(Products.All, static _ => { });
+        store.Sell(Gems);
+        player.Device.idGoogle = "Bob";
+        OpenShop();
+        Assert.Equal(before, player.Ledger.GetResourceSoul);
+        player.Device.idGoogle = "Ann";
+        OpenShop();
+        Assert.Equal(before + First, player.Ledger.GetResourceSoul);
+    }
+
+    /// <summary>Coins have no sign of their own in texts, and that of gems would promise gems.</summary>
+    [Theory]
+    [InlineData("wonder_coins_0", "Wonder Coin")]
+    [InlineData(Gems, ":soul:")]
+    public void What_arrives_later_is_called_by_its_name(string product, string name)
+    {
+        store.Open(Products.All, static _ => { });
+        store.Sell(product);
+        player.Game.Kill();
+        player.Game.Load("loadingMenu");
+        IAPManager.Instance.Store = new PracticeStore(receipts);
+        player.Game.Run(1);
+        Assert.Contains(name, PopupManager.Instance.TakePostscripts());
+        player.ReturnKilled();
+    }
+
+    /// <summary>Nor does one that says no, such as a rebirth of somebody who isn't ready.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_grant_that_fails_costs_nothing(bool throws)
+    {
+        player.Put(Gold, 1000);
+        Item price = new(Gold, 100);
+        if (throws) Assert.Throws<FormatException>(() => Purchase.Try(price, "test", "", (Action)(static () => throw new FormatException())));
+        else Assert.False(Purchase.Try(price, "test", "", static () => Hub.Rebirth()));
+        player.Game.Frames(1);
+        player.ReturnKilled();
+        Assert.Equal(1000, player.Has(Gold));
+    }
+
     /// <summary>Who has tried a hero and wants to keep him sees both prices, and gives him a name once he has paid.</summary>
     [Fact]
     public void A_hero_on_trial_can_be_bought()

@@ -15,7 +15,8 @@ public sealed partial class IAPManager
 
     static string[] Granted => Preferences.Text(KeyGranted).Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    static bool WasGranted(StorePurchase purchase) => Granted.Contains(purchase.Transaction);
+    /// <summary>This save has its goods.</summary>
+    public static bool WasGranted(StorePurchase purchase) => Granted.Contains(purchase.Transaction);
 
     static void Remember(StorePurchase purchase) =>
         Preferences.Set(KeyGranted, string.Join(' ', Granted.Append(purchase.Transaction).TakeLast(Remembered)));

@@ -83,9 +83,10 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         return true;
     }
 
-    /// <summary>Names the amount of a currency, as a later purchase of the same product may bring less.</summary>
+    /// <summary>Names the amount of gems and tickets, as a later purchase of the same product may bring less.</summary>
     static string Told(Product product, ItemGroup goods) =>
-        goods.allItem is [{ type: TypeResources.Resources } item] ? Currencies.Amounts(item) : product.Name();
+        goods.allItem is [{ type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul or (int)TypeResourcesValue.Skip } item]
+            ? Currencies.Amounts(item) : product.Name();
 
     void Count(Product product)
     {

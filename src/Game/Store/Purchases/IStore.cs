@@ -22,7 +22,7 @@ public interface IStore
     /// <summary>Nothing when the store doesn't know the product.</summary>
     StorePrice? PriceOf(string product);
 
-    /// <summary>The player has bought it for good, on any machine.</summary>
+    /// <summary>This player has bought it for good, on any machine.</summary>
     bool HasReceipt(string product);
 }
 
