@@ -16,10 +16,10 @@ public partial class MapLevelManager
     public bool SetOut(int stamina, TypeLevelMap difficulty, int mapId, int stageId, bool[] powerUps)
     {
         var stage = UtilityGame.GetStageId(difficulty, mapId, stageId);
-        return Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlayPVE, $"{stage}", () => After(UntilBattle, () =>
+        return PaidFight.Note(() => Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlayPVE, $"{stage}", () => After(UntilBattle, () =>
         {
             if (StartMapLevel(difficulty, mapId, stageId, powerUps)) DataSceneManager.Instance.BeginClimb();
-        }, real: true));
+        }, real: true)));
     }
 
     /// <summary>Picked power-ups are used up by the battle itself. False for a land that isn't built yet: the player is told.</summary>

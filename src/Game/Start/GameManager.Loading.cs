@@ -4,11 +4,14 @@ public partial class GameManager
 {
     const float NoticeDelay = 0.5f;
 
+    EventDispatcher? heard;
+
     protected override void OnCreated()
     {
         isTest = Application.Current.Host.ForTests;
         Scenes.Loaded.Add(OnLevelFinishedLoading);
         SceneController.Instance.Leaving.Add(this, StopRoutines);
+        Listen();
     }
 
     protected override void OnStarted() => ResetGiftsOnNewDay();
@@ -43,6 +46,7 @@ public partial class GameManager
         IAPManager.Instance.CallQueue();
         FreeLostPlaces();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
+        PaidFight.GiveBack();
         CheckMergerSkin();
         CheckMergerPVE();
         CheckDayPlay();
@@ -69,13 +73,20 @@ public partial class GameManager
         TellHeroes();
     }
 
-    void OnLevelFinishedLoading(string scene)
+    /// <summary>Each scene has a new event bus.</summary>
+    void Listen()
     {
-        // Registered for each scene, as each has a new event bus.
+        if (heard == EventDispatcher.Instance) return;
+        heard = EventDispatcher.Instance;
         this.When(EventID.ChangeEXP, ExpChange);
         this.When<float>(EventID.SpendMoney, amount => managerFeatureMain.AddSpendMoney(amount));
         this.When(EventID.SpendMoney, TrySetPremiumUser);
         this.When<float>(EventID.EventAmazing, amount => managerFeatureMain.AddPurchase(amount));
+    }
+
+    void OnLevelFinishedLoading(string scene)
+    {
+        Listen();
         var popups = PopupManager.Instance;
         if (popups is not { isNotiReceiveSoulAds: true } || scene == nameof(NameScene.loadingScene)) return;
         popups.isNotiReceiveSoulAds = false;

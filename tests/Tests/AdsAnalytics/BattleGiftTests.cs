@@ -45,6 +45,29 @@ public class BattleGiftTests
         Assert.Equal((false, false, 1), (Panel.IsOpened, fight.Screen.controlUIWinLose.btnGift!.On, fight.Player.Hub.dataAccount!.rewardAdsMain.countVideoBonus));
     }
 
+    /// <summary>The program ends while somebody writes to him, or just after: he has his gift once.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void Nobody_loses_his_gift_to_a_postcard(double seconds)
+    {
+        using var fight = Won();
+        var player = fight.Player;
+        Battle.OnClickGift();
+        var before = Purse(player);
+        Panel.OnClickWatchVideo();
+        player.Game.Run(seconds);
+        List<long[]> found = [];
+        for (var start = 0; start < 2; start++)
+        {
+            player.ReturnKilled();
+            player.EnterMenu();
+            found.Add(Purse(player));
+        }
+        Assert.Equal(found[0], found[1]);
+        Assert.Single(before.Zip(found[0]), static purse => purse.First < purse.Second);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -50,6 +50,15 @@ public sealed class LadderWindowTests : IDisposable
         player.Game.Run(0.5);
     }
 
+    /// <summary>The server hasn't told them yet.</summary>
+    [Fact]
+    public void Nobody_can_be_chosen_before_he_is_there()
+    {
+        Ladder.SelectNext();
+        Ladder.SelectRowDashboard(1);
+        Assert.Equal(0, Ladder.Chosen);
+    }
+
     /// <summary>By keys alone: the sign, the hub, a profile, a name, a won fight, a lost one, and the next opponent.</summary>
     [Fact]
     public void From_the_signpost_to_the_next_opponent()

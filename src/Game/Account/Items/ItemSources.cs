@@ -6,6 +6,7 @@ public static class ItemSources
     public const string PowerPVE = "power_pve";
     public const string RetensionGift = "retension_gift";
     public const string GiftCode = "gift_code";
+    public const string FightGivenBack = "fight_given_back";
     public const string EventLogin = "event_login";
     public const string ShopMoney = "shop_money_";
     public const string ShopGem = "shop_gem_";

@@ -75,7 +75,8 @@ public sealed partial class ControlUILadder
 
     void Select(int place)
     {
-        var members = group!.ldtu;
+        // The server may not have told them yet.
+        if (group is not { ldtu: var members }) return;
         Chosen = Math.Clamp(place, 0, Math.Max(0, members.Count - 1));
         for (var i = 0; i < characters.Length; i++)
         {

@@ -39,6 +39,7 @@ public partial class ManagerModeBase
         inputControlUI?.LoadSkills();
         this.When<EnemyController>(EventID.KillEnemy, OnEnemyDie);
         Every(SavePeriod, SavePeriod, SaveDataPlayerInGamePlay);
+        EarnPriceLater();
         EveryFrame(UpdateMode);
         EveryStep(FixedUpdateCharacter);
     }

@@ -43,6 +43,7 @@ public partial class ManagerModeBase
         controlUI?.CloseSetting();
         Steer(false);
         isFinishGame = true;
+        EarnPrice();
         isHurried = false;
         UtilityGame.SetTimeScale(SlowMotion);
         if (isWin) After(UntilHurry, LetHurry, real: true);

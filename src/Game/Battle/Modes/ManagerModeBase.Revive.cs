@@ -14,6 +14,26 @@ public partial class ManagerModeBase
 
     protected void RevivePlayerTimeOver(int gemUsed) => PayRevive(gemUsed, Time, () => mController?.ReviveTimeOver());
 
-    void PayRevive(int gems, string reason, Action revive) =>
-        Purchase.Try(new(TypeResourcesValue.Soul, gems), ItemSources.RevivePVE + reason, SourceId, revive);
+    void PayRevive(int gems, string reason, Action revive)
+    {
+        var source = SourceId;
+        PaidFight.Note(() => Purchase.Try(new(TypeResourcesValue.Soul, gems), ItemSources.RevivePVE + reason, source, revive));
+        EarnPriceLater();
+    }
+
+    /// <summary>Seconds after which nobody gets his price back. The hero's entrance is among them.</summary>
+    const float UntilEarned = 10;
+
+    void EarnPriceLater()
+    {
+        Cancel(EarnPrice);
+        After(UntilEarned, EarnPrice);
+    }
+
+    /// <summary>The player has had what he paid for.</summary>
+    protected void EarnPrice()
+    {
+        Cancel(EarnPrice);
+        PaidFight.Forget();
+    }
 }

@@ -29,8 +29,10 @@ public readonly record struct RaidTurns(int Raid)
     public void PayFight(int stage)
     {
         var raid = this;
-        Purchase.Try(Stamina, ItemSources.PlayRaidMode, $"{Raid}_{stage}", () => raid.Take());
+        PaidFight.Note(() => Purchase.Try(Stamina, ItemSources.PlayRaidMode, $"{raid.Raid}_{stage}", () => raid.Take()), TypeMode.RaidMode, Raid);
     }
+
+    public void GiveBack() => Change(1);
 
     /// <summary>Pays, and notes the raid as won: the menu then hands out the reward.</summary>
     public void Skip(int stage)

@@ -16,6 +16,9 @@ public static class SurvivalTurns
 
     /// <summary>Pays, counts the turn and begins the battle. False when the player can't pay.</summary>
     public static bool Begin(int stamina, bool[] powerUps) =>
+        PaidFight.Note(() => Pay(stamina, powerUps), TypeMode.SurvivalMode);
+
+    static bool Pay(int stamina, bool[] powerUps) =>
         Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlaySurvival, "", () =>
         {
             Hero.turnSurvivalWasPlay++;
@@ -25,9 +28,9 @@ public static class SurvivalTurns
 
     /// <summary>Begins where the last run has ended, for tickets besides.</summary>
     public static bool GoOn(int tickets, int stamina, bool[] powerUps) =>
-        Purchase.Try(new(TypeResourcesValue.Skip, tickets), ItemSources.SkipSurvival, "", () =>
+        PaidFight.Note(() => Purchase.Try(new(TypeResourcesValue.Skip, tickets), ItemSources.SkipSurvival, "", () =>
         {
             ManagerSurvivalMode.Skip.Take(Hero);
-            Begin(stamina, powerUps);
-        });
+            return Pay(stamina, powerUps);
+        }), TypeMode.SurvivalMode);
 }

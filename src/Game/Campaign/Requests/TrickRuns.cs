@@ -7,6 +7,9 @@ public static class TrickRuns
 {
     /// <summary>Pays, counts the run and begins the battle. False when the player can't pay.</summary>
     public static bool Begin(int stamina, int soul, bool[] powerUps) =>
+        PaidFight.Note(() => Pay(stamina, soul, powerUps), TypeMode.TrickMode);
+
+    static bool Pay(int stamina, int soul, bool[] powerUps) =>
         Purchase.TryAll([new(Stamina, stamina), new(Soul, soul)], ItemSources.PlayTrickMode, "", () =>
         {
             Hub.currentDataPlayer!.isPlayedTrickMode = true;
@@ -16,9 +19,9 @@ public static class TrickRuns
 
     /// <summary>Begins where the last run has ended, for tickets besides.</summary>
     public static bool GoOn(int tickets, int stamina, int soul, bool[] powerUps) =>
-        Purchase.Try(new(Skip, tickets), ItemSources.SkipTrickMode, "", () =>
+        PaidFight.Note(() => Purchase.Try(new(Skip, tickets), ItemSources.SkipTrickMode, "", () =>
         {
             DataSceneManager.Instance.isSkipTrickMode = true;
-            Begin(stamina, soul, powerUps);
-        });
+            return Pay(stamina, soul, powerUps);
+        }), TypeMode.TrickMode);
 }

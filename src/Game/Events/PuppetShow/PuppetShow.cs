@@ -55,7 +55,7 @@ public static class PuppetShow
 
     /// <summary>Pays the stamina for one fight and begins it.</summary>
     public static void Pay(EventRaidBotRow bot, Action begin) =>
-        Purchase.Try(new(TypeResourcesValue.Stamina, bot.stamina), ItemSources.EventRaidBot, $"{bot.id}", begin);
+        PaidFight.Note(() => Purchase.Try(new(TypeResourcesValue.Stamina, bot.stamina), ItemSources.EventRaidBot, $"{bot.id}", begin));
 
     /// <summary>Takes the reward. Returns what the player has got, or nothing.</summary>
     public static ItemGroup? Claim(EventRaidBotRow bot)

@@ -62,7 +62,7 @@ public partial class ManagerPVEMode
         if (!Campaign.StartMapLevel(difficulty, map, stage, [])) return;
         isLockChange = true;
         var stamina = Campaign.GetDataStageRaw(map, stage).stamina;
-        Hub.SubStatmina(stamina, ItemSources.PlayPVE, $"{UtilityGame.GetStageId(difficulty, map, stage)}");
+        PaidFight.Note(() => Hub.SubStatmina(stamina, ItemSources.PlayPVE, $"{UtilityGame.GetStageId(difficulty, map, stage)}"));
         controlUI?.TurnOnLoading();
     }
 

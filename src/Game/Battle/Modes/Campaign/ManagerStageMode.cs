@@ -115,6 +115,7 @@ public abstract class ManagerStageMode : ManagerRoadMode
         {
             typeGameOver = TypeGameOver.TimeOver;
             isFinishGame = true;
+            EarnPrice();
             controlUI?.CloseSetting();
             CollectFetched();
             Keep(isWin: false);

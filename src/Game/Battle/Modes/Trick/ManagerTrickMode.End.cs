@@ -27,6 +27,7 @@ public sealed partial class ManagerTrickMode
     void EndRun()
     {
         isFinishGame = true;
+        EarnPrice();
         controlUI?.CloseSetting();
         StopRoutines();
         CollectFetched();

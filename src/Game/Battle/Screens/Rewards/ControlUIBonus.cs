@@ -74,15 +74,18 @@ public sealed class ControlUIBonus : BattleWindow
     {
         var (ads, asked) = (AdsManager.Instance, $"{ItemSources.BonusAdsEndGame}{Mode}");
         BaseTracking.Instance.firebase.ButtonClick(asked, $"{ads.HaveAds()}", 0);
-        ads.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, asked, ClaimData);
+        Item gift = Drawn(RandNumber.Random01());
+        // That of a won raid is offered once more in the menu.
+        if (ads.HaveAds() && !DataSceneManager.Instance.isWinRaid) AwaitedGift.Note(gift, source, sourceId);
+        ads.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, asked, () => Claim(gift), AwaitedGift.Forget);
     }
 
-    /// <summary>Drawn, paid and kept in one moment. The battle may have been left by then.</summary>
-    void ClaimData()
+    /// <summary>The battle may have been left by then.</summary>
+    void Claim(Item gift)
     {
         if (isClaimed) return;
         isClaimed = true;
-        var gift = Drawn(RandNumber.Random01());
+        AwaitedGift.Forget();
         var battle = this.IsAlive() ? ManagerModeBase.Instance : null;
         DailyVideos.TakeBonus(gift, source, sourceId, battle);
         if (battle == null) return;

@@ -1,0 +1,86 @@
+using static Game.TypeResourcesValue;
+
+/// <summary>Whoever has paid for a fight gets to play it, or has all of it back at the next start, once.</summary>
+public sealed class PaidFightTests : IDisposable
+{
+    const float WhileLoading = 0.5f, JustBegun = 4, Played = 20;
+
+    readonly Player player = Player.InMenu(level: 40);
+
+    public PaidFightTests()
+    {
+        for (var stage = 0; stage < 15; stage++) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, stage, 3, 60, 60, 0, 0);
+        foreach (var currency in (TypeResourcesValue[])[Soul, Skip, Stamina]) player.Put(currency, 10_000);
+        player.Ledger.AddAllPowerUp(TypeMode.SurvivalMode, 1);
+        player.Ledger.AddAllPowerUp(TypeMode.TrickMode, 1);
+        (player.Hero.skipTime, player.Hero.skipRoundTrickMode) = (700, 20);
+        PopupManager.Instance.CloseNotificationPopUp(true);
+        player.Game.Run(1);
+    }
+
+    public void Dispose() => player.Dispose();
+
+    /// <summary>All that fights cost: money, potions and turns.</summary>
+    string Purse => string.Join(' ',
+    [
+        player.Has(Soul), player.Has(Skip), player.Has(Stamina), player.Device.TurnRaid[0], player.Hero.turnSurvivalWasPlay, player.Hero.TrickRunsToday,
+        .. player.Hero.listDataPowerUpServival.Concat(player.Hero.listDataPowerUpTrickMode).Select(potion => potion.total),
+    ]);
+
+    static string Told()
+    {
+        LanguageManager.Instance.InitLanguage();
+        return PopupManager.Instance.TakePostscripts();
+    }
+
+    public static TheoryData<string, float> Killed =>
+        [.. from fight in (string[])["a stage", "a raid", "survival", "survival from the last minute on", "tricks", "tricks from the last round on"]
+            from seconds in (float[])[0, WhileLoading, JustBegun, Played]
+            select (fight, seconds)];
+
+    [Theory, MemberData(nameof(Killed))]
+    public void A_price_without_a_fight_comes_back(string fight, float seconds)
+    {
+        var before = Purse;
+        PaidDeeds.All[fight](player);
+        var paid = Purse;
+        Assert.NotEqual(before, paid);
+        player.Game.Run(seconds);
+        for (var start = 0; start < 2; start++)
+        {
+            player.ReturnKilled();
+            Assert.Equal(seconds < Played ? before : paid, Purse);
+            Assert.Equal(start == 0 && seconds < Played, Told().Contains("You have it all back"));
+        }
+    }
+
+    /// <summary>He has seen whom he would meet, and gone.</summary>
+    [Fact]
+    public void Whoever_leaves_by_himself_has_had_his_fight()
+    {
+        PaidDeeds.All["a stage"](player);
+        player.Game.RunUntil(() => ManagerModeBase.Instance is { mController: not null }, 10);
+        ManagerModeBase.Instance.BackMenu();
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
+        player.Game.Run(1);
+        var paid = Purse;
+        player.ReturnKilled();
+        Assert.Equal(paid, Purse);
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(Played, 100)]
+    public void Gems_for_standing_up_come_back_if_the_hero_hardly_stood(float seconds, int price)
+    {
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        var (fight, gems) = (new StageFight(player), player.Has(Soul));
+        fight.Fall();
+        player.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 10);
+        fight.Screen.controlUIContinue.OnClickGem();
+        Assert.Equal(gems - 100, player.Has(Soul));
+        player.Game.Run(seconds);
+        player.ReturnKilled();
+        Assert.Equal(gems - price, player.Has(Soul));
+    }
+}
