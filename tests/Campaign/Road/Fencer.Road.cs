@@ -21,6 +21,7 @@ public sealed partial class Fencer
         LookAtGround();
         var (x, goal) = (Hero.positionX, Goal());
         var side = goal < x ? -1 : 1;
+        if (Passes(x, side, goal)) return;
         if (grounds.Find(ground => MathF.Abs(ground.Middle - x) < ground.Half + Body) is { Half: > 0 } under) Leave(x < under.Middle ? -1 : 1);
         else if (Next(x, side) is var (middle, half) && half > 0
             && (middle - x) * side - half - Body < TakesOff && !(goal is { } near && MathF.Abs(near - x) < Near))
@@ -35,7 +36,7 @@ public sealed partial class Fencer
     protected override void Steer(float side) => base.Steer(Hero.buffController.IsConfused ? -side : side);
 
     /// <summary>Whoever stands in the thorns is struck from their edge.</summary>
-    void Wait(float goal)
+    void Wait(float? goal)
     {
         Fight(goal);
         Steer(0);
@@ -58,14 +59,14 @@ public sealed partial class Fencer
     {
         grounds.Clear();
         foreach (var ground in Scenes.FindAll<DamageControllerTrapMap5>())
-            if (ground.Object.Shown && ground.Get<StrikeInTime>() == null)
+            if (ground.Object.Shown && ground.Get<StrikeInTime>() == null && ground.Get<Rolling>() == null)
                 grounds.Add((ground.Object.ScenePlace.X, ground.Get<BoxShape>()!.Size.X / 2));
         // What traps bear takes more than it gives, unless there is hardly anything left to take.
         if (!IsHungry)
             foreach (var fruit in Scenes.FindAll<BonusInGame>())
                 if (fruit is { isTrap: true, Object.Shown: true }) grounds.Add((fruit.Object.ScenePlace.X, Fruit));
         foreach (var strike in Scenes.FindAll<StrikeInTime>())
-            if (strike is { Object.Shown: true, box: BoxShape box } && strike.Object.Tag != PlayerController.TagPlayerAttack)
+            if (strike is { Object.Shown: true, lasts: > Brief, box: BoxShape box } && strike.Object.Tag != PlayerController.TagPlayerAttack)
                 grounds.Add((strike.Object.ScenePlace.X, box.Size.X / 2));
     }
 

@@ -13,12 +13,33 @@ static class RoadLooks
         return game.CaptureAndEnd(1600, 900);
     }
 
+    /// <summary>What rolls along it, and the web that holds.</summary>
+    [Look("rollers")]
+    static Image Rollers() => Sheet.Of([.. new (int Map, string Name)[] { (3, "Wheels"), (4, "Snowballs"), (5, "Web") }
+        .AsParallel().AsOrdered().SelectMany(static thing =>
+    {
+        using var game = CampaignStage.Enter(thing.Map, 0, 8);
+        SceneObject.Make(Content.Obstacles.Named(thing.Name), null, copy => copy.Place = new(thing.Name == "Web" ? 5.5f : 8, Content.Land.Ground, 0));
+        game.Run(6.5);
+        List<Image> seen = [];
+        for (var i = 0; i < 3; i++)
+        {
+            Controls.Hold("Horizontal+");
+            game.Run(0.5);
+            seen.Add(game.Application.Capture(800, 450));
+        }
+        return seen;
+    })], 3);
+
     /// <summary>Stages whose idea lies on the road, played by hand.</summary>
     [Look("played1")]
     static Image Dusk() => Played((0, 1), (0, 4), (0, 6), (0, 7), (0, 8));
 
     [Look("played2")]
     static Image Moon() => Played((0, 11), (1, 4), (1, 5), (1, 6), (1, 12));
+
+    [Look("played4")]
+    static Image Ember() => Played((3, 1), (3, 2), (3, 3), (3, 8), (3, 10), (3, 12));
 
     static Image Played(params (int Map, int Stage)[] stages) => Sheet.Of([.. stages.AsParallel().AsOrdered().SelectMany(stage =>
     {

@@ -7,7 +7,7 @@ static class Effects
 {
     static readonly ImmutableArray<string> Sheets =
         ["hits", "ground", "glows", "fire", "storm", "missiles", "curses", "tells", "loot", "traps", "bosses", "guns", "wind", "rings",
-            "spells"];
+            "spells", "road"];
 
     [Template("Effect/SlashDown")]
     static SceneObject SlashDown() => Arc("slash");

@@ -18,7 +18,8 @@ public static class Obstacles
         "Fire" => Breathing("vent", new Burst("Flames", Breath).Add("vent_fire", 95, at: Glows, lasts: 0.8f, x: -0.15f, from: 0.6f, to: 1, goY: 0.15f)
             .Add("vent_fire", 95, at: Glows + 0.6f, lasts: Burns - 0.6f, x: 0.15f, from: 0.6f, to: 1, goY: 0.15f, mirrored: true)),
         "Ice" => Breathing("ice_crack", new Burst("Spikes", Breath).Add("icicles", 150, at: Glows, lasts: Burns, from: 0.9f, to: 1)),
-        _ => throw new FormatException($"Nothing that lies on the road is called {name}"),
+        "Web" => Web(),
+        _ => Rollers.Named(name) ?? throw new FormatException($"Nothing that lies on the road is called {name}"),
     };
 
     /// <summary>Hurts at each step into it. Every long jump clears it, no dash does, and some blows cut it down.</summary>
@@ -75,6 +76,16 @@ public static class Obstacles
         var ground = Effects.Look(crack, 160);
         ground.Get<Picture>()!.Order = -1;
         return new SceneObject("Crack", ground, flames.With(turns));
+    }
+
+    /// <summary>Holds whoever walks into it. He can dash through.</summary>
+    static SceneObject Web()
+    {
+        var (look, box) = (Effects.Look("web", 150), new BoxShape { Trigger = true, Offset = new(0, 0.9f), Size = new(0.5f, 1.8f) });
+        var rules = new EffectSpiderSilk { timeLife = Ever, cocoon = Assets.Get<SceneObject>("Effect/Cocoon")!, collider = [box] };
+        return new SceneObject("Web", look).With(box, rules, rules.anim = new Motion(
+            new MotionState("Start", 0.1f).Call(0.1f, rules.Stay), new MotionState("Idle", 2, loop: true).Scale(look, (0, 1), (1, 1.03f), (2, 1)),
+            new MotionState("End", 0.4f).Scale(look, (0, 1), (0.4f, 0))));
     }
 
     /// <summary>What is there and gone in turns.</summary>
