@@ -8,10 +8,17 @@ static class Gear
 {
     const int Levels = 500;
 
-    /// <summary>The levels at which gear looks different.</summary>
-    static readonly int[] Looks = [7, 19, 59, 149];
+    /// <summary>The levels at which gear looks different. All of them are new pieces.</summary>
+    static readonly int[] Looks = [4, 14, 49, 149];
 
-    const double Attack = 20, Defence = 2, Health = 250, Critical = 0.002;
+    /// <summary>About half of what a hero is: who forgets his gear feels it.</summary>
+    const double Attack = 45, Defence = 2, Health = 450, Critical = 0.002;
+
+    /// <summary>
+    /// Each fifth level is a new piece, which is felt: it brings more than the four before it together. On the average gear keeps pace with heroes.
+    /// </summary>
+    const int EachPiece = 5;
+    const double NewPiece = 0.2, Polish = 0.1;
     const double Gold = 110, GoldTimes = 5, GoldHalf = 35;
     /// <summary>From this level on prices rise faster than gear, as late stages pay more and more.</summary>
     const int LateLevel = 50;
@@ -20,9 +27,17 @@ static class Gear
     /// <summary>A round is four steps of `EachStep` levels. Gems may pay its second step instead of gold: two a level, and one more after every five rounds.</summary>
     const int Round = 4, Second = 1, Soul = 2, RoundsEachSoul = 5;
 
-    public static double AttackAt(int level) => Attack * Growth.At(level);
+    public static double AttackAt(int level) => Attack * At(level);
     public static double DefenceAt(int level) => Defence * level;
-    public static double HealthAt(int level) => Health * Growth.At(level);
+    public static double HealthAt(int level) => Health * At(level);
+
+    static double At(int level)
+    {
+        var polished = (level + 1) % EachPiece;
+        var piece = level - polished;
+        if (piece < 0) return Growth.At(level);
+        return Growth.At(piece) * Math.Pow(Growth.At(piece + EachPiece) / Growth.At(piece), NewPiece + Polish * polished);
+    }
 
     static double GoldAt(int level) =>
         Gold * Growth.Rise(level, GoldTimes, GoldHalf) * Growth.Rise(Math.Max(level - LateLevel, 0), LateTimes, LateHalf)

@@ -13,7 +13,7 @@ static class SkillTree
     public static readonly IReadOnlyList<int> Actives = [1, 4, 5, 10, 11, 19];
 
     /// <summary>The shown hero level that opens each row of the tree.</summary>
-    static readonly IReadOnlyList<int> OpeningLevels = [1, 2, 3, 4, 7, 11, 16, 20, 25, 30];
+    static readonly IReadOnlyList<int> OpeningLevels = [1, 2, 3, 4, 6, 8, 14, 20, 25, 30];
     /// <summary>How many hero levels after its opening a skill can be raised from 0, from 1, from 2 and so on. The last steps take as long as heroes grow.</summary>
     static readonly IReadOnlyList<int> RaisingLevels = [0, 2, 5, 9, 14, 20, 28, 40, 110, 300, 300];
     public static int SkillLevels => RaisingLevels.Count;
