@@ -100,7 +100,8 @@ public class SkillPromiseTests
         }
         var (plain, lasts) = (Shot(), Told(skill, "empty_key_0031"));
         fight.Play("60 Skill1 2");
-        Assert.Equal(1 + Told(skill, "skill_description_shots") / 100, Shot() / plain, 0.02);
+        // Hits are whole numbers.
+        Assert.Equal(1 + Told(skill, "skill_description_shots") / 100, Shot() / plain, 0.03);
         fight.Play($"{(int)(lasts * 60)}");
         Assert.Equal(1, Shot() / plain, 0.02);
     }

@@ -12,6 +12,7 @@ public class RaidTests
     static Player AtTheRaids(int raid = 0, bool isWon = false)
     {
         var player = Player.InMenu(Level + 1);
+        player.Hero.itemWeapon.level = player.Hero.itemArmor.level = Level;
         if (isWon) player.Device.GetBestTimeRaid(raid)[0] = 40;
         DataSceneManager.Instance.idModeRaid = raid;
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);

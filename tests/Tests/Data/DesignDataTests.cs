@@ -12,7 +12,7 @@ public class DesignDataTests
     {
         using var game = Game();
         var data = ObjectDataManager.Instance;
-        Assert.Equal((70, 900, 400), (data.GetHeroDataLevel(0, 0).Attack, data.GetHeroDataLevel(0, 0).HpMax, data.GetHeroDataLevel(0, 0).NextExp));
+        Assert.Equal((45, 700, 400), (data.GetHeroDataLevel(0, 0).Attack, data.GetHeroDataLevel(0, 0).HpMax, data.GetHeroDataLevel(0, 0).NextExp));
         Assert.Same(data.GetHero(1).ListDataLevel[0], data.GetHeroDataLevel(1, 500));
         Assert.Same(data.GetHero(0), data.GetHero(6));
         Assert.Same(data.equipmentCollection.ListEquipmentDataLevel[^1], data.equipmentCollection.GetDataLevel(900));

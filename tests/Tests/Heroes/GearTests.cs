@@ -97,11 +97,11 @@ public class GearTests
         Assert.Equal(told, NumberText.Level(Weapon.LevelEquip.Lv));
     }
 
-    /// <summary>New looks come at the shown levels 8, 20, 60 and 150.</summary>
+    /// <summary>New looks come at the shown levels 5, 15, 50 and 150.</summary>
     [Theory]
-    [InlineData(7, 6, "weapon_2 ")]
-    [InlineData(18, 19, "weapon_2 armour_3")]
-    [InlineData(149, 59, "weapon_5 armour_4")]
+    [InlineData(4, 3, "weapon_2 ")]
+    [InlineData(13, 14, "weapon_2 armour_3")]
+    [InlineData(149, 49, "weapon_5 armour_4")]
     public void Heroes_wear_their_gear_in_the_menu_and_in_battle(int weapon, int armour, string worn)
     {
         using var player = AtTheGear(150, weapon, 0, 0);
