@@ -2,4 +2,4 @@ namespace Engine;
 
 /// <summary>Objects of such a class are shared by everyone who holds them; copying a template never copies them.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class AssetAttribute : Attribute;
+public class AssetAttribute : Attribute;

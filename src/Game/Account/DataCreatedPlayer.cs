@@ -1,6 +1,6 @@
 namespace Game;
 
-[Asset]
+[Table("Data/CreatedPlayerData")]
 public sealed class DataCreatedPlayer : ITable
 {
     public CSVDataCreateplayer dataCreatePlayer = new();

@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -10,5 +8,5 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataCreatedPlayer? LoadCreatePlayer() => Load<DataCreatedPlayer>(FORDER_DATA, "CreatedPlayerData");
+    public DataCreatedPlayer? LoadCreatePlayer() => Load<DataCreatedPlayer>();
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Goods for ladder points.</summary>
-[Asset]
+[Table("Data/LadderShopData")]
 public sealed class DataLadderShop : ITable
 {
     public List<ItemShopLadder> listDataLadderShop = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The ranks of the ladder, from the lowest up.</summary>
-[Asset]
+[Table("Data/RankLadderData")]
 public sealed class DataRankLadder : ITable
 {
     /// <summary>The last ranks need more wins than the others.</summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The design tables of the arena.</summary>
-[Asset]
+[Table("Prefabs/PVPData")]
 public sealed class ManagerPVPData : ITable
 {
     const int FindsADay = 100, FreeFinds = 2, HeroesWithAccessories = UtilityGame.MAX_HERO;

@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -13,7 +11,7 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataRankLadder? LoadRankLadder() => Load<DataRankLadder>(FORDER_DATA, "RankLadderData");
-    public DataLadderShop? LoadLadderShop() => Load<DataLadderShop>(FORDER_DATA, "LadderShopData");
-    public ManagerPVPData? LoadManagerPVP() => Load<ManagerPVPData>(FORDER_PREFABS, "PVPData");
+    public DataRankLadder? LoadRankLadder() => Load<DataRankLadder>();
+    public DataLadderShop? LoadLadderShop() => Load<DataLadderShop>();
+    public ManagerPVPData? LoadManagerPVP() => Load<ManagerPVPData>();
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The design tables of all that lies in the bags, and where it comes from.</summary>
-[Asset]
+[Table("Accessories/AccessoriesData")]
 public sealed partial class AccessoriesData : ITable
 {
     public List<AccessoryData> listAccessoriesData = [];

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>All gear: one table of levels for every kind, and the looks.</summary>
-[Asset]
+[Table("Equipment/EquipmentCollection")]
 public sealed class EquipmentCollection : ITable
 {
     const int Cells = 7;

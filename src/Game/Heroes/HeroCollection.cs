@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The six heroes, by id.</summary>
-[Asset]
+[Table("Player/HeroCollection")]
 public sealed class HeroCollection : ITable
 {
     public Hero[] ListHero { get; private set; } = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What skills cost: each skill belongs to a tier, and each tier has a price for every level.</summary>
-[Asset]
+[Table("Player/SkillConnection/SkillPrice")]
 public sealed class SkillPrice : ITable
 {
     public int[] listSkillTiers = [];

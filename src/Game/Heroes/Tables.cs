@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -14,9 +12,9 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public HeroCollection? LoadHeroCollection() => Load<HeroCollection>(FORDER_PLAYER, "HeroCollection");
-    public InAppPurchaseHero? LoadInAppPurchaseHero() => Load<InAppPurchaseHero>(FORDER_PLAYER, "InAppPurchaseHero");
-    public DataSkin? LoadSkinsData() => Load<DataSkin>(FORDER_DATA, "SkinsData");
-    public SkillPrice? LoadSkillPrice() => Load<SkillPrice>(FORDER_PLAYER, "SkillConnection/SkillPrice");
-    public EquipmentCollection? LoadEquipmentCollection() => Load<EquipmentCollection>(FORDER_EQUIPMENT, "EquipmentCollection");
+    public HeroCollection? LoadHeroCollection() => Load<HeroCollection>();
+    public InAppPurchaseHero? LoadInAppPurchaseHero() => Load<InAppPurchaseHero>();
+    public DataSkin? LoadSkinsData() => Load<DataSkin>();
+    public SkillPrice? LoadSkillPrice() => Load<SkillPrice>();
+    public EquipmentCollection? LoadEquipmentCollection() => Load<EquipmentCollection>();
 }

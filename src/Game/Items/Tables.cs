@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -21,5 +19,5 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataPetSupport? LoadPetSupportData() => Load<DataPetSupport>(FORDER_DATA, "PetSupportData");
+    public DataPetSupport? LoadPetSupportData() => Load<DataPetSupport>();
 }

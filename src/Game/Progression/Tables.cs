@@ -1,10 +1,8 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
 {
-    public QuestData questData => Table(ref field, static from => from.LoadQuestData());
+    public QuestData questData => Table(ref field, static from => from.Load<QuestData>());
     public NewJourneyEventData dataNewJourney => Table(ref field, static from => from.LoadNewJourneyEvent());
     public DataAchievement dataAchievement => Table(ref field, static from => from.LoadAchievement());
 
@@ -18,7 +16,6 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public QuestData? LoadQuestData() => Load<QuestData>(FORDER_DATA, "QuestData");
-    public NewJourneyEventData? LoadNewJourneyEvent() => Load<NewJourneyEventData>(FORDER_DATA, "NewJourneyEventData");
-    public DataAchievement? LoadAchievement() => Load<DataAchievement>(FORDER_DATA, "AchieventmentData");
+    public NewJourneyEventData? LoadNewJourneyEvent() => Load<NewJourneyEventData>();
+    public DataAchievement? LoadAchievement() => Load<DataAchievement>();
 }

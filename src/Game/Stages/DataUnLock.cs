@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Which stage and hero level open a mode or feature.</summary>
-[Asset]
+[Table("Data/UnLockData")]
 public sealed class DataUnLock : ITable
 {
     Dictionary<int, DataUnlock>? _dictionaryDataUnlock;

@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -9,5 +7,5 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataUnLock? LoadUnLock() => Load<DataUnLock>(FORDER_DATA, "UnLockData");
+    public DataUnLock? LoadUnLock() => Load<DataUnLock>();
 }

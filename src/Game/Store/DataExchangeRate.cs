@@ -1,6 +1,6 @@
 namespace Game;
 
-[Asset]
+[Table("Data/ExchangeRateData")]
 public sealed class DataExchangeRate : ITable
 {
     public List<ExchangeRate> listExchangeRate = [];

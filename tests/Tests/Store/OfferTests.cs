@@ -269,7 +269,7 @@ public sealed class OfferTests : IDisposable
         // The night shop asks 70 % of what a thing is worth.
         double Gems(Item item) =>
             data.itemshopaccessoriesData.listItemShopAccessories.Cast<BagOffer>().Select(row => (row, 1.0))
-                .Concat(data.blackMarketData.rows.Select(row => ((BagOffer)row, 0.7)))
+                .Concat(DesignTables.Of<DataBlackMarket>().rows.Select(row => ((BagOffer)row, 0.7)))
                 .Where(row => row.Item1.price.value > 0 && (row.Item1.reward.type, row.Item1.reward.id) == (item.type, item.id))
                 .Select(row => row.Item1.price.value / row.Item2 / row.Item1.reward.value).DefaultIfEmpty(5).First();
     }

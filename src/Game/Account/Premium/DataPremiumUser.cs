@@ -1,9 +1,7 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 /// <summary>The rights of premium players, by tier.</summary>
-[Asset]
+[Table("Data/PremiumUsersData")]
 public sealed class DataPremiumUser : ITable
 {
     public List<PremiumUserData> premiumUserDatas = [];
@@ -35,5 +33,5 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataPremiumUser? LoadPremiumUserData() => Load<DataPremiumUser>(FORDER_DATA, "PremiumUsersData");
+    public DataPremiumUser? LoadPremiumUserData() => Load<DataPremiumUser>();
 }

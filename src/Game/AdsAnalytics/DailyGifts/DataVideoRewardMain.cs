@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The gifts for videos in the main menu, in order.</summary>
-[Asset]
+[Table("Data/VideoRewardMainData")]
 public sealed class DataVideoRewardMain : ITable
 {
     public List<CSVDataVideoRewardMain> listDataVideoRewardMain = [];

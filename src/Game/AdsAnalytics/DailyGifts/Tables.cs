@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -9,5 +7,5 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataVideoRewardMain? LoadVideoRewardMain() => Load<DataVideoRewardMain>(FORDER_DATA, "VideoRewardMainData");
+    public DataVideoRewardMain? LoadVideoRewardMain() => Load<DataVideoRewardMain>();
 }

@@ -7,7 +7,7 @@ public partial class ManagerPVPMode
 
     /// <summary>What the video's gift may be: gems, and stamina once the day's gems were given.</summary>
     protected override List<ItemRangeAndRate> GiftsHere =>
-        [new(ObjectDataManager.Instance.giftsADay.IsOver(FewGems, Hub.dataAccount!.rewardAdsMain.countVideoBonus) ? SomeStamina : FewGems, 1)];
+        [new(DesignTables.Of<DataGiftsADay>().IsOver(FewGems, Hub.dataAccount!.rewardAdsMain.countVideoBonus) ? SomeStamina : FewGems, 1)];
 
     protected override int SecondsFought => TotalTimePlay;
 

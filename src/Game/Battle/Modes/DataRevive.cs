@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What a revive gives back.</summary>
-[Asset]
+[Table("Data/ReviveValueData")]
 public sealed class DataReviveValue : ITable
 {
     public CSVDataReviveValue dataReviveValue = new();
@@ -21,7 +21,7 @@ public sealed class CSVDataReviveValue
 }
 
 /// <summary>What a revive costs, by map level. Nothing uses it yet.</summary>
-[Asset]
+[Table("Data/RevivePriceData")]
 public sealed class DataRevivePrice : ITable
 {
     public List<CSVDataRevivePrice> listDataRevivePrice = [];

@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -19,6 +17,6 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataReviveValue? LoadReviveValue() => Load<DataReviveValue>(FORDER_DATA, "ReviveValueData");
-    public DataRevivePrice? LoadRevivePrice() => Load<DataRevivePrice>(FORDER_DATA, "RevivePriceData");
+    public DataReviveValue? LoadReviveValue() => Load<DataReviveValue>();
+    public DataRevivePrice? LoadRevivePrice() => Load<DataRevivePrice>();
 }

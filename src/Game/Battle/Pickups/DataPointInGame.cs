@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The potions that lie on the field.</summary>
-[Asset]
+[Table("Data/PointInGameData")]
 public sealed class DataPointInGame : ITable
 {
     /// <summary>In the order of the bonus kinds.</summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How often a monster may leave coins of an event.</summary>
-[Asset]
+[Table("Data/EventCoinMapData")]
 public sealed class EventCoinMapData : ITable
 {
     /// <summary>Wherever no stage says otherwise.</summary>

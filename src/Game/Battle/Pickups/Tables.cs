@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -11,6 +9,6 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataPointInGame? LoadPointInGame() => Load<DataPointInGame>(FORDER_DATA, "PointInGameData");
-    public EventCoinMapData? LoadEventCoinMap() => Load<EventCoinMapData>(FORDER_DATA, "EventCoinMapData");
+    public DataPointInGame? LoadPointInGame() => Load<DataPointInGame>();
+    public EventCoinMapData? LoadEventCoinMap() => Load<EventCoinMapData>();
 }

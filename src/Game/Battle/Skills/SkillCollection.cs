@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>All skills of the game.</summary>
-[Asset]
+[Table("Skill/SkillCollection")]
 public sealed class SkillCollection : ITable
 {
     Dictionary<SkillTypeName, Skill>? _skillDict;

@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -21,16 +19,16 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public StatsSkillBigBang? LoadStatsSkillBigBang() => Load<StatsSkillBigBang>(FORDER_PLAYER, "SkillNv3/Nv3-BigBang");
-    public StatsSkillComboShoot? LoadStatsSkillComboShoot() => Load<StatsSkillComboShoot>(FORDER_PLAYER, "SkillNv3/Nv3-ComboShoot");
-    public StatsSkillMegaBomb? LoadStatsSkillMegaBomb() => Load<StatsSkillMegaBomb>(FORDER_PLAYER, "SkillNv3/Nv3-MegaBomb");
-    public StatsSkillFlameThrower? LoadStatsSkillFlameThrower() => Load<StatsSkillFlameThrower>(FORDER_PLAYER, "SkillNv3/Nv3-FlameThrower");
-    public StatsSkillArrowRain? LoadStatsSkillArrowRain() => Load<StatsSkillArrowRain>(FORDER_PLAYER, "SkillNv4/Nv4-ArrowRain");
-    public StatsSkillChargeShot? LoadStatsSkillChargeShot() => Load<StatsSkillChargeShot>(FORDER_PLAYER, "SkillNv4/Nv4-ChargeShot");
-    public StatsSkillTyphoonBlow? LoadStatsSkillTyphoonBlow() => Load<StatsSkillTyphoonBlow>(FORDER_PLAYER, "SkillNv4/Nv4-TyphoonBlow");
-    public StatsSkillFireSpirit? LoadStatsSkillFireSpirit() => Load<StatsSkillFireSpirit>(FORDER_PLAYER, "SkillNv5/Nv5-FireSpirit");
-    public StatsSkillEarthSpirit? LoadStatsSkillEarthSpirit() => Load<StatsSkillEarthSpirit>(FORDER_PLAYER, "SkillNv5/Nv5-EarthSpirit");
-    public StatsSkillBlackHole? LoadStatsSkillBlackHole() => Load<StatsSkillBlackHole>(FORDER_PLAYER, "SkillNv5/Nv5-BlackHole");
-    public StatsSkillWindSpirit? LoadStatsSkillWindSpirit() => Load<StatsSkillWindSpirit>(FORDER_PLAYER, "SkillNv5/Nv5-WindSpirit");
-    public SkillCollection? LoadSkillCollection() => Load<SkillCollection>(FORDER_SKILL, "SkillCollection");
+    public StatsSkillBigBang? LoadStatsSkillBigBang() => Load<StatsSkillBigBang>();
+    public StatsSkillComboShoot? LoadStatsSkillComboShoot() => Load<StatsSkillComboShoot>();
+    public StatsSkillMegaBomb? LoadStatsSkillMegaBomb() => Load<StatsSkillMegaBomb>();
+    public StatsSkillFlameThrower? LoadStatsSkillFlameThrower() => Load<StatsSkillFlameThrower>();
+    public StatsSkillArrowRain? LoadStatsSkillArrowRain() => Load<StatsSkillArrowRain>();
+    public StatsSkillChargeShot? LoadStatsSkillChargeShot() => Load<StatsSkillChargeShot>();
+    public StatsSkillTyphoonBlow? LoadStatsSkillTyphoonBlow() => Load<StatsSkillTyphoonBlow>();
+    public StatsSkillFireSpirit? LoadStatsSkillFireSpirit() => Load<StatsSkillFireSpirit>();
+    public StatsSkillEarthSpirit? LoadStatsSkillEarthSpirit() => Load<StatsSkillEarthSpirit>();
+    public StatsSkillBlackHole? LoadStatsSkillBlackHole() => Load<StatsSkillBlackHole>();
+    public StatsSkillWindSpirit? LoadStatsSkillWindSpirit() => Load<StatsSkillWindSpirit>();
+    public SkillCollection? LoadSkillCollection() => Load<SkillCollection>();
 }

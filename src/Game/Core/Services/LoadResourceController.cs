@@ -3,7 +3,7 @@ using static Game.ResourcesFolderPath;
 namespace Game;
 
 /// <summary>
-/// Loads design tables; each part of the game says in its `Tables.cs` where its own lie.
+/// Loads design tables and the templates of shared windows.
 /// Remembers what it found, and what it didn't, as long as its scene lasts.
 /// </summary>
 [MakesItself]
@@ -18,6 +18,9 @@ public sealed partial class LoadResourceController : SingletonMono<LoadResourceC
         if (!resourceCache.TryGetValue(key, out var found)) resourceCache[key] = found = Assets.Get<T>(key);
         return found as T;
     }
+
+    /// <summary>The table of this class.</summary>
+    public T? Load<T>() where T : class => Load<T>(TableAttribute.PathOf<T>(), "");
 
     /// <summary>The template of a shared window.</summary>
     public BasePopup? LoadPopup(PopupType popupType) => Load<BasePopup>(FORDER_POPUP, popupType.ToString());

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Names of opponents that the computer plays.</summary>
-[Asset]
+[Table("Data/AllNameData")]
 public sealed class DataAllName : ITable
 {
     public NameCollections allName = new();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Templates and kill scores of all monsters, by id.</summary>
-[Asset]
+[Table("Data/EnemiesNameData")]
 public sealed class DataEnemiesName : ITable
 {
     public List<string> listEnemiesName = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Names that the dice offers for a new hero.</summary>
-[Asset]
+[Table("Data/NameData")]
 public sealed class DataName : ITable
 {
     public string[] lastName = [];

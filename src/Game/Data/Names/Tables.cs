@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -10,6 +8,6 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataName? LoadName() => Load<DataName>(FORDER_DATA, "NameData");
-    public DataAllName? LoadAllName() => Load<DataAllName>(FORDER_DATA, "AllNameData");
+    public DataName? LoadName() => Load<DataName>();
+    public DataAllName? LoadAllName() => Load<DataAllName>();
 }

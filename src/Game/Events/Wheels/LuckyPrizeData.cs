@@ -1,9 +1,7 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 /// <summary>The tables of the two wheels.</summary>
-[Asset]
+[Table("Data/LuckyPrizeData")]
 public sealed class LuckyPrizeData : ITable
 {
     /// <summary>The prices in gems of other prizes, and of one coin.</summary>
@@ -59,5 +57,5 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public LuckyPrizeData? LoadLuckyPrize() => Load<LuckyPrizeData>(FORDER_DATA, "LuckyPrizeData");
+    public LuckyPrizeData? LoadLuckyPrize() => Load<LuckyPrizeData>();
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What heroes cost. The first one has no row: it is free.</summary>
-[Asset]
+[Table("Player/InAppPurchaseHero")]
 public sealed class InAppPurchaseHero : ITable
 {
     public List<PurchaseHeroData> purchaseHeroDatas = [];

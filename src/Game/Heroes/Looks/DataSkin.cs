@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>All costumes, by hero.</summary>
-[Asset]
+[Table("Data/SkinsData")]
 public sealed class DataSkin : ITable
 {
     public List<ListSkinData> listSkinsData = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The small companions that follow a hero.</summary>
-[Asset]
+[Table("Data/PetSupportData")]
 public sealed class DataPetSupport : ITable
 {
     public List<PetSupportData> listPetSupportData = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>All achievements. Each one of a kind asks for more than the one before.</summary>
-[Asset]
+[Table("Data/AchieventmentData")]
 public sealed class DataAchievement : ITable
 {
     public List<AchievementCsv> listAchievement = [];

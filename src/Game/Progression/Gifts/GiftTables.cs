@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The daily gifts, a row a day. After the last one they begin anew.</summary>
-[Asset]
+[Table("Data/ItemDailyData")]
 public sealed class DataItemDaily : ITable
 {
     public List<ItemDaily> listItemDaily = [];
@@ -22,7 +22,7 @@ public sealed class ItemDaily(TableRow row)
 }
 
 /// <summary>The gifts for staying, in their order. They begin anew each day.</summary>
-[Asset]
+[Table("Data/OnlineGiftData")]
 public sealed class DataOnlineGifts : ITable
 {
     public List<DataOnlineGift> listDataOnlineGift = [];
@@ -46,7 +46,7 @@ public sealed class DataOnlineGift(TableRow row)
 }
 
 /// <summary>The gifts for a new player, in their order.</summary>
-[Asset]
+[Table("Data/NewPlayGiftData")]
 public sealed class DataNewPlayGift : ITable
 {
     public List<NewPlayGiftData> newPlayGiftData = [];
@@ -66,7 +66,7 @@ public sealed class NewPlayGiftData(TableRow row)
 }
 
 /// <summary>The gifts for coming back, from the shortest absence to the longest.</summary>
-[Asset]
+[Table("Data/NotificationData")]
 public sealed class DataNotification : ITable
 {
     public List<RetensionGiftData> listNotificationData = [];

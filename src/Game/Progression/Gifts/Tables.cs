@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -18,8 +16,8 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataItemDaily? LoadItemDaily() => Load<DataItemDaily>(FORDER_DATA, "ItemDailyData");
-    public DataOnlineGifts? LoadOnlineGift() => Load<DataOnlineGifts>(FORDER_DATA, "OnlineGiftData");
-    public DataNewPlayGift? LoadNewPlayGiftData() => Load<DataNewPlayGift>(FORDER_DATA, "NewPlayGiftData");
-    public DataNotification? LoadNotification() => Load<DataNotification>(FORDER_DATA, "NotificationData");
+    public DataItemDaily? LoadItemDaily() => Load<DataItemDaily>();
+    public DataOnlineGifts? LoadOnlineGift() => Load<DataOnlineGifts>();
+    public DataNewPlayGift? LoadNewPlayGiftData() => Load<DataNewPlayGift>();
+    public DataNotification? LoadNotification() => Load<DataNotification>();
 }

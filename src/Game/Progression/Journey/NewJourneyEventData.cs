@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The quests of the first days' journey, and the chests at its road.</summary>
-[Asset]
+[Table("Data/NewJourneyEventData")]
 public sealed class NewJourneyEventData : ITable
 {
     /// <summary>In the order in which they are reached. The last one is the end of the road.</summary>

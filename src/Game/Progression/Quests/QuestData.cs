@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The quests of one list, as the table has them.</summary>
-[Asset]
+[Table("Data/QuestData")]
 public sealed class QuestData : ITable
 {
     public List<QuestElement> listQuest = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What makes a monster special: factors on the ordinary one.</summary>
-[Asset]
+[Table("Data/CSVSpecialEnemy")]
 public sealed class CSVDataSpecialEnemy : ITable
 {
     public float specialAttack, specialDef, specialHp, specialCritRate, specialCritDamage, specialMoveSpeed, specialAttackSpeed;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How strong the bosses of the very first battle are, by map.</summary>
-[Asset]
+[Table("Data/BossTutorialsData")]
 public sealed class DataBossTutorials : ITable
 {
     public List<DataLevelConfig> dataBossTutorials = [];

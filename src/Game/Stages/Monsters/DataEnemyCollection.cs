@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Which monsters live where.</summary>
-[Asset]
+[Table("Data/EnemyCollectionData")]
 public sealed class DataEnemyCollection : ITable
 {
     const int None = -1;

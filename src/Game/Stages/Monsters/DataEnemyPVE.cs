@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What each monster is worth, by id.</summary>
-[Asset]
+[Table("Data/EnemyPVEData")]
 public sealed class DataEnemyPVE : ITable
 {
     public List<DataLevelEnemy> dataEnemyPVE = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How monsters and rewards change with the difficulty.</summary>
-[Asset]
+[Table("Data/GameDiffData")]
 public sealed class DataGameDiff : ITable
 {
     /// <summary>From easy to hell.</summary>

@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -35,10 +33,10 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public CSVDataSpecialEnemy? LoadSpecialEnemy() => Load<CSVDataSpecialEnemy>(FORDER_DATA, "CSVSpecialEnemy");
-    public DataEnemyCollection? LoadEnemyCollection() => Load<DataEnemyCollection>(FORDER_DATA, "EnemyCollectionData");
-    public DataEnemiesName? LoadEnemiesName() => Load<DataEnemiesName>(FORDER_DATA, "EnemiesNameData");
-    public DataGameDiff? LoadGameDiff() => Load<DataGameDiff>(FORDER_DATA, "GameDiffData");
-    public DataBossTutorials? LoadBossTutorial() => Load<DataBossTutorials>(FORDER_DATA, "BossTutorialsData");
-    public DataEnemyPVE? LoadEnemyPVE() => Load<DataEnemyPVE>(FORDER_DATA, "EnemyPVEData");
+    public CSVDataSpecialEnemy? LoadSpecialEnemy() => Load<CSVDataSpecialEnemy>();
+    public DataEnemyCollection? LoadEnemyCollection() => Load<DataEnemyCollection>();
+    public DataEnemiesName? LoadEnemiesName() => Load<DataEnemiesName>();
+    public DataGameDiff? LoadGameDiff() => Load<DataGameDiff>();
+    public DataBossTutorials? LoadBossTutorial() => Load<DataBossTutorials>();
+    public DataEnemyPVE? LoadEnemyPVE() => Load<DataEnemyPVE>();
 }

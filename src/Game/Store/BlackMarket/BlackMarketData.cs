@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>All that the night shop may have on its shelf.</summary>
-[Asset]
+[Table("Accessories/AccessoriesData/BlackMaketItem")]
 public sealed class DataBlackMarket : ITable
 {
     public List<BlackMarketData> rows = [];
@@ -37,7 +37,7 @@ public sealed class BlackMarketData(TableRow row) : BagOffer(row, row.Read("rewa
 }
 
 /// <summary>What new shelves of a day cost, by the tier of the member.</summary>
-[Asset]
+[Table("Accessories/AccessoriesData/ResetBlackMarketData")]
 public sealed class DataResetMarkets : ITable
 {
     public List<DataResetMarket> rows = [];

@@ -5,7 +5,7 @@ public static class Shelf
 {
     public const int Places = 10;
 
-    static List<BlackMarketData> Offers => ObjectDataManager.Instance.blackMarketData.rows;
+    static List<BlackMarketData> Offers => DesignTables.Of<DataBlackMarket>().rows;
 
     static DataBlackMarketUser User => Hub.dataAccount!.dataBlackMarket;
 

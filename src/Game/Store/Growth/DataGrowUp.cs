@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Packages that pay gems, or skip tickets, as a hero grows.</summary>
-[Asset]
+[Table("Data/GrowUpData")]
 public sealed class DataGrowUp : ITable
 {
     public List<GrowUpData> growUpDatas = [];

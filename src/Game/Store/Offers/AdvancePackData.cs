@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Packs with a hero for players who are further down the road, all in one window.</summary>
-[Asset]
+[Table("Data/AdvancePackData")]
 public sealed class DataAdvancePack : ITable
 {
     public List<AdvancePackData> advancePackageData = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The offer for players who have never bought anything. Its table has one row.</summary>
-[Asset]
+[Table("Data/FirstPurchaseData")]
 public sealed class DataFirstPurchase : ITable
 {
     public FirstPurchaseData firstPurchaseData = null!;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>When the squad is on offer.</summary>
-[Asset]
+[Table("Data/LegendarySquadData")]
 public sealed class LegendarySquadData : ITable
 {
     /// <summary>The stage that must be open. Both count from 0.</summary>
@@ -15,7 +15,7 @@ public sealed class LegendarySquadData : ITable
     void ITable.Load(TableTexts texts) => CSVReader.Read(texts.Main)[0].Fill(this);
 }
 
-[Asset]
+[Table("Data/LegendarySquadPackageData")]
 public sealed class LegendarySquadPackageData : ITable
 {
     public List<LegendarySquadPackData> listData = [];

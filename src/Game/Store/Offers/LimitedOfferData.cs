@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Packs that come for a while, and again after a pause.</summary>
-[Asset]
+[Table("Data/LimitedOfferData")]
 public sealed class DataLimitedOffer : ITable
 {
     public List<LimitedOfferPackData> listLimitedOfferData = [];

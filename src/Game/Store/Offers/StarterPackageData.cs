@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Packs that are offered once, after the first stages. Each has its own window, in the order of the table.</summary>
-[Asset]
+[Table("Data/StarterPackagesData")]
 public sealed class DataStarterPackage : ITable
 {
     public List<StarterPackageData> starterPackageData = [];

@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -26,10 +24,10 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataStarterPackage? LoadStarterPackData() => Load<DataStarterPackage>(FORDER_DATA, "StarterPackagesData");
-    public DataAdvancePack? LoadAdvancePackData() => Load<DataAdvancePack>(FORDER_DATA, "AdvancePackData");
-    public DataFirstPurchase? LoadFirstPurchaseData() => Load<DataFirstPurchase>(FORDER_DATA, "FirstPurchaseData");
-    public DataLimitedOffer? LoadLimitedOffer() => Load<DataLimitedOffer>(FORDER_DATA, "LimitedOfferData");
-    public LegendarySquadData? LoadLegendarySquadData() => Load<LegendarySquadData>(FORDER_DATA, "LegendarySquadData");
-    public LegendarySquadPackageData? LoadLegendarySquadPackageData() => Load<LegendarySquadPackageData>(FORDER_DATA, "LegendarySquadPackageData");
+    public DataStarterPackage? LoadStarterPackData() => Load<DataStarterPackage>();
+    public DataAdvancePack? LoadAdvancePackData() => Load<DataAdvancePack>();
+    public DataFirstPurchase? LoadFirstPurchaseData() => Load<DataFirstPurchase>();
+    public DataLimitedOffer? LoadLimitedOffer() => Load<DataLimitedOffer>();
+    public LegendarySquadData? LoadLegendarySquadData() => Load<LegendarySquadData>();
+    public LegendarySquadPackageData? LoadLegendarySquadPackageData() => Load<LegendarySquadPackageData>();
 }

@@ -24,7 +24,7 @@ public static class Products
         Data.GetListPetSuportData.Select(static pet => pet.Product),
         Data.packageData.listPackageData.Select(static row => row.Product),
         Data.listSkinsData.SelectMany(static hero => hero.listSkinsData).Select(static skin => skin.Product),
-        Data.blackMarketData.rows.Select(static row => row.Product),
+        DesignTables.Of<DataBlackMarket>().rows.Select(static row => row.Product),
         Data.itemshopaccessoriesData.listItemShopAccessories.Select(static row => row.Product),
         Data.inAppPurchaseHero.purchaseHeroDatas.Select(static row => row.Product),
         Data.MoneyOffers.Select(static offer => offer.Product),

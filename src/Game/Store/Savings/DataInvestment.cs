@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>Savings plans: paid once, they pay back gems day by day.</summary>
-[Asset]
+[Table("Data/InvestmentsData")]
 public sealed class DataInvestment : ITable
 {
     public List<InvestmentData> listInvestmentData = [];

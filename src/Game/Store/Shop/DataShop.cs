@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Currencies for sale, a list for each tab, in the order of the shelves.</summary>
-[Asset]
+[Table("Data/ShopData")]
 public sealed class DataShop : ITable
 {
     public List<ShopItemValue> listItemShopTabSoul = [], listItemShopTabSkip = [], listItemShopTabStamina = [];

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Keys and other things for the bags, which never sell out.</summary>
-[Asset]
+[Table("Data/ItemShopAccessories")]
 public sealed class DataItemShopAccessories : ITable
 {
     public List<ItemShopAccessoriesData> listItemShopAccessories = [];

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>Bundles that are always for sale, in the order of the shop.</summary>
-[Asset]
+[Table("Data/PackageData")]
 public sealed class DataPackage : ITable
 {
     public List<PackageData> listPackageData = [];

@@ -3,7 +3,7 @@ using static Game.TypeResources;
 namespace Game;
 
 /// <summary>The spending rewards: what the player gets for the sum of all money spent. Each step is a tier of members, too.</summary>
-[Asset]
+[Table("Data/AccumulateSpendData")]
 public sealed class DataAccumulateSpend : ITable
 {
     /// <summary>The lowest first.</summary>

@@ -21,12 +21,12 @@ class ProductsAreSold : ContentRule
                [
                    .. Data.shopData.Rows.Where(row => !row.IsIAP).Select(row => row.cost),
                    .. Data.itemshopaccessoriesData.listItemShopAccessories.Where(row => row.Product == null).Select(row => row.price),
-                   .. Data.blackMarketData.rows.Where(row => row.Product == null).Select(row => row.price),
+                   .. DesignTables.Of<DataBlackMarket>().rows.Where(row => row.Product == null).Select(row => row.price),
                ]
                where price is not { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul, value: > 0 }
                select $"the shops show all prices in gems, but something costs {price}",
-            .. from offer in Data.blackMarketData.rows
-               from same in Data.blackMarketData.rows
+            .. from offer in DesignTables.Of<DataBlackMarket>().rows
+               from same in DesignTables.Of<DataBlackMarket>().rows
                where offer.Product != null && same.Product == null && (offer.reward.type, offer.reward.id) == (same.reward.type, same.reward.id)
                where offer.money_price * GemsOfADollar / offer.reward.value > 2f * same.price.value / same.reward.value
                select $"\"{offer.Product!.Id}\" costs more than twice what gems buy it for",

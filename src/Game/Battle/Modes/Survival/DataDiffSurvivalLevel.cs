@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>From when on monsters leave what they leave on a harder difficulty.</summary>
-[Asset]
+[Table("Data/DiffSurvivalLevelData")]
 public sealed class DataDiffSurvivalLevel : ITable
 {
     /// <summary>Their times rise.</summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Who comes to a survival run, and when.</summary>
-[Asset]
+[Table("Data/SurvivalEnemiesData")]
 public sealed class DataSurvivalEnemies : ITable
 {
     public List<SurvivalEnemy> listSurvivalEnemies = [];

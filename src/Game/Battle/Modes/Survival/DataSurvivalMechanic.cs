@@ -1,6 +1,6 @@
 namespace Game;
 
-[Asset]
+[Table("Data/SurvivalMechanicData")]
 public sealed class DataSurvivalMechanic : ITable
 {
     public CSVDataSurvivalMechanic dataSurvivalMechanic = new();

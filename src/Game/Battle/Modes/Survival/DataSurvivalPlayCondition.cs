@@ -1,6 +1,6 @@
 namespace Game;
 
-[Asset]
+[Table("Data/SurvivalPlayConditionData")]
 public sealed class DataSurvivalPlayCondition : ITable
 {
     public SurvivalPlayCondition survivalPlayCondition = new();

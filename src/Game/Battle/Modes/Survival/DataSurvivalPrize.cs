@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What standing so long is worth.</summary>
-[Asset]
+[Table("Data/SurvivalPrizeData")]
 public sealed class DataSurvivalPrize : ITable
 {
     public ServivalPrize survivalPrize = new();

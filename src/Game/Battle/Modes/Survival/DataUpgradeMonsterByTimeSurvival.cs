@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How much stronger all monsters become while the run goes on.</summary>
-[Asset]
+[Table("Data/UpgradeMonsterByTimeSurvivalData")]
 public sealed class DataUpgradeMonsterByTimeSurvival : ITable
 {
     /// <summary>Their times rise.</summary>

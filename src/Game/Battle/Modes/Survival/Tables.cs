@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -19,12 +17,10 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataSurvivalMechanic? LoadSurvivalMechanic() => Load<DataSurvivalMechanic>(FORDER_DATA, "SurvivalMechanicData");
-    public DataSurvivalEnemies? LoadSurvivalEnemies() => Load<DataSurvivalEnemies>(FORDER_DATA, "SurvivalEnemiesData");
-    public DataSurvivalPlayCondition? LoadSurvivalPlayCondition() =>
-        Load<DataSurvivalPlayCondition>(FORDER_DATA, "SurvivalPlayConditionData");
-    public DataSurvivalPrize? LoadSurvivalPrize() => Load<DataSurvivalPrize>(FORDER_DATA, "SurvivalPrizeData");
-    public DataDiffSurvivalLevel? LoadDiffSurvivalLevel() => Load<DataDiffSurvivalLevel>(FORDER_DATA, "DiffSurvivalLevelData");
-    public DataUpgradeMonsterByTimeSurvival? LoadUpgradeMonsterByTimeSurvival() =>
-        Load<DataUpgradeMonsterByTimeSurvival>(FORDER_DATA, "UpgradeMonsterByTimeSurvivalData");
+    public DataSurvivalMechanic? LoadSurvivalMechanic() => Load<DataSurvivalMechanic>();
+    public DataSurvivalEnemies? LoadSurvivalEnemies() => Load<DataSurvivalEnemies>();
+    public DataSurvivalPlayCondition? LoadSurvivalPlayCondition() => Load<DataSurvivalPlayCondition>();
+    public DataSurvivalPrize? LoadSurvivalPrize() => Load<DataSurvivalPrize>();
+    public DataDiffSurvivalLevel? LoadDiffSurvivalLevel() => Load<DataDiffSurvivalLevel>();
+    public DataUpgradeMonsterByTimeSurvival? LoadUpgradeMonsterByTimeSurvival() => Load<DataUpgradeMonsterByTimeSurvival>();
 }

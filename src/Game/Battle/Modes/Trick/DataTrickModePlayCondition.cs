@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What a run through the trick rounds costs, and how often its monsters leave gems.</summary>
-[Asset]
+[Table("Data/TrickModePlayConditionData")]
 public sealed class DataTrickModePlayCondition : ITable
 {
     public TrickModePlayCondition trickModePlayCondition = new();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What monsters of the trick mode leave behind.</summary>
-[Asset]
+[Table("TrickMode/RateDropTrickMode")]
 public sealed class RateDropTrickMode : ITable
 {
     /// <summary>How likely a monster drops a potion.</summary>

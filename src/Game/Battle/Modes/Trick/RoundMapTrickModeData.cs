@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>From which lands the monsters of a round come.</summary>
-[Asset]
+[Table("TrickMode/RoundMapTrickModeData")]
 public sealed class RoundMapTrickModeData : ITable
 {
     /// <summary>By round; they count from 1, so the first row is never asked.</summary>

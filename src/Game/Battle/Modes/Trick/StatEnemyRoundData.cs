@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What each round of the trick mode adds to a monster.</summary>
-[Asset]
+[Table("TrickMode/StatEnemyRoundData")]
 public sealed class StatEnemyRoundData : ITable
 {
     public List<ItemStatEnemyRoundData> data = [];

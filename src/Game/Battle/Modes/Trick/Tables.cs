@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -13,9 +11,8 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public RoundMapTrickModeData? LoadMapTrickMode() => Load<RoundMapTrickModeData>(FORDER_TRICKMODE, "RoundMapTrickModeData");
-    public DataTrickModePlayCondition? LoadTrickModePlayCondition() =>
-        Load<DataTrickModePlayCondition>(FORDER_DATA, "TrickModePlayConditionData");
-    public StatEnemyRoundData? LoadStatEnemyRound() => Load<StatEnemyRoundData>(FORDER_TRICKMODE, "StatEnemyRoundData");
-    public RateDropTrickMode? LoadRateDropTrickMode() => Load<RateDropTrickMode>(FORDER_TRICKMODE, "RateDropTrickMode");
+    public RoundMapTrickModeData? LoadMapTrickMode() => Load<RoundMapTrickModeData>();
+    public DataTrickModePlayCondition? LoadTrickModePlayCondition() => Load<DataTrickModePlayCondition>();
+    public StatEnemyRoundData? LoadStatEnemyRound() => Load<StatEnemyRoundData>();
+    public RateDropTrickMode? LoadRateDropTrickMode() => Load<RateDropTrickMode>();
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The boosters on sale before a battle. A row is found by its position: 15 a map, and the stage.</summary>
-[Asset]
+[Table("Data/PowerUpsData")]
 public sealed class DataPowerUps : ITable
 {
     public List<CSVDataPowerUp> listDataPowerUp = [];

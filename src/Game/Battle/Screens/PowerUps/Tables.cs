@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -49,5 +47,5 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public DataPowerUps? LoadPowerUp() => Load<DataPowerUps>(FORDER_DATA, "PowerUpsData");
+    public DataPowerUps? LoadPowerUp() => Load<DataPowerUps>();
 }

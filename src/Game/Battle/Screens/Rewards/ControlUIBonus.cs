@@ -28,7 +28,7 @@ public sealed class ControlUIBonus : BattleWindow
     public void Init(List<ItemRangeAndRate> gifts, string sourceId)
     {
         if (itemRangeAndRates.Count > 0) return;
-        itemRangeAndRates = ObjectDataManager.Instance.giftsADay.After(GiftsToday, gifts);
+        itemRangeAndRates = DesignTables.Of<DataGiftsADay>().After(GiftsToday, gifts);
         invitation.Text = Localize.Text(itemRangeAndRates.Count < gifts.Count ? "have_a_moment_no_gems" : "have_a_moment");
         this.sourceId = sourceId;
         source = ItemSources.BonusAdsEndGame + ItemSources.GetItemSourceByMode(Mode);

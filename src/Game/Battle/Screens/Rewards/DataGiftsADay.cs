@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A currency comes only in so many of a day's gifts after battles. All later ones hold something else.</summary>
-[Asset]
+[Table("Data/GiftsADayData")]
 public sealed class DataGiftsADay : ITable
 {
     List<(Item Currency, int Gifts)> rows = [];

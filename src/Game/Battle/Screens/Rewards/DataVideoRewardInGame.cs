@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What a video may pay after a stage of the campaign; the row is the stage's.</summary>
-[Asset]
+[Table("Data/VideoRewardInGameData")]
 public sealed class DataVideoRewardInGame : ITable
 {
     public List<CSVDataVideoRewardInGame> listDataVideoRewardInGame = [];

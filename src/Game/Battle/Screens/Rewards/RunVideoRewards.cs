@@ -13,7 +13,7 @@ public abstract class RunVideoRewards : ITable
 }
 
 /// <summary>After a survival run.</summary>
-[Asset]
+[Table("Data/SurvivalVideoRewardData")]
 public sealed class DataSurvivalVideoReward : RunVideoRewards
 {
     /// <param name="totalTimePlay">In seconds.</param>
@@ -22,7 +22,7 @@ public sealed class DataSurvivalVideoReward : RunVideoRewards
 }
 
 /// <summary>After the trick rounds.</summary>
-[Asset]
+[Table("Data/TrickModevideoReward")]
 public sealed class DataTrickModevideoReward : RunVideoRewards
 {
     public List<ItemRangeAndRate> GetItemRangeAndRates(int round) => rows.ConvertAll(row => row.After(round));

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The wheel that draws how hard the next trick battle is.</summary>
-[Asset]
+[Table("TrickMode/SpinDifficultMapData")]
 public sealed class SpinDifficultMapData : ITable
 {
     public List<ItemSpinDifficultMapData> data = [];
@@ -11,7 +11,7 @@ public sealed class SpinDifficultMapData : ITable
 }
 
 /// <summary>The wheel that draws what it pays.</summary>
-[Asset]
+[Table("TrickMode/SpinDifficultRewardData")]
 public sealed class SpinDifficultRewardData : ITable
 {
     public List<ItemSpinDifficultRewardData> data = [];

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Game;
 
 /// <summary>The lucky wheel after a trick battle.</summary>
-[Asset]
+[Table("TrickMode/SpinLuckyTrickModeData")]
 public sealed class SpinLuckyTrickModeData : ITable
 {
     public List<ItemSpinLuckyTrickModeData> data = [];

@@ -1,5 +1,3 @@
-using static Game.ResourcesFolderPath;
-
 namespace Game;
 
 public partial class ObjectDataManager
@@ -11,7 +9,7 @@ public partial class ObjectDataManager
 
 public sealed partial class LoadResourceController
 {
-    public SpinLuckyTrickModeData? LoadSpinTrickMode() => Load<SpinLuckyTrickModeData>(FORDER_TRICKMODE, "SpinLuckyTrickModeData");
-    public SpinDifficultMapData? LoadSpinDiffMap() => Load<SpinDifficultMapData>(FORDER_TRICKMODE, "SpinDifficultMapData");
-    public SpinDifficultRewardData? LoadSpinDiffReward() => Load<SpinDifficultRewardData>(FORDER_TRICKMODE, "SpinDifficultRewardData");
+    public SpinLuckyTrickModeData? LoadSpinTrickMode() => Load<SpinLuckyTrickModeData>();
+    public SpinDifficultMapData? LoadSpinDiffMap() => Load<SpinDifficultMapData>();
+    public SpinDifficultRewardData? LoadSpinDiffReward() => Load<SpinDifficultRewardData>();
 }

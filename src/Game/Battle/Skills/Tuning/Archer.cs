@@ -1,5 +1,6 @@
 namespace Game;
 
+[Table("Player/SkillNv4/Nv4-ChargeShot")]
 public sealed class StatsSkillChargeShot : StatsSkill
 {
     [field: Column("distancePushBack")] public float DistancePushBack { get; private set; }

@@ -1,5 +1,6 @@
 namespace Game;
 
+[Table("Player/SkillNv3/Nv3-ComboShoot")]
 public sealed class StatsSkillComboShoot : StatsSkill
 {
     [field: Column("time")] public float Duration { get; private set; }
@@ -7,12 +8,14 @@ public sealed class StatsSkillComboShoot : StatsSkill
     [field: Column("numberBullet")] public int NumberBullet { get; private set; }
 }
 
+[Table("Player/SkillNv3/Nv3-FlameThrower")]
 public sealed class StatsSkillFlameThrower : StatsSkill
 {
     [field: Column("time")] public float Duration { get; private set; }
     [field: Column("speed")] public float Speed { get; private set; }
 }
 
+[Table("Player/SkillNv3/Nv3-MegaBomb")]
 public sealed class StatsSkillMegaBomb : StatsSkill
 {
     [field: Column("timeDelayToFindEnemy")] public float TimeDelayToFindEnemy { get; private set; }

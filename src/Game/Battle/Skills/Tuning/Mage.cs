@@ -1,5 +1,6 @@
 namespace Game;
 
+[Table("Player/SkillNv5/Nv5-FireSpirit")]
 public sealed class StatsSkillFireSpirit : StatsSkill
 {
     public float duration = 5;
@@ -12,11 +13,13 @@ public sealed class StatsSkillFireSpirit : StatsSkill
     public Vector2 deltaTime => new(0.03f, 0.07f);
 }
 
+[Table("Player/SkillNv5/Nv5-EarthSpirit")]
 public sealed class StatsSkillEarthSpirit : StatsSkill
 {
     public float timeStun = 3;
 }
 
+[Table("Player/SkillNv5/Nv5-WindSpirit")]
 public sealed class StatsSkillWindSpirit : StatsSkill
 {
     public float duration = 5;
@@ -29,6 +32,7 @@ public sealed class StatsSkillWindSpirit : StatsSkill
     public float reduceDamage = 0.3f;
 }
 
+[Table("Player/SkillNv5/Nv5-BlackHole")]
 public sealed class StatsSkillBlackHole : StatsSkill
 {
     public float speedPull, duration;

@@ -14,17 +14,20 @@ public abstract class StatsSkillVolley : StatsSkill
     [field: Column("timeStepShoot")] public float TimeStepShoot { get; private set; }
 }
 
+[Table("Player/SkillNv4/Nv4-ArrowRain")]
 public sealed class StatsSkillArrowRain : StatsSkillVolley
 {
     public int NumberTurn => 3;
 }
 
 /// <summary>Nothing uses it yet.</summary>
+[Table("Player/SkillNv4/Nv4-TyphoonBlow")]
 public sealed class StatsSkillTyphoonBlow : StatsSkillVolley
 {
     public int NumberTurn => 3;
 }
 
+[Table("Player/SkillNv3/Nv3-BigBang")]
 public sealed class StatsSkillBigBang : StatsSkillVolley
 {
     [field: Column("slow")] public float RatioSpeed { get; private set; }
