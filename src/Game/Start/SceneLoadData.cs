@@ -58,6 +58,7 @@ public sealed partial class SceneLoadData : Component
         }
         controlUI.TurnOffLoadingSlider();
         controlUI.TurnOnTabToPlay();
+        controlUI.elsewhere.On = Hub.dataCreatePlayer!.listPlayerCreated.Count == 0;
         DynamicDataLoader.Instance.LoadServerData();
     }
 

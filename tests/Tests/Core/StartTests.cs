@@ -64,6 +64,23 @@ public class StartTests
         Assert.Equal(begins ? "gameplayHeroTryingMode" : "loadingMenu", Scenes.Current);
     }
 
+    /// <summary>Before the first fight, and only while no hero is here.</summary>
+    [Fact]
+    public void Who_has_heroes_elsewhere_fetches_them_from_the_title()
+    {
+        using var game = Start();
+        game.Application.Input.Bindings = new("New N");
+        game.Frames(UntilPrompt);
+        game.Application.Input.KeyDown("N");
+        game.Run(1);
+        Assert.Equal((true, "loadingMenu"), (PopupManager.Instance.GetPoup<FetchCopyCard>(PopupType.FetchCopy)!.IsOpen, Scenes.Current));
+        Hub.CreateHero(0, "Rowan");
+        game.Restart();
+        game.Load("loadingMenu");
+        game.Frames(UntilPrompt);
+        Assert.Equal((true, false), (Screen.panelTab.Object.On, Screen.elsewhere.On));
+    }
+
     [Fact]
     public void A_service_that_fails_stops_only_itself()
     {

@@ -11,7 +11,8 @@ static class StartScreen
         var start = new SceneLoadData();
         var bar = Progress(out var progress).At(0, -276);
         var prompt = Prompt(start).At(0, -274);
-        prompt.On = false;
+        var elsewhere = Elsewhere();
+        prompt.On = elsewhere.On = false;
         var cover = LoadingScreen.Cover();
         var version = NewVersion(out start.requiredUpdate);
         var welcome = Welcome(start, out var panel);
@@ -20,6 +21,7 @@ static class StartScreen
             panelWellcome = panel,
             loading = progress,
             panelTab = prompt.Get<Reveal>()!,
+            elsewhere = elsewhere,
             controlUILoading = cover.Get<ControlUILoading>()!,
         };
 
@@ -30,7 +32,7 @@ static class StartScreen
             DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true),
             DuskRoad.Fireflies(),
         ];
-        var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, welcome, version, cover]);
+        var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, elsewhere, welcome, version, cover]);
         scene.Children[0].With(new Sway { Reach = new(0.22f, 0), Seconds = 20 });
         return scene.With(start.controlUI, start);
     }
@@ -50,6 +52,11 @@ static class StartScreen
         piece.Add(Text("loading", TextStyle.Caption.Sized(22)).At(0, 38));
         return piece;
     }
+
+    /// <summary>For players who come from another computer: here their heroes come before the first fight.</summary>
+    static SceneObject Elsewhere() =>
+        Kit.Button(Beside(10, KeyCap.Of(Camp.New, "N"), Text("heroes_elsewhere", TextStyle.Button.Sized(21))), ProfileWindow.AskForCopy, Tone.Blue, 330, 54)
+            .ByKey(Camp.New).AtScreen(0, 1, 186, -46);
 
     /// <summary>A tap anywhere begins the game. Keys press the words, so that a window over them comes first.</summary>
     static SceneObject Prompt(SceneLoadData start)

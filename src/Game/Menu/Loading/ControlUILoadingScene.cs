@@ -8,11 +8,14 @@ public sealed class ControlUILoadingScene : Component
     public Reveal panelTab = null!;
     public Bar loading = null!;
 
+    /// <summary>The way to heroes of another computer, while there are none here.</summary>
+    public SceneObject elsewhere = null!;
+
     public void TurnOnLoadingSlider() => loading.Object.On = true;
     public void TurnOffLoadingSlider() => loading.Object.On = false;
     public void SetValueLoadingSlider(float value) => loading.Value = value;
     public void TurnOnTabToPlay() => panelTab.Show();
-    public void TurnOffTabToPlay() => panelTab.Object.On = false;
+    public void TurnOffTabToPlay() => panelTab.Object.On = elsewhere.On = false;
     public void TurnOnLoading() => controlUILoading.TurnOnLoading();
 
     public void OpenWellComePopUp()
