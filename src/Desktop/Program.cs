@@ -58,6 +58,9 @@ while (!game.Quitting)
     game.Advance(pace.Elapsed(rate), Show, between: Pace.WholeSteps(rate) == 0);
     pace.Wait(rate, window.LeadsPictures);
 }
+window.Hide();
+audio.Rest(true);
+LastCopy.Make(game);
 return 0;
 
 void Show()

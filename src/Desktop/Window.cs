@@ -123,6 +123,8 @@ sealed unsafe partial class Window : IDisposable
         Pictures++;
     }
 
+    public void Hide() => SDL_HideWindow(handle);
+
     /// <summary>Hides the window and says in a box why the game ends. May be called from any thread, as macOS allows windows only on the first one.</summary>
     public void Excuse(string reason, string? details = null)
     {

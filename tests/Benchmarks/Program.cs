@@ -31,6 +31,7 @@ Measure[] measures =
     new("save.write", "ms", 5, SaveWrite.Milliseconds),
     new("save.growth.fight", "KB a minute", 200, SaveGrowth.Fighting),
     new("save.growth.rest", "KB a minute", 10, SaveGrowth.Resting),
+    new("copy.make", "ms", 8, CopyMaking.Milliseconds),
     new("account.save", "ms", 0.2, AccountSave.Milliseconds),
     new("account.unchanged", "ms", 0.1, AccountSave.Unchanged),
 ];

@@ -44,7 +44,11 @@ public sealed partial class Preferences
     void WriteRecords()
     {
         foreach (var (key, record) in kept)
-            if (record.HasChanged() || writesClocks) Write(key, record.Record);
+        {
+            var isNews = record.HasChanged();
+            if (isNews || writesClocks) Write(key, record.Record);
+            if (isNews) News.Send(key);
+        }
         writesClocks = false;
     }
 

@@ -11,6 +11,9 @@ public sealed partial class Preferences : IDisposable
     bool due;
     double lastTry;
 
+    /// <summary>Told the key of whatever has changed; of a kept record when the frame ends. Clocks alone don't count.</summary>
+    public readonly Notice<string> News = new();
+
     static Preferences Now => Application.Current.Preferences;
 
     /// <summary>In memory only. A game that starts anew takes over what the last one left.</summary>
@@ -62,12 +65,15 @@ public sealed partial class Preferences : IDisposable
     {
         Now.kept.Remove(key);
         Now.Write(key, record);
+        Now.News.Send(key);
     }
 
     public static void Delete(string key)
     {
         Now.kept.Remove(key);
-        if (Now.values.Remove(key)) Now.Changed(key);
+        if (!Now.values.Remove(key)) return;
+        Now.Changed(key);
+        Now.News.Send(key);
     }
 
     public static void DeleteAll() => ReplaceAll(static () => { });
@@ -133,6 +139,7 @@ public sealed partial class Preferences : IDisposable
         if (values.TryGetValue(key, out var old) && old.Equals(value)) return;
         values[key] = value;
         Changed(key);
+        News.Send(key);
     }
 
     void Changed(string key)

@@ -32,7 +32,7 @@ public sealed partial class SceneLoadData
         new(() => Wake(SocialManager.Instance)),
         new(() => SoundManager.Instance.Init()),
         new(() => Wake(TutorialUiManager.Instance)),
-        new(() => { }),
+        new(() => Wake(SaveCloudManager.Instance)),
     ];
 
     /// <summary>Does nothing when the clock runs already.</summary>

@@ -4,5 +4,5 @@ namespace Game;
 public enum PopupType
 {
     None, Notification, Info, BigInfo, BuyItem, Language, ScreenShot, BuyTurn, PowerUpVideo, BonusLevelUp, BuyTurnHaveAds,
-    UnlockHero, Postcard, ProfileName, BestDays, Letters, FetchCopy, CopyFolder, LandEnd, Reborn,
+    UnlockHero, Postcard, ProfileName, BestDays, Letters, FetchCopy, CopyFolder, LandEnd, Reborn, ChangeHeroes, HeroesBefore,
 }

@@ -26,6 +26,59 @@ static class ProfileLooks
         return game;
     }
 
+    /// <summary>Six heroes of yesterday here, one of today in the copy.</summary>
+    [Look("profile-change-heroes")]
+    static Headless ChangeHeroes()
+    {
+        var game = Known();
+        var young = new SavedCopy(Packed());
+        AddHeroes();
+        Hub.dataAccount!.Of<LastPlayed>().ticks -= TimeSpan.TicksPerDay;
+        ChangeHeroesCard.Ask(Localize.Text("id_has_data_ask"), young, static () => { });
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("profile-heroes-before")]
+    static Headless HeroesOfBefore()
+    {
+        var game = Known();
+        for (var save = 0; save < 3; save++)
+        {
+            HeroesBefore.Add(new() { packed = Packed() });
+            game.Later(TimeSpan.FromHours(3));
+            game.Frames(1);
+            if (save == 0) AddHeroes();
+        }
+        Navigator.CloseToNonePopup();
+        game.Frames(40);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Login);
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("profile-heroes-before-list")]
+    static Headless HeroesOfBeforeList()
+    {
+        var game = HeroesOfBefore();
+        Menu.controlSocial!.OpenHeroesBefore();
+        game.Frames(40);
+        return game;
+    }
+
+    static string Packed()
+    {
+        var all = new AllDataSaving();
+        all.InitData();
+        return StringCompressor.CompressString(Records.Write(all));
+    }
+
+    static void AddHeroes()
+    {
+        for (var hero = 1; hero < 6; hero++) Hub.CreateHero(hero, Localize.Text($"hero_name_{hero}"));
+        foreach (var slot in Hub.dataCreatePlayer!.listPlayerCreated) slot.LvPlayer = 319 - slot.idPlayer;
+    }
+
     [Look("profile-best-days")]
     static Headless BestDays()
     {

@@ -19,7 +19,7 @@ public partial class KeptSaveTests
         nameof(EventWheelCounterData), nameof(BotDataLadder), nameof(DataChange), nameof(Outbox), nameof(ItemGroup),
         nameof(FacebookCacheReward), "SaveDataRewarded",
         "AdminBook", "ArenaBook", "BackupBook", "DuelBook", "EventBook", "LadderBook", "RankingBook", "LastTime", "Repeats",
-        "Backup", nameof(AllDataSaving), nameof(ShortDataOthers), "Profile",
+        "Backup", nameof(HeroesBefore), nameof(AllDataSaving), nameof(ShortDataOthers), "Profile",
         .. Found(FeatureRecord()).Except(["T"]),
     ];
 

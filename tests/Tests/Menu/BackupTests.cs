@@ -2,6 +2,7 @@
 public class BackupTests
 {
     static SaveCloudManager Cloud => SaveCloudManager.Instance;
+    const string FreeChest = UtilityGame.KeyTimeToChestFree + "1";
     static AchievementCsv First => ObjectDataManager.Instance.dataAchievement.listAchievement[0];
 
     /// <summary>Signed in, and with something to lose.</summary>
@@ -20,6 +21,7 @@ public class BackupTests
         player.Hub.dataAccount.achievementData.Claim(First.idString);
         Preferences.Set("lesson_road", 1);
         Preferences.Set("GiftCodes", "SUNSET");
+        Preferences.SetRecord(FreeChest, new TimeInGame(2026, 1, 3, 0, 20, 0));
         player.Game.Frames(1);
         return player;
     }
@@ -31,8 +33,8 @@ public class BackupTests
     [Fact]
     public void Another_computer_goes_on_with_the_same_heroes()
     {
-        string packed;
-        using (Rich()) packed = Copies.Packed();
+        string packed, freeSince;
+        using (Rich()) (packed, freeSince) = (Copies.Packed(), Preferences.Text(FreeChest));
         using var player = Player.InMenu();
         player.SignIn();
         player.Device.accumulateSpendLocal = 99;
@@ -53,6 +55,7 @@ public class BackupTests
         Assert.Equal(12, GameCounter.Instance.allTimeCounterData.GetKilledEnemy("tuskling"));
         Assert.DoesNotContain(First, AchievementManager.GetListAchievementCurrent());
         Assert.Equal((1, "SUNSET", 7), (Preferences.Whole("lesson_road"), Preferences.Text("GiftCodes"), Preferences.Whole("KeyVersionData")));
+        Assert.Equal(freeSince, Preferences.Text(FreeChest));
         // The game has begun a second time in one program: all is counted once.
         GameCounter.Instance.AddSpendLocalMoney(5);
         Assert.Equal(5, player.Device.accumulateSpendLocal);
@@ -162,7 +165,7 @@ public class BackupTests
         Assert.EndsWith("refused kept ", answers);
         Cloud.RestoreAllData();
         player.Game.Run(1);
-        Assert.Contains("Hero 0 (Level 30), Hero 1", PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Contains("Hero 0 (Level 30)\nHero 1", Copies.Question.there.heroes.Text);
     }
 
     [Fact]
@@ -296,8 +299,11 @@ public class BackupTests
             player.EnterMenu();
             player.Game.Run(4);
             Assert.Equal((!isOthers, isOthers && day == 0, isOthers ? 0 : 1), (Preferences.Whole("KeyVersionData") != version,
-                PopupManager.Instance.IsNotificationOpening(), Preferences.Whole("KeyEnableRestore")));
+                Copies.Question.IsOpen, Preferences.Whole("KeyEnableRestore")));
             version = Preferences.Whole("KeyVersionData");
+            // He stays with his own, and hears what that means.
+            Copies.Question.Close();
+            Assert.Equal(isOthers && day == 0, PopupManager.Instance.IsNotificationOpening());
             PopupManager.Instance.CloseNotificationPopUp(true);
         }
     }

@@ -17,5 +17,8 @@ static class Copies
         return StringCompressor.CompressString(Records.Write(all));
     }
 
+    /// <summary>The question between the heroes here and those of a copy.</summary>
+    public static ChangeHeroesCard Question => PopupManager.Instance.GetPoup<ChangeHeroesCard>(PopupType.ChangeHeroes)!;
+
     public static void Bring(string packed) => Cloud.Restore(new(packed), 7, Seal);
 }

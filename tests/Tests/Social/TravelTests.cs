@@ -56,7 +56,19 @@ public sealed class TravelTests : IDisposable
             Player.Game.Run(3);
         }
 
-        public string Says => PopupManager.Instance.controlNotification is { IsOpen: true } notice ? notice.txtDes.Text : "";
+        public string Says =>
+            PopupManager.Instance.controlNotification is { IsOpen: true } notice ? notice.txtDes.Text
+            : Copies.Question is { IsOpen: true } card
+                ? $"{card.question.Text} {card.here.heroes.Text} or {card.there.heroes.Text}{(card.newer.On ? ", newer" : "")}"
+            : "";
+
+        /// <summary>Says yes to the heroes of a copy, and goes on with them.</summary>
+        public void Change()
+        {
+            Press("Yes");
+            Player.Game.Run(4);
+            GoOn();
+        }
 
         public void Press(params ReadOnlySpan<string> captions)
         {
@@ -127,8 +139,8 @@ public sealed class TravelTests : IDisposable
         desk.Enter();
         desk.Press("Profile", "Folder");
         desk.Type(stick);
-        Assert.Equal(Localize.Text("id_has_data_ask"), desk.Says);
-        desk.Press("Yes");
+        Assert.Contains(Localize.Text("id_has_data_ask"), desk.Says);
+        Assert.EndsWith("newer", desk.Says);
         desk.Press("Yes");
         desk.Player.Game.Run(4);
         desk.GoOn();
@@ -143,6 +155,87 @@ public sealed class TravelTests : IDisposable
         SaveCloudManager.Instance.Fetch(new("42", "ABCD"));
         desk.Player.Game.Run(2);
         Assert.Contains($"There is no folder {stick}", desk.Says);
+    }
+
+    /// <summary>He plays here and there in turn, and never makes a copy himself.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_changes_computers_finds_his_last_evening(bool isKilled)
+    {
+        var (desk, laptop) = Commute();
+        for (var evening = 1; evening <= 4; evening++)
+        {
+            var (here, there) = evening % 2 == 0 ? (desk, laptop) : (laptop, desk);
+            there.Player.Game.Later(TimeSpan.FromDays(1));
+            here.Enter();
+            if (evening > 1)
+            {
+                Assert.EndsWith("newer", here.Says);
+                here.Change();
+            }
+            Assert.Equal(evening - 1, here.Player.Has(TypeResourcesValue.Soul));
+            // Long after he has come to the menu.
+            here.Player.Game.Run(70);
+            here.Player.Put(TypeResourcesValue.Soul, evening);
+            if (isKilled) here.Player.Game.Run(4);
+            else
+            {
+                var isDone = false;
+                SaveCloudManager.Instance.Leave(() => isDone = true);
+                here.Player.Game.Frames(2);
+                Assert.True(isDone);
+            }
+        }
+    }
+
+    /// <summary>One stick, and one profile on both.</summary>
+    (Computer Desk, Computer Laptop) Commute()
+    {
+        var stick = Directory.CreateDirectory(Path.Combine(folder, "stick")).FullName;
+        var (desk, laptop) = (Buy("desk", heroes: 1), Buy("laptop"));
+        desk.Enter();
+        Preferences.Set(TravelFolder.Key, stick);
+        desk.Enter();
+        desk.Press("Profile", "Begin");
+        desk.Player.Put(TypeResourcesValue.Soul, 0);
+        desk.Player.Game.Run(4);
+        var seal = new CopySeal(SocialManager.Instance.Player!.Id, CopySecret.Own);
+        laptop.Player.Game.Frames(1);
+        laptop.Player.Game.Later(TimeSpan.FromDays(2));
+        Preferences.Set(TravelFolder.Key, stick);
+        laptop.Restart();
+        SaveCloudManager.Instance.Fetch(seal);
+        laptop.Player.Game.Run(2);
+        laptop.Change();
+        return (desk, laptop);
+    }
+
+    /// <summary>Enter says no. Whoever says yes all the same can go back, also on another day.</summary>
+    [Fact]
+    public void Heroes_who_make_room_come_back()
+    {
+        var (desk, laptop) = Commute();
+        laptop.Player.Put(TypeResourcesValue.Soul, 50);
+        laptop.Player.Game.Run(4);
+        desk.Enter();
+        Controls.Tap(Controls.Confirm);
+        desk.Player.Game.Run(2);
+        Assert.Equal(Localize.Text("copies_rest"), desk.Says);
+        desk.Press("OK");
+        desk.Player.Put(TypeResourcesValue.Soul, 7);
+        desk.Press("Profile", "Fetch my copy");
+        desk.Change();
+        Assert.Equal(50, desk.Player.Has(TypeResourcesValue.Soul));
+        desk.Enter();
+        desk.Press("Profile", "Heroes from before", "Go back");
+        desk.Change();
+        Assert.Equal(7, desk.Player.Has(TypeResourcesValue.Soul));
+        // He has decided: these are copied from now on, and those who left are the ones from before.
+        desk.Player.Game.Run(4);
+        laptop.Enter();
+        laptop.Change();
+        Assert.Equal(7, laptop.Player.Has(TypeResourcesValue.Soul));
     }
 
     /// <summary>The machine still knows both numbers, and has the copy that it made by itself.</summary>
@@ -171,14 +264,18 @@ public sealed class TravelTests : IDisposable
         var host = Begin(desk);
         foreach (var file in Directory.GetFiles(Path.Combine(laptop.Folder, "copies")))
             File.Copy(file, Path.Combine(desk.Folder, "copies", Path.GetFileName(file)));
+        Dictionary<(string, string), int> left = [];
         foreach (var (numbers, heroes) in (((string, string), int)[])[(guest, 1), (host, 2), (guest, 1)])
         {
+            // His last deed before he goes.
+            desk.Player.Put(TypeResourcesValue.Soul, left[(SocialManager.Instance.Player!.Id, CopySecret.Own)] = 100 + left.Count);
             desk.Press("Another profile");
             desk.Type(numbers.Item1);
             desk.Type(numbers.Item2);
             desk.Press("Yes");
             desk.Player.Game.Run(4);
             desk.GoOn();
+            if (left.TryGetValue(numbers, out var gems)) Assert.Equal(gems, desk.Player.Has(TypeResourcesValue.Soul));
             Assert.Equal((heroes, numbers), (desk.Player.Device.listPlayerCreated.Count, (SocialManager.Instance.Player!.Id, CopySecret.Own)));
             desk.Press("Profile");
         }

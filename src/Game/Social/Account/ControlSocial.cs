@@ -34,6 +34,9 @@ public sealed class ControlSocial : AnimatorPanel
     /// <summary>Makes a copy of the save, and fetches the last one.</summary>
     public Button btnBackUp = null!, btnRestore = null!;
 
+    /// <summary>Shown while heroes had to make room for others.</summary>
+    public Button btnBefore = null!;
+
     protected override void OnStarted()
     {
         Service.loginSucceededEvent.Add(this, UpdateLocalInfo);
@@ -70,6 +73,7 @@ public sealed class ControlSocial : AnimatorPanel
         });
     });
 
+    public void OpenHeroesBefore() => PopupManager.Instance.GetPoup<HeroesBeforeCard>(PopupType.HeroesBefore)!.Open();
     public void OpenLeaderboard() => SceneMainMenu.Instance.TryOpenLeaderboardUi();
 
     void LoggedAndTryOpenPvP()
@@ -87,6 +91,7 @@ public sealed class ControlSocial : AnimatorPanel
         objUserInfo.On = player.isLoggedGoogle;
         asks.On = social.Service != null;
         btnRestore.Object.On = Hub.isTest || SaveCloudManager.MayFetch;
+        btnBefore.Object.On = HeroesBefore.Any;
         lbName.Text = player.nameGoogle ?? "";
         lbIdentification.Text = player.GetSocialId();
         lbSecret.Text = player.isLoggedGoogle ? CopySecret.Shown : "";

@@ -5,10 +5,19 @@ public sealed class AllDataSaving
 {
     public List<DataSaving> listDataSaving = [];
 
+    /// <summary>How the keys of records begin.</summary>
+    static readonly string[] Kept =
+        [UtilityGame.DataCreatePlayerObscured, UtilityGame.DataAccountObscured, UtilityGame.DataPlayerObscured, DataAccount.OwnRecords];
+
+    /// <summary>What is saved under this key travels with copies.</summary>
+    public static bool Holds(string key) =>
+        Kept.Any(start => key.StartsWith(start, StringComparison.Ordinal)) || ShortDataOthers.Holds(key);
+
     /// <summary>Takes the records of the running game.</summary>
     public void InitData()
     {
         listDataSaving = [];
+        Preferences.WriteClocks();
         AddData(UtilityGame.DataCreatePlayerObscured, Hub.dataCreatePlayer!);
         AddData(UtilityGame.DataAccountObscured, Hub.dataAccount!);
         foreach (var slot in Hub.dataCreatePlayer!.listPlayerCreated)

@@ -15,6 +15,9 @@ public sealed class CopySeal(string number, string secret)
     readonly Lazy<byte[]> made = new(() => Rfc2898DeriveBytes.Pbkdf2(
         CopySecret.Tidy(secret), Encoding.UTF8.GetBytes("duskroad copy " + number), Rounds, HashAlgorithmName.SHA512, KeySize + PlaceSize));
 
+    /// <summary>The numbers have become a key, which takes a moment.</summary>
+    public bool IsMade => made.IsValueCreated;
+
     public string Number => number;
     public string Secret => CopySecret.Tidy(secret);
 

@@ -32,26 +32,77 @@ public sealed partial class SaveCloudManager
         }));
     }
 
+    /// <summary>Asks about the copy of another computer.</summary>
+    public void OfferOther()
+    {
+        if (other is { dt: not "" }) Offer(other, Seal, "id_has_data_ask");
+        else RestoreAllData();
+    }
+
     /// <summary>Asks whether to go on with this copy. One that can't be read changes nothing.</summary>
-    public void Offer(BackupData backup, CopySeal seal)
+    public void Offer(BackupData backup, CopySeal seal, string question = "copy_ask")
     {
         try
         {
             var copy = new SavedCopy(seal.Open(backup.dt));
             if (copy.Device.GetSocialId() != seal.Number) throw new FormatException(SavedCopy.Damaged);
-            Popups.OpenNotification(Format(GetRestoreDataSuccess, copy.Heroes), () => Restore(copy, backup.vd, seal));
+            if (IsEmpty) Popups.OpenNotification(Format(GetRestoreDataSuccess, copy.Heroes), () => Restore(copy, backup.vd, seal));
+            else ChangeHeroesCard.Ask(Localize.Text(question), copy, () => Restore(copy, backup.vd, seal),
+                no: seal.Number == Device.GetSocialId() ? TellOfRest : null);
         }
         catch (FormatException problem) { Tell(problem); }
     }
 
+    /// <summary>There are no heroes here who could be lost.</summary>
+    static bool IsEmpty => Device.listPlayerCreated.Count == 0;
+
+    /// <summary>The player stays with his heroes. While another computer's copy lies there, none of them is made by itself.</summary>
+    void TellOfRest()
+    {
+        if (!MayFetch) return;
+        isToldOfOther = true;
+        Popups.OpenNotification(Localize.Text("copies_rest"), isYesNo: false);
+    }
+
     /// <summary>Replaces the save, and begins the game anew.</summary>
-    public void Restore(SavedCopy copy, int version, CopySeal seal)
+    public void Restore(SavedCopy copy, int version, CopySeal seal) => ChangeTo(copy, version, seal.Secret);
+
+    /// <summary>Goes on with heroes who had to make room.</summary>
+    public void BringBack(SetAside save)
     {
         try
         {
-            GoOnWith(copy, version, () => CopySecret.Own = seal.Secret);
+            var copy = new SavedCopy(save.packed);
+            // The player has seen the copy that lies there now, and decides against it.
+            var isSame = copy.Device.GetSocialId() == Device.GetSocialId();
+            ChangeHeroesCard.Ask(Localize.Text("heroes_back_ask"), copy, () =>
+                ChangeTo(copy, isSame ? Preferences.Whole(KeyVersionDataBackup) : save.version, save.secret, () => HeroesBefore.Remove(save)));
         }
         catch (FormatException problem) { Tell(problem); }
+    }
+
+    /// <summary>Whoever goes to another profile leaves a last copy of this one.</summary>
+    void ChangeTo(SavedCopy copy, int version, string secret, Action? writeMore = null)
+    {
+        if (!MayCopy || copy.Device.GetSocialId() == Device.GetSocialId()) GoOn();
+        else
+        {
+            Popups.OpenWaiting(Waiting);
+            AutoBackupData(GoOn, GoOn);
+        }
+
+        void GoOn()
+        {
+            try
+            {
+                GoOnWith(copy, version, () =>
+                {
+                    writeMore?.Invoke();
+                    CopySecret.Own = secret;
+                });
+            }
+            catch (FormatException problem) { Popups.CloseWaiting(() => Tell(problem)); }
+        }
     }
 
     static void Tell(FormatException problem)
@@ -75,14 +126,16 @@ public sealed partial class SaveCloudManager
         After(UntilMenu, () => Popups.CloseWaiting());
     }
 
-    /// <summary>The copy is only saved once the game runs with it.</summary>
+    /// <summary>The copy is only saved once the game runs with it, together with the heroes who make room.</summary>
     static void Replace(SavedCopy copy, int version, Action? writeMore)
     {
         var slot = Hub.selectedSlotIndex;
+        var own = IsEmpty ? null : new SetAside { packed = Packed(), secret = CopySecret.Own, version = Preferences.Whole(KeyVersionDataBackup) };
         try
         {
             Preferences.ReplaceAll(() =>
             {
+                if (own != null) HeroesBefore.Add(own);
                 writeMore?.Invoke();
                 copy.Write();
                 Preferences.Set(KeyEnableRestore, TRUE);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using static Game.UtilityGame;
 
@@ -9,8 +8,11 @@ public sealed partial class SaveCloudManager
 {
     readonly Queue<Action> turns = [];
 
-    /// <summary>The number of a copy on the server that another computer has made; 0 when there is none.</summary>
-    public int OtherCopy { get; private set; }
+    /// <summary>A copy on the server that another computer has made, if it is known. Without its content if that didn't arrive.</summary>
+    BackupData? other;
+
+    /// <summary>Its number; 0 when there is none.</summary>
+    public int OtherCopy => other?.vd ?? 0;
 
     /// <summary>The player knows of that copy, so the next one that he makes himself replaces it.</summary>
     bool isToldOfOther;
@@ -37,6 +39,7 @@ public sealed partial class SaveCloudManager
         try
         {
             copy = Seal.Close(Packed());
+            isBehind = false;
         }
         catch (Exception error)
         {
@@ -49,13 +52,15 @@ public sealed partial class SaveCloudManager
         {
             if (isKept)
             {
+                SetAsideOther(known);
                 ForgetOther();
                 staysHere = answer!.nf;
             }
-            if (isKept || isSecond || answer is not { ti: not "" } other) told(isKept);
-            else FindOwn(other, () => Send(isAuto, told, isSecond: true), () =>
+            if (isKept || isSecond || answer is not { ti: not "" } strange) told(isKept);
+            else FindOwn(strange, () => Send(isAuto, told, isSecond: true), copy =>
             {
-                TellOfOther(other, isAuto);
+                other = copy ?? new() { vd = strange.vd };
+                TellOfOther(strange, isAuto);
                 told(false);
             });
         });
@@ -63,21 +68,28 @@ public sealed partial class SaveCloudManager
 
     void ForgetOther()
     {
-        OtherCopy = 0;
+        other = null;
         isToldOfOther = false;
         Preferences.Delete(KeyMarkOfCopy);
     }
 
     /// <summary>The strange copy may be one of this computer whose answer got lost.</summary>
-    void FindOwn(BackupResult other, Action own, Action strange) => ServerManager.Instance.RestoreData(Seal.Place, (_, copy) =>
+    void FindOwn(BackupResult found, Action own, Action<BackupData?> strange) => ServerManager.Instance.RestoreData(Seal.Place, (_, copy) =>
     {
-        if (copy?.vd == other.vd && IsOwn(copy))
+        if (copy?.vd == found.vd && IsOwn(copy))
         {
             Preferences.Set(KeyVersionDataBackup, copy.vd);
             own();
         }
-        else strange();
+        else strange(copy);
     });
+
+    /// <summary>The player's own copy has just taken the place of another computer's, so that one stays here.</summary>
+    void SetAsideOther(int replaced)
+    {
+        if (other is { dt: not "" } lost && lost.vd == replaced)
+            HeroesBefore.Add(new() { packed = Seal.Open(lost.dt), secret = CopySecret.Own, version = replaced });
+    }
 
     bool IsOwn(BackupData copy)
     {
@@ -102,15 +114,13 @@ public sealed partial class SaveCloudManager
     }
 
     /// <summary>Tells the player of a copy that another computer has made, as he may want that one.</summary>
-    void TellOfOther(BackupResult other, bool isAuto)
+    void TellOfOther(BackupResult found, bool isAuto)
     {
-        OtherCopy = other.vd;
         Preferences.Set(KeyEnableRestore, FALSE);
         if (isAuto) return;
         isToldOfOther = true;
-        var time = TimeText.TryRead(other.ti, out var made)
-            ? (made + (Clock.Local - Clock.Utc)).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) : "?";
-        Popups.OpenNotification(Localize.Text("save_data_at_on_device", time, other.dv), isYesNo: false);
+        var time = TimeText.TryRead(found.ti, out var made) ? TimeText.DayAndHour(made) : "?";
+        Popups.OpenNotification(Localize.Text("save_data_at_on_device", time, found.dv), isYesNo: false);
     }
 
     /// <summary>Holds the mark of copies that weren't confirmed yet.</summary>

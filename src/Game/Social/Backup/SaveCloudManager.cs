@@ -45,7 +45,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
     /// <summary>Makes a copy silently, after something that nobody wants to lose.</summary>
     public void AutoBackupData(Action? successCallBack = null, Action? failedCallBack = null)
     {
-        if (Hub.isTest || Hub.NotLogged() || !Hub.IsCorrectAccount()) return;
+        if (!MayCopy) return;
         BackupDataToServer(true, () =>
         {
             Preferences.Set(KeyTimeAutoBackup, DayOfCopy);
@@ -53,6 +53,9 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
             successCallBack?.Invoke();
         }, failedCallBack);
     }
+
+    /// <summary>There are heroes, and they belong to the profile that is signed in.</summary>
+    static bool MayCopy => !Hub.isTest && Hub.dataCreatePlayer is { isLoggedGoogle: true, listPlayerCreated.Count: > 0 } && Hub.IsCorrectAccount();
 
     /// <summary>The day of the last silent copy, as yyyyMMdd.</summary>
     public static int DayOfCopy => int.Parse(ConvertTimeToString(Today.OfServer)[..8], System.Globalization.CultureInfo.InvariantCulture);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A copy that was read completely, so that a damaged one shows before anything is replaced.</summary>
 public sealed class SavedCopy
 {
-    const int HeroesNamed = 4;
+    const int HeroesNamed = 4, NoYear = 9999;
 
     public readonly DataCreatePlayer Device;
     readonly DataAccount account;
@@ -38,9 +38,23 @@ public sealed class SavedCopy
     public string Mark => others.cm;
 
     /// <summary>The names of its heroes, as the player reads them.</summary>
-    public string Heroes => string.Join(", ", Device.listPlayerCreated.Take(HeroesNamed)
-        .Select(static hero => $"{Names.AsWritten(hero.Name)} ({NumberText.Level(hero.LvPlayer)})"))
-        + (Device.listPlayerCreated.Count > HeroesNamed ? " …" : "");
+    public string Heroes => NamesOf(Device);
+
+    /// <summary>The strongest first.</summary>
+    public static string NamesOf(DataCreatePlayer device, string between = ", ") =>
+        string.Join(between, device.listPlayerCreated.OrderByDescending(static hero => hero.LvPlayer).Take(HeroesNamed)
+            .Select(static hero => $"{Names.AsWritten(hero.Name)} ({NumberText.Level(hero.LvPlayer)})"))
+        + (device.listPlayerCreated.Count > HeroesNamed ? " …" : "");
+
+    /// <summary>When they were last played, in UTC. Early copies only know the day.</summary>
+    public DateTime Played
+    {
+        get
+        {
+            if (features.TryGetValue(DataAccount.OwnRecords + nameof(LastPlayed), out var text)) return Read<LastPlayed>(text, RecordKind.Full).Time;
+            return Device.lastTimeLogin is { IsNever: false, Year: < NoYear } login ? login.DateTime : default;
+        }
+    }
 
     public const string Damaged = "restore_copy_damaged";
 

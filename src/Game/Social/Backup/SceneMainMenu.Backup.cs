@@ -22,10 +22,14 @@ public sealed partial class SceneMainMenu
     public void NoticeRestore()
     {
         Cancel(NoticeRestore);
-        if (!TutorialUiManager.Instance.isPlaying
-            && PopupManager.Instance.OpenNotification(Localize.Text("id_has_data_ask"), Cloud.RestoreAllData))
-            Preferences.Set(KeyNoticeRestore, Cloud.OtherCopy);
-        else After(1, NoticeRestore);
+        if (Cloud.OtherCopy == 0) return;
+        if (TutorialUiManager.Instance.isPlaying || !PopupManager.Instance.IsAllPopupClose())
+        {
+            After(1, NoticeRestore);
+            return;
+        }
+        Preferences.Set(KeyNoticeRestore, Cloud.OtherCopy);
+        Cloud.OfferOther();
     }
 
     public const string KeyNoticeRestore = "NoticeRestore";

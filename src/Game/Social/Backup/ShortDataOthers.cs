@@ -10,8 +10,13 @@ public sealed class ShortDataOthers
         UtilityGame.FirstBranchPoint, UtilityGame.KeyIsSeenGrowUpPackage,
     ];
 
-    /// <summary>Keys that remember what was handed out, so that it doesn't come twice.</summary>
-    static readonly string[] Lists = ["GiftCodes", "GrantedPurchases", GameCounter.KeyAllTimeAllSlotFirstPlayGameTime];
+    /// <summary>The same for texts: they remember what was handed out, and when, so that it comes neither twice nor never.</summary>
+    static readonly string[] Lists =
+        ["GiftCodes", "GrantedPurchases", GameCounter.KeyAllTimeAllSlotFirstPlayGameTime, UtilityGame.KeyTimeToChestFree];
+
+    public static bool Holds(string key) => Begins(key, Done) || Begins(key, Lists);
+
+    static bool Begins(string key, string[] starts) => starts.Any(start => key.StartsWith(start, StringComparison.Ordinal));
 
     /// <summary>The week of the arena, by hero slot.</summary>
     public List<int> ls = [];
@@ -74,7 +79,7 @@ public sealed class ShortDataOthers
         bip = Counter.buyItemPremiumUserData.listId;
         pk = Counter.allTimeAllSlotCounterData.PumkinScore;
         dm = [.. Done.SelectMany(Preferences.Keys).Distinct().Select(static key => new Mark { k = key, v = Preferences.Whole(key) })];
-        dl = [.. Lists.Where(Preferences.Has).Select(static key => new DataSaving { key = key, value = Preferences.Text(key) })];
+        dl = [.. Lists.SelectMany(Preferences.Keys).Select(static key => new DataSaving { key = key, value = Preferences.Text(key) })];
     }
 
     /// <summary>Puts the values back into the save and the running game.</summary>
@@ -90,8 +95,8 @@ public sealed class ShortDataOthers
         if (ip != 0) Preferences.Set(UtilityGame.KeyIsBoughtStarterPackage, UtilityGame.TRUE);
         Counter.buyItemPremiumUserData.listId = bip;
         Counter.allTimeAllSlotCounterData.PumkinScore = pk;
-        foreach (var mark in dm.Where(static mark => Done.Any(mark.k.StartsWith))) Preferences.Set(mark.k, mark.v);
-        foreach (var list in dl.Where(static list => Lists.Contains(list.key))) Preferences.Set(list.key, list.value);
+        foreach (var mark in dm.Where(static mark => Begins(mark.k, Done))) Preferences.Set(mark.k, mark.v);
+        foreach (var list in dl.Where(static list => Begins(list.key, Lists))) Preferences.Set(list.key, list.value);
         PutOldRecords();
     }
 

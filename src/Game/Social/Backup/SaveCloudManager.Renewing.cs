@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>Copies that are files follow the save: on another computer the player finds what lies on this disk.</summary>
+public sealed partial class SaveCloudManager
+{
+    /// <summary>Seconds from one copy to the next, as the folder may lie on a stick.</summary>
+    const double Pause = 3, PauseAfterFailure = 30;
+
+    /// <summary>The save has changed since the last copy.</summary>
+    bool isBehind;
+    double mayRenewAt;
+
+    static bool IsFighting => ManagerModeBase.Instance is { isFinishGame: false };
+
+    /// <summary>Not over another computer's copy: that one is asked about.</summary>
+    static bool IsRenewing => TravelFolder.Now != "" && !MayFetch && MayCopy;
+
+    protected override void OnCreated() => Application.Current.Preferences.News.Add(this, key => isBehind = isBehind || AllDataSaving.Holds(key));
+
+    protected override void OnFrame(float dt)
+    {
+        Hub.dataAccount?.Of<LastPlayed>().GoOn();
+        if (isBehind && Clock.Real >= mayRenewAt && turns.Count == 0 && IsRenewing && !IsFighting) Renew();
+    }
+
+    void Renew()
+    {
+        // The key takes a moment to make.
+        if (!Seal.IsMade) Prepare();
+        else AutoBackupData(null, () =>
+        {
+            isBehind = true;
+            mayRenewAt = Clock.Real + PauseAfterFailure;
+        });
+        mayRenewAt = Clock.Real + Pause;
+    }
+
+    /// <summary>The player closes the game.</summary>
+    /// <param name="done">Runs when the last copy is made, or none can be.</param>
+    public void Leave(Action done)
+    {
+        if (IsRenewing) AutoBackupData(done, done);
+        else done();
+    }
+}
