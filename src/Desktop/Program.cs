@@ -60,7 +60,7 @@ while (!game.Quitting)
 }
 window.Hide();
 audio.Rest(true);
-LastCopy.Make(game);
+SaveCloudManager.Instance?.Leave();
 return 0;
 
 void Show()

@@ -179,13 +179,7 @@ public sealed class TravelTests : IDisposable
             here.Player.Game.Run(70);
             here.Player.Put(TypeResourcesValue.Soul, evening);
             if (isKilled) here.Player.Game.Run(4);
-            else
-            {
-                var isDone = false;
-                SaveCloudManager.Instance.Leave(() => isDone = true);
-                here.Player.Game.Frames(2);
-                Assert.True(isDone);
-            }
+            else SaveCloudManager.Instance.Leave();
         }
     }
 

@@ -34,12 +34,4 @@ public sealed partial class SaveCloudManager
         });
         mayRenewAt = Clock.Real + Pause;
     }
-
-    /// <summary>The player closes the game.</summary>
-    /// <param name="done">Runs when the last copy is made, or none can be.</param>
-    public void Leave(Action done)
-    {
-        if (IsRenewing) AutoBackupData(done, done);
-        else done();
-    }
 }
