@@ -11,9 +11,15 @@ public sealed partial class ControlUIMainMenu
     static DataAccount Account => Hub.dataAccount!;
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
+    /// <summary>What was on offer when the player came stays until he leaves, as its button does.</summary>
+    DateTime offersSince;
+
+    public bool IsOnOffer(Predicate<DateTime> isActive) => isActive(Today.Now) || isActive(offersSince);
+
     /// <summary>Begins when the server has told its time. The buttons are looked at again after each purchase.</summary>
     public void BeginOffers()
     {
+        offersSince = Today.Now;
         Hub.CheckEventLegendarySquad();
         ShowOffers();
         foreach (var change in (EventID[])[EventID.OwnHero, EventID.OwnSkin, EventID.SpendMoney, EventID.BuyStartedPackageSuccess,

@@ -17,7 +17,7 @@ public sealed class ControlUIStarterPackage : OfferWindow
     protected override IEnumerable<OfferPage> FindPages()
     {
         var packs = Account.starterPackData;
-        if (!packs.isAvailablePack(Pack, Today.Now)) return [];
+        if (!Menu.IsOnOffer(now => packs.isAvailablePack(Pack, now))) return [];
         return [new(Pack.id, [Pack]) { Title = Pack.Name, End = packs.Find(Pack.id)!.End(Pack.lifeHours, Today.Now) }];
     }
 
