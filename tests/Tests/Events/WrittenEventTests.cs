@@ -54,7 +54,7 @@ public sealed class WrittenEventTests : IDisposable
             "Splinter, the first: level 11, companion 2, for 6 stamina",
             $"{puppet.heroData.n}: level {puppet.heroData.l}, companion {puppet.heroData.ps}, for {puppet.stamina} stamina");
         Assert.Equal([3, 1, 7, 2, 0, 4, 100, 3], [.. puppet.heroData.al, .. puppet.heroData.sl]);
-        Assert.Equal([(10, 0), (2.5f, 2)], Data.listEventSpecial[0].Select(static thing => (thing.rate, thing.lockTurn)));
+        Assert.Equal([(10, 0), (12.5f, 2)], Data.listEventSpecial[0].Select(static thing => (thing.rate, thing.lockTurn)));
         Assert.Equal([(1, 1), (2, 0)], Data.listEventBuyTogether.Zip(Data.listEventBuyTogetherRule, static (pack, rule) => (pack[0].count, rule.Count)));
         Assert.Equal([30, 100], Data.spinNoelEventData.Select(static prize => prize.rate));
         Assert.Equal("Resources_3_6", $"{Data.spinNoelEventData[0].item.GetValueGrowUp(2)}");

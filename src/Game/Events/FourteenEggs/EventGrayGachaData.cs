@@ -3,7 +3,7 @@ namespace Game;
 public sealed partial class LimitedEventData
 {
     /// <summary>By pack: the prizes, and what turns and new eggs cost.</summary>
-    [EventTable("Eggs", Written = "listEventGrayGacha/packList id=# rate=~rate color_id=colorId lock=lockTurn reward_+=bundleRoll")]
+    [EventTable("Eggs", Written = "listEventGrayGacha/packList id=# rate color_id=colorId lock=lockTurn reward_+=bundleRoll")]
     public List<List<EventGrayGachaData>> listEventGrayGacha = [];
 
     [EventTable("EggTurns", Written = "listEventGrayGachaRoll/packList id price money_price idStoreAndroid")]

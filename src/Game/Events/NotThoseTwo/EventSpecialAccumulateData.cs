@@ -3,7 +3,7 @@ namespace Game;
 public sealed partial class LimitedEventData
 {
     /// <summary>By pack: the things on the list, the prices of turns and new lists, and the further prizes.</summary>
-    [EventTable("Crosses", Written = "listEventSpecial/packList id=# rate=~rate lock=lockTurn reward_+=bundleRoll")]
+    [EventTable("Crosses", Written = "listEventSpecial/packList id=# rate lock=lockTurn reward_+=bundleRoll")]
     public List<List<BoardPrize>> listEventSpecial = [];
 
     [EventTable("CrossTurns", Written = "listEventSpecialRoll/packList id price")]
