@@ -10,6 +10,7 @@ public sealed class CountTimeOnlineGame : Component
 
     readonly Dictionary<int, ActionRepeatTimeOnGame> repeatActionWithTime = [];
 
+    readonly List<(int Id, ActionRepeatTimeOnGame Action)> newActions = [];
     readonly List<int> removeActionIds = [];
     bool isInit;
 
@@ -22,8 +23,8 @@ public sealed class CountTimeOnlineGame : Component
         Every(0, 1, CountTimeInGame, real: true);
     }
 
-    /// <summary>Each id once.</summary>
-    public void RegisterListener(int actionId, ActionRepeatTimeOnGame action) => repeatActionWithTime.TryAdd(actionId, action);
+    /// <summary>Each id once. It begins with the next second.</summary>
+    public void RegisterListener(int actionId, ActionRepeatTimeOnGame action) => newActions.Add((actionId, action));
 
     /// <summary>It is over with the next second.</summary>
     public void Forget(int actionId) => removeActionIds.Add(actionId);
@@ -34,6 +35,8 @@ public sealed class CountTimeOnlineGame : Component
         if (time % Minute == 0) Deeds.Tell(QuestType.OnlineNormal, 1);
         foreach (var id in removeActionIds) repeatActionWithTime.Remove(id);
         removeActionIds.Clear();
+        foreach (var (id, action) in newActions) repeatActionWithTime.TryAdd(id, action);
+        newActions.Clear();
         foreach (var repeated in repeatActionWithTime.Values)
             if (repeated.IsDue(time)) Steps.InOrder(repeated.action);
     }

@@ -31,7 +31,7 @@ public static class Umbrella
 
     /// <summary>The offers in the order in which they lie around the tip.</summary>
     public static List<EventWeekendOfferData> Offers =>
-        Packs[Progress.idPack >= 0 ? Progress.idPack : ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count)];
+        LimitedEventData.Pack(Packs, Progress.idPack >= 0 ? Progress.idPack : ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count));
 
     /// <summary>The offer where it stopped. Nothing before it was turned. Once bought it stays, although the player has its goods then.</summary>
     public static EventWeekendOfferData? Offer =>
