@@ -58,6 +58,9 @@ public sealed class Headless : IDisposable
     /// <summary>Moves the calendar on, or back; no game time passes.</summary>
     public void Later(TimeSpan time) => host.Started += time;
 
+    /// <summary>The player's own clock is so many hours ahead of UTC.</summary>
+    public void Fly(double zone) => host.Zone = TimeSpan.FromHours(zone);
+
     /// <summary>Changes to a scene and runs its first frame.</summary>
     public void Load(string scene)
     {
@@ -122,6 +125,7 @@ public sealed class Headless : IDisposable
         public DateTime Started = new(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
 
         public override DateTime Utc => Started.AddSeconds(Clock.Real);
-        public override DateTime Local => DateTime.SpecifyKind(Utc, DateTimeKind.Local);
+        public TimeSpan Zone;
+        public override DateTime Local => DateTime.SpecifyKind(Utc + Zone, DateTimeKind.Local);
     }
 }

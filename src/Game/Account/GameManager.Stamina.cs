@@ -9,6 +9,9 @@ public partial class GameManager
     /// <summary>The main menu counts down to the next point.</summary>
     public bool cdStamina;
 
+    /// <summary>After a leap of so many seconds the clock may turn out to have been wrong.</summary>
+    const int Leap = 3600;
+
     static long Balance => Ledger.GetResourceStamina;
 
     public bool IsFullStamina() => Balance >= MAX_STAMINA;
@@ -19,7 +22,7 @@ public partial class GameManager
     /// <param name="begun">So many seconds of the next wait are over already.</param>
     void UpdateStamina(int value, long begun)
     {
-        StampStamina(begun);
+        StampStamina(begun, returned: Balance < MAX_STAMINA ? value : 0);
         if (Balance < MAX_STAMINA)
             Ledger.AddResource(
                 TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, ItemSources.RegenOverTime, "", isBuy: false);
@@ -31,12 +34,37 @@ public partial class GameManager
         Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, source, sourceId);
     }
 
-    /// <summary>Since the last wait began. A clock that was set back begins a new one.</summary>
+    /// <summary>Since the last wait began.</summary>
     public TimeSpan getTimeCDStamina()
     {
-        var since = dataCreatePlayer!.timeSaveStamina;
-        if (since.IsNever || since.DateTime > Clock.Local) UpdateStamina(0);
-        return Clock.Local - dataCreatePlayer.timeSaveStamina.DateTime;
+        FollowClock();
+        return Clock.Utc - dataCreatePlayer!.timeSaveStamina.DateTime;
+    }
+
+    /// <summary>A clock that was wrong for a while brings no stamina, and takes none.</summary>
+    void FollowClock()
+    {
+        var (device, now) = (dataCreatePlayer!, Clock.Utc);
+        if (!device.isStaminaInUtc && !device.timeSaveStamina.IsNever)
+            device.timeSaveStamina = new(device.timeSaveStamina.DateTime - (Clock.Local - now));
+        device.isStaminaInUtc = true;
+        var (since, other) = (device.timeSaveStamina, device.timeOtherStamina);
+        if (since.IsNever) device.timeSaveStamina = new(now);
+        else if (since.DateTime > now) GoBack(since, other, now);
+        // It was behind.
+        else if (!other.IsNever && other.DateTime > since.DateTime && other.DateTime <= now)
+            (device.timeSaveStamina, device.timeOtherStamina) = (other, TimeInGame.Never);
+    }
+
+    void GoBack(TimeInGame since, TimeInGame other, DateTime now)
+    {
+        var (device, returned) = (dataCreatePlayer!, dataCreatePlayer!.returnedStamina);
+        var hadRunAhead = (since.DateTime - now).TotalSeconds > Leap && !other.IsNever && other.DateTime <= now;
+        device.timeSaveStamina = hadRunAhead && returned > 0 ? other : new(now);
+        (device.timeOtherStamina, device.returnedStamina) = (hadRunAhead ? TimeInGame.Never : since, 0);
+        if (hadRunAhead && returned > 0)
+            Ledger.GetResource<UserResourceItem>(TypeResources.Resources)!
+                .AddOrOverrideValue((int)TypeResourcesValue.Stamina, Math.Max(0, Balance - returned));
     }
 
     /// <summary>Adds what has come back meanwhile and tells how long the next point takes.</summary>
@@ -52,5 +80,11 @@ public partial class GameManager
         return new(0, 0, 0, 0, left / 60, left % 60);
     }
 
-    void StampStamina(long begun = 0) => dataCreatePlayer!.timeSaveStamina = new(Clock.Local.AddSeconds(-begun));
+    void StampStamina(long begun = 0, int returned = 0)
+    {
+        FollowClock();
+        var (device, since) = (dataCreatePlayer!, dataCreatePlayer!.timeSaveStamina);
+        if ((Clock.Utc - since.DateTime).TotalSeconds > Leap) (device.timeOtherStamina, device.returnedStamina) = (since, returned);
+        device.timeSaveStamina = new(Clock.Utc.AddSeconds(-begun));
+    }
 }

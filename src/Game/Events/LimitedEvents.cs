@@ -42,10 +42,13 @@ public sealed class LimitedEvents
 
     public bool IsHere(LimitedEventType kind) => All.Any(row => row.Kind == kind && row.IsHere);
 
+    /// <summary>That of another server has arrived, or there is no other server.</summary>
+    static bool HasContent => Config.Instance is not { IsLocal: false } || DynamicDataLoader.Instance.IsReady;
+
     /// <summary>Looks once at the content of all events, before any of it is shown. Content from another server has to arrive first.</summary>
     public void CheckContent()
     {
-        if (Module.playable != null || Config.Instance is { IsLocal: false } && !DynamicDataLoader.Instance.IsReady) return;
+        if (Module.playable != null || !HasContent) return;
         DynamicDataLoader.Instance.KeepEvents();
         Module.playable = [.. All.Where(IsSound).Select(static row => row.Kind)];
         // Events from outside may sell products that the store doesn't know yet.
@@ -89,22 +92,50 @@ public sealed class LimitedEvents
         }
     }
 
-    /// <summary>Runs before the server has told the schedule, so for all events that can run.</summary>
-    /// <param name="last">The day of the player's last visit.</param>
-    public void StartDay(DateTime last)
+    /// <summary>All events that can run: a day begins before the server has told the schedule.</summary>
+    IEnumerable<LiveEvent> Playable
     {
-        CheckContent();
-        var rows = All.Where(static row => Module.playable?.Contains(row.Kind) != false).ToList();
-        Each(rows.Where(row => row.HasEndedSince(last)), static (row, _) =>
+        get
         {
-            foreach (var gift in row.TakeRest()) Leftovers.Add(gift);
-        });
-        Each(rows, static (row, account) => row.StartDay(account));
+            CheckContent();
+            return All.Where(static row => Module.playable?.Contains(row.Kind) != false);
+        }
+    }
+
+    /// <summary>Hands over what was ready when events ended, and keeps their progress as it is now.</summary>
+    /// <param name="last">The day of the player's last visit.</param>
+    public void EndDay(DateTime last)
+    {
+        var visits = Account.Of<OtherVisits>();
+        if (!HasContent)
+        {
+            // Prizes are those of the server's own tables.
+            if (visits.waitsSince.IsNever) visits.waitsSince = new(last);
+            return;
+        }
+        visits.waitsSince = TimeInGame.Never;
+        Each(Playable.Where(row => row.HasEndedSince(last)), static (row, _) => HandOver(row));
+        Each(All.Where(static row => row.Run(Account)?.isInTime(Today.Now) == false), (row, account) => visits.Keep(row, account));
+    }
+
+    public static void HandOver(LiveEvent row)
+    {
+        foreach (var gift in row.TakeRest()) Leftovers.Add(gift);
+    }
+
+    public void StartDay()
+    {
+        if (HasContent) Each(Playable, static (row, account) => row.StartDay(account));
     }
 
     public void Enter()
     {
         const int clock = 4;
+        if (Account.Of<OtherVisits>().waitsSince is { IsNever: false } last)
+        {
+            EndDay(last.DateTime);
+            StartDay();
+        }
         Each(Running, static (row, account) => row.Enter(account));
         RefuseTooMany();
         if (heard == null)

@@ -1,15 +1,22 @@
 namespace Game;
 
-/// <summary>The field of the save that holds the visit to which the progress belongs.</summary>
-public delegate ref TimeEvent? RunOf(DataAccount account);
-
 /// <summary>The field of the save that holds the player's progress.</summary>
 public delegate ref T RecordOf<T>(DataAccount account);
 
 /// <summary>One kind of live event: all that menu and days need to know of it.</summary>
+/// <param name="Record">The player's progress.</param>
 /// <param name="Renew">Clears the progress when the event comes anew.</param>
-public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAccount> Renew)
+public sealed record LiveEvent(LimitedEventType Kind, Func<DataAccount, EventRecord> Record, Action<DataAccount> Renew)
 {
+    /// <summary>The visit to which the progress belongs.</summary>
+    public ref TimeEvent? Run(DataAccount account) => ref Record(account).timeEvent;
+
+    /// <summary>All visits share one record, and `Renew` only closes what belongs to one of them.</summary>
+    public bool IsLasting { get; init; }
+
+    /// <summary>The currency that `Renew` takes away.</summary>
+    public Func<Item?> Money { get; init; } = static () => null;
+
     /// <summary>The mark that its page was opened today.</summary>
     public SeenOf Seen { get; } = today => ref today.Of(Kind);
 
@@ -122,20 +129,18 @@ public sealed record LiveEvent(LimitedEventType Kind, RunOf Run, Action<DataAcco
 
     /// <summary>An event whose progress is a field of the account.</summary>
     public static LiveEvent Of<T>(LimitedEventType kind, RecordOf<T> record) where T : EventRecord, new() =>
-        new(kind, account => ref record(account).timeEvent, account => record(account) = new());
+        new(kind, account => record(account), account => record(account) = new());
 
     /// <summary>An event whose progress has no field of its own in the account.</summary>
     public static LiveEvent Of<T>(LimitedEventType kind) where T : EventRecord, new() =>
-        new(kind, static account => ref account.Of<T>().timeEvent, static account => account.Renew<T>());
+        new(kind, static account => account.Of<T>(), static account => account.Renew<T>());
 
-    /// <summary>Keeps the progress of this visit, and clears that of an earlier one.</summary>
+    /// <summary>Goes on with the progress of this visit, or begins it.</summary>
     public void Enter(DataAccount account)
     {
-        ref var known = ref Run(account);
-        var current = ServerManager.Instance.ModuleEvent.GetTimeStartEvent(Kind, known);
-        if (known is not { timeStart: not "" } || current!.CompareTo(known) > 0) Renew(account);
-        // `Renew` may have replaced the whole record.
-        Run(account) = current;
+        var visit = ServerManager.Instance.ModuleEvent.GetTimeStartEvent(Kind, Run(account))!;
+        account.Of<OtherVisits>().Change(this, account, visit);
+        Run(account) = visit;
         Entered(account);
     }
 }

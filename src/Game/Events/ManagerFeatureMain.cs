@@ -5,6 +5,22 @@ namespace Game;
 /// <summary>What each new day brings, by the server's clock.</summary>
 public sealed partial class ManagerFeatureMain
 {
+    /// <summary>What was ready and not taken is handed over before its day ends.</summary>
+    static readonly ImmutableArray<Action> LastThings =
+    [
+        () => Hub.questManager!.EndDay(),
+        () => Hub.dataAccount!.dataOnlineGift.HandOver(),
+        () => LimitedEvents.Now.EndDay(Hub.managerFeatureMain.lastDay),
+    ];
+
+    /// <summary>What follows the calendar, whether the day is new or goes on.</summary>
+    static readonly ImmutableArray<Action> EachTurn =
+    [
+        () => Hub.dataAccount!.pocketMoney.Collect(),
+        () => MapLevelManager.Instance.ClearDataSkip(),
+        CheckResetDailyReward,
+    ];
+
     /// <summary>What begins anew each day. One step that fails doesn't stop the others.</summary>
     static readonly ImmutableArray<Action> DailyResets =
     [
@@ -13,36 +29,38 @@ public sealed partial class ManagerFeatureMain
         ResetTurnSurvival,
         () => Hub.dataAccount!.staminaShop.allUserDataStamina.Clear(),
         () => Hub.dataAccount!.dataBlackMarket.Clear(),
-        () => MapLevelManager.Instance.ClearDataSkip(),
         () => Hub.dataAccount!.rewardAdsMain.Reset(),
-        () => Hub.dataAccount!.pocketMoney.Collect(),
         () => Hub.dataAccount!.dataAds.countAdsLuckyWheel = 0,
         () => GameCounter.Instance.ResetGameCounter(),
         () => GameCounter.Instance.ResetBuyItemPremiumUser(),
         () => Hub.questManager!.StartDay(),
         () => Hub.managerFeatureMain.ForgetSeen(),
-        () => LimitedEvents.Now.StartDay(Hub.managerFeatureMain.lastDay),
-        CheckResetDailyReward,
+        () => LimitedEvents.Now.StartDay(),
         () => Hub.dataAccount!.dataOnlineGift.Restart(),
     ];
 
     /// <summary>The day of the player's last visit.</summary>
     DateTime lastDay;
 
-    /// <summary>Begins the day if it is new. Its mark and its gifts come into the same save.</summary>
+    /// <summary>Begins the day, or goes on with it if it was there before. Its mark and its gifts come into the same save.</summary>
     public void CheckNewDay()
     {
         var device = Hub.dataCreatePlayer!;
         // In a save, a time that was never set reads as the last day of all.
         var isKnown = device.lastTimeLogin is { IsNever: false } login && login.Year < DateTime.MaxValue.Year;
         var last = isKnown ? device.lastTimeLogin!.DateTime.Date : DateTime.MinValue;
-        var isNew = Today.OfServer > last;
-        if (!isNew && !IsWrong(last)) return;
+        var isLater = Today.OfServer > last;
+        // Only the server's time can tell that the last day lies in the future.
+        if (Today.OfServer == last || !isLater && !UtilityGame.haveTimeServer) return;
         device.lastTimeLogin = new(Today.Now);
         lastDay = last;
-        if (!isNew) ForgetFuture();
-        else if (IsFirstTime(Today.OfServer)) Steps.InOrder(DailyResets.AsSpan());
-        // This day has begun before, and its gift was taken then.
+        var (book, today) = (Hub.dataAccount!.Of<Diary>(), Diary.NameOf(Today.OfServer));
+        if (book.day == "" && isKnown) book.day = Diary.NameOf(last);
+        if (book.day == today || !isLater && !book.HadRunAhead(today)) return;
+        Steps.InOrder([.. LastThings, () => book.Close(Today.OfServer), () => ForgetFuture(hadRunAhead: !isLater), .. EachTurn]);
+        if (book.Open(today)) return;
+        if (IsFirstTime(today)) Steps.InOrder(DailyResets.AsSpan());
+        // It has begun in another save on this machine, and its gift was taken there.
         else device.timeCollect = new(Today.OfServer);
     }
 
@@ -54,12 +72,12 @@ public sealed partial class ManagerFeatureMain
         CheckNewEventData();
     }
 
-    /// <summary>False for a day that has begun before: the clock may have been set back, and right again.</summary>
-    static bool IsFirstTime(DateTime day)
+    /// <summary>False for a day that has begun before.</summary>
+    static bool IsFirstTime(string name)
     {
         const string key = "DaysBegun";
         const int kept = 60;
-        var (name, known) = ($"{day:yyyyMMdd}", Preferences.Text(key).Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var known = Preferences.Text(key).Split(' ', StringSplitOptions.RemoveEmptyEntries);
         if (known.Contains(name)) return false;
         Preferences.Set(key, string.Join(' ', known.Prepend(name).Take(kept)));
         return true;
@@ -80,21 +98,20 @@ public sealed partial class ManagerFeatureMain
     /// <summary>The same for purchases only, without gift codes.</summary>
     public void AddPurchase(float amount) => LimitedEvents.Now.Buy(amount);
 
-    /// <summary>The last day lies in the future, as a clock ran ahead. Only the server's time can tell that.</summary>
-    static bool IsWrong(DateTime last) => UtilityGame.haveTimeServer && last - Today.OfServer > TimeSpan.FromDays(1);
-
-    /// <summary>What was taken on a day in the future counts as taken today, so that there is more tomorrow.</summary>
-    static void ForgetFuture()
+    /// <summary>A clock that ran ahead has left marks in the future, for which nothing may wait.</summary>
+    static void ForgetFuture(bool hadRunAhead)
     {
         var device = Hub.dataCreatePlayer!;
-        device.timeCollect = TodayAtMost(device.timeCollect);
-        device.timeGiftDailyRewardVip = TodayAtMost(device.timeGiftDailyRewardVip);
+        if (IsAhead(device.timeCollect)) device.timeCollect = TimeInGame.Never;
+        if (IsAhead(device.timeGiftDailyRewardVip)) device.timeGiftDailyRewardVip = TimeInGame.Never;
+        if (IsAhead(device.firstTimeEnterGame)) device.firstTimeEnterGame = new(Today.Now);
         foreach (var plan in device.listInvestmentPlayerPrefData) plan.ForgetFuture();
-        ControlUIMainMenu.HasOpenedByItself();
+        Hub.dataAccount!.dataEventNewJourney.ForgetFuture(Today.Now, hadRunAhead);
+        GameCounter.Instance.ForgetFuture();
+        ControlUIMainMenu.ForgetFuture();
     }
 
-    static TimeInGame TodayAtMost(TimeInGame time) =>
-        time is { IsNever: false } && time.DateTime.Date > Today.OfServer ? new(Today.OfServer) : time;
+    static bool IsAhead(TimeInGame? time) => time is { IsNever: false } && time.DateTime.Date > Today.OfServer;
 
     /// <summary>Each chest has its free openings of the day again.</summary>
     public static void ResetFreeTimeChest() =>

@@ -39,10 +39,15 @@ public sealed class UserDataOnlineGift
         timeInGameFromLastReceive = 0;
     }
 
-    /// <summary>A new day: what was ready is handed over, and where there is no room for it, it goes on waiting.</summary>
-    public void Restart()
+    /// <summary>The day ends: what is ready comes by itself.</summary>
+    public void HandOver()
     {
         if (Take() is { } gift) Leftovers.Add(gift);
+    }
+
+    /// <summary>A new day. What there was no room for goes on waiting.</summary>
+    public void Restart()
+    {
         if (!IsReady) idOnlineGiftCurent = timeInGameFromLastReceive = 0;
     }
 }

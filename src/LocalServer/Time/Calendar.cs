@@ -9,9 +9,9 @@ static class Calendar
     const int DaysAWeek = 7, DaysASeason = 2, SeasonsAWeek = 3;
 
     /// <summary>If the last known time lies further ahead than this, the clock was wrong then.</summary>
-    static readonly TimeSpan Doubtful = TimeSpan.FromDays(2);
+    static readonly TimeSpan Doubtful = TimeSpan.FromHours(1);
 
-    /// <summary>The time in UTC. It never goes back, so that no day comes twice.</summary>
+    /// <summary>The time in UTC. It doesn't go back when a clock is only corrected.</summary>
     public static DateTime Now
     {
         get

@@ -4,7 +4,7 @@ public class LiveEventTests
     const LimitedEventType Kind = LimitedEventType.EventWheel;
 
     static readonly LiveEvent Row = new(Kind,
-        static account => ref account.dataEventWheel.timeEvent,
+        static account => account.dataEventWheel,
         static account => account.dataEventWheel = new())
     {
         StartDay = static account => account.dataEventWheel.claimedFreeTurn = false,

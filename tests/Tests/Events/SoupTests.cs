@@ -26,16 +26,19 @@ public sealed class SoupTests : IDisposable
         Assert.False(Soup.HasGift);
     }
 
-    /// <summary>What is left in the pots goes with him.</summary>
+    /// <summary>The cook leaves, and what is left in the pots comes by itself.</summary>
     [Fact]
     public void The_last_pot_is_taken_off_the_fire_before_the_players_eyes()
     {
         player.GoTo(2, Days, 23.999);
+        Array.Fill(Progress.doMission, true);
         player.Visit(LimitedEventType.EventDynamic);
         Assert.NotNull(Progress.timeEvent);
         player.Game.Run(5);
         player.ReturnKilled();
         Assert.Equal("", Progress.timeEvent.timeStart);
+        Assert.All(Progress.recvReward, Assert.True);
+        Assert.True(Progress.recvFinalReward);
         Assert.False(Soup.HasGift);
     }
 

@@ -117,6 +117,25 @@ public class LeftoverTests
         Assert.NotEmpty(Shown(player));
     }
 
+    /// <summary>The content of another server may come after the day has begun.</summary>
+    [Fact]
+    public void Prizes_wait_for_the_tables_that_name_them()
+    {
+        using var player = New();
+        player.GoTo(Visitors.WeekOf(LimitedEventType.EventLadder), 7);
+        var ladder = player.Hub.dataAccount!.dataEventLadder;
+        ladder.BeginSeason(1);
+        ladder.winLadder[^1] = 25;
+        var last = Today.Now;
+        player.Game.Later(TimeSpan.FromDays(1));
+        Config.Instance = Config.On("https://league.example");
+        LimitedEvents.Now.EndDay(last);
+        Assert.Empty(ladder.allRewardLadderReceived);
+        Config.Instance = null;
+        LimitedEvents.Now.Enter();
+        Assert.Equal(4, ladder.allRewardLadderReceived.Count);
+    }
+
     /// <summary>Midnight may come in a fight: nothing there may ask for the menu.</summary>
     [Fact]
     public void Every_event_can_end_in_a_fight()

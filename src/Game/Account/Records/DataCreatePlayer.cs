@@ -13,6 +13,7 @@ namespace Game;
     sap=slotAccessoryPurchase smp=slotMaterialPurchase sop=slotOtherPurchase snl=listNoelShopItemBuyTimes tfc=chestFreeOnday cwl=winLadder
     cls=currentLadderSeason crl=allRewardLadderReceived lpn=_luckyPointNormal lpv=_luckyPointVip mdl=listDataMap tr=turnRaid
     trb=turnRaidBuy blu=_bonusLevelUp lrg=_listBestTimeGold lre=_listBestTimeExp lri=_listBestTimeItem tss=timeSaveStamina
+    tos=timeOtherStamina rs=returnedStamina su=isStaminaInUtc
     """, Stay = """
     What the tier of the money spent gives again: lastPremiumUser slotVipUnlock slotReviveGem ratioBetLimit ratioBetLose _multiRewardVideo.
     Ends with its hours: limitedRatioExp limitedRatioGold. Of older saves: inventory isConvertInventory isClamFirstPurchase. Of this day or
@@ -82,6 +83,11 @@ public sealed partial class DataCreatePlayer
     public int _bonusLevelUp;
     /// <summary>By level of the raid map.</summary>
     public List<int>? _listBestTimeGold, _listBestTimeExp, _listBestTimeItem;
+    /// <summary>Where `timeSaveStamina` was before the clock leapt, and how much stamina the leap brought.</summary>
+    public TimeInGame timeOtherStamina = TimeInGame.Never;
+    public int returnedStamina;
+    /// <summary>False in saves that have the player's local time there.</summary>
+    public bool isStaminaInUtc;
 
     public int bonusLevelUp
     {

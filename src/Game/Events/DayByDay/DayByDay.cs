@@ -7,7 +7,7 @@ public sealed class DayByDay : EventSteps
 
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(Kind,
-        static account => ref account.dataEventContinuousSpend.timeEvent,
+        static account => account.dataEventContinuousSpend,
         Renew)
     {
         Title = Name,

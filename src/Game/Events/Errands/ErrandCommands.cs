@@ -18,7 +18,7 @@ static class ErrandCommands
     static void changeMissionTo(int errand) => Test(() => Errands.ChangeTo(errand));
 
     [Command("brings the errands of the next day")]
-    static void NewDay() => Test(Errands.NewDay);
+    static void NewDay() => Test(static () => Errands.NewDay());
 
     static void Test(Action step)
     {

@@ -10,7 +10,7 @@ public static class Errands
 
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(Kind,
-        static account => ref account.dataEvent7ChallengeDays.timeEvent,
+        static account => account.dataEvent7ChallengeDays,
         static account =>
         {
             account.dataEvent7ChallengeDays = new()
@@ -28,7 +28,8 @@ public static class Errands
         // The content may have arrived from a server after the day had begun.
         Entered = static _ =>
         {
-            if (Progress.listMissionId.Exists(static id => !Data.listEvent7ChallengeDaysMission.Exists(errand => errand.id == id))) NewDay();
+            if (!Progress.listMissionId.TrueForAll(static id => Data.listEvent7ChallengeDaysMission.Exists(errand => errand.id == id))
+                || !Progress.listRewardId.TrueForAll(static id => Data.listEvent7ChallengeDaysReward.Exists(reward => reward.id == id))) NewDay();
         },
         HasGift = static _ => IsDone,
         Prizes = static () => Progress.listRewardId.Skip(Progress.missionReached)
@@ -53,7 +54,7 @@ public static class Errands
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     public static UserDataEvent7ChallengeDays Progress => Hub.dataAccount!.dataEvent7ChallengeDays;
 
-    public static List<Event7ChallengeDaysShopPack> Shop => Data.listEvent7ChallengeDaysShop[Progress.idPack];
+    public static List<Event7ChallengeDaysShopPack> Shop => LimitedEventData.Pack(Data.listEvent7ChallengeDaysShop, Progress.idPack);
 
     /// <summary>The present errand. Nothing when all of today are done.</summary>
     public static Event7ChallengeDaysMission? Current => Progress.missionReached < Progress.listMissionId.Count
@@ -80,19 +81,20 @@ public static class Errands
     static Event7ChallengeDaysReward DrawReward(int worth) => RandNumber.Draw(
         Data.listEvent7ChallengeDaysReward.FindAll(reward => reward.pointReward == worth), static reward => reward.rate);
 
-    /// <summary>Draws the day's errands: one of each worth, then any. An accepted errand stays, as the first.</summary>
-    internal static void NewDay()
+    /// <summary>Draws the day's errands: one of each worth, then any. An accepted errand stays, as the first that is left.</summary>
+    /// <param name="done">So many of them were done before.</param>
+    internal static void NewDay(int done = 0)
     {
-        var today = new List<(int Errand, int Reward)>();
-        if (Progress.isAppceptedChallenge && Current is { } kept) today.Add((kept.id, Reward.id));
-        else (Progress.isAppceptedChallenge, Progress.isChangedChallenge, Progress.valueReached) = (false, false, 0);
+        (int Errand, int Reward)? accepted = Progress.isAppceptedChallenge && Current is { } kept ? (kept.id, Reward.id) : null;
+        if (accepted == null) (Progress.isAppceptedChallenge, Progress.isChangedChallenge, Progress.valueReached) = (false, false, 0);
         var drawn = Worths.Select(static worth => Draw(OfWorth(worth))).ToList();
-        while (today.Count + drawn.Count < ADay) drawn.Add(Draw(Data.listEvent7ChallengeDaysMission));
-        today.AddRange(drawn.OrderBy(static _ => Dice.Between(0, int.MaxValue)).Select(static errand =>
-            (errand.id, DrawReward(errand.pointReward).id)));
+        while (drawn.Count < (accepted == null ? ADay : ADay - 1)) drawn.Add(Draw(Data.listEvent7ChallengeDaysMission));
+        var today = drawn.OrderBy(static _ => Dice.Between(0, int.MaxValue)).Select(static errand =>
+            (Errand: errand.id, Reward: DrawReward(errand.pointReward).id)).ToList();
+        if (accepted is { } first) today.Insert(Math.Min(done, today.Count), first);
         Progress.listMissionId = today.ConvertAll(static one => one.Errand);
         Progress.listRewardId = today.ConvertAll(static one => one.Reward);
-        Progress.missionReached = 0;
+        Progress.missionReached = accepted == null ? done : Math.Min(done, ADay - 1);
     }
 
     static void Count(Predicate<EventPuzzleMission> isFor, long value)

@@ -13,11 +13,12 @@ public sealed class FirstSteps : EventSteps
 
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventStage,
-        static account => ref account.dataEventStage.timeEvent,
+        static account => account.dataEventStage,
         // Nothing is cleared: stages stay won.
         static _ => { })
     {
         Title = "event_stage_title",
+        IsLasting = true,
         StageWon = Win,
         Ends = static () => Hub.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
             ? first.DateTime.AddDays(Days)

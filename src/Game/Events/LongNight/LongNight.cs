@@ -8,7 +8,7 @@ public static partial class LongNight
 
     [LiveEvent]
     public static LiveEvent Row => new(LimitedEventType.Noel,
-        static account => ref account.dataEventNoel.timeEvent,
+        static account => account.dataEventNoel,
         static account => account.dataEventNoel.ClearData())
     {
         Title = "long_night",
@@ -17,6 +17,7 @@ public static partial class LongNight
         HasGift = static _ => HasQuest || HasInterest || HasKey || Spending.HasGift,
         TakeRest = static () => Data.spendNoelEventData.Select(Spending.Take).OfType<ItemGroup>(),
         Fault = Fault,
+        Money = static () => new(TypeResourcesValue.EventCoin, 0),
     };
 
     public static readonly SpendingRewards Spending = new(TypeSpend.EventNoel,

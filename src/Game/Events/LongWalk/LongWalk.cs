@@ -7,10 +7,12 @@ public sealed class LongWalk : EventSteps
 
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLevelChallenges,
-        static account => ref account.dataEventLevelChallenges.timeEvent,
+        static account => account.dataEventLevelChallenges,
         static account => account.dataEventLevelChallenges.EndAllChallenges())
     {
         Title = "event_level_up_challenge_title",
+        IsLasting = true,
+        Entered = static account => account.dataEventLevelChallenges.GoOn(),
     }.Gives(new LongWalk());
 
     static UserDataEventLevelChallenges Progress => Account.dataEventLevelChallenges;
@@ -37,24 +39,26 @@ public sealed class LongWalk : EventSteps
         : Hub.dataCreatePlayer!.listPlayerCreated.Exists(static hero =>
             hero.idPlayer < Walks.Count && hero.LvPlayer + 1 < Walks[hero.idPlayer][0].levelRequired && CanChallenge(hero.idPlayer));
 
-    public override IEnumerable<EventStep> Now
+    public override IEnumerable<EventStep> Now => StepsOf(HeroId);
+
+    /// <summary>Those of the present walker, whoever was looked at last.</summary>
+    protected override IEnumerable<EventStep> Rest => Current is { } walk ? StepsOf(walk.heroId) : [];
+
+    IEnumerable<EventStep> StepsOf(int heroId)
     {
-        get
+        var (walk, way) = (Progress.GetEventData(heroId), CanChallenge(heroId) ? Challenge : (Action?)null);
+        var first = Walks[heroId][0].levelRequired;
+        return Walks[heroId].OrderBy(row => walk?.rewarded.Contains(row.id)).ThenBy(static row => row.id)
+            .Select(row => new EventStep(row.id, NumberText.Level(row.levelRequired - 1), row.Rewards(walk))
         {
-            var (walk, way) = (Progress.GetEventData(HeroId), CanChallenge(HeroId) ? Challenge : (Action?)null);
-            var first = Walks[HeroId][0].levelRequired;
-            return Walks[HeroId].OrderBy(row => walk?.rewarded.Contains(row.id)).ThenBy(static row => row.id)
-                .Select(row => new EventStep(row.id, NumberText.Level(row.levelRequired - 1), row.Rewards(walk))
-            {
-                Task = way != null ? Localize.Text("event_level_up_begins", first) : Localize.Text("event_level_up_task", row.levelRequired),
-                Done = LevelOf(walk),
-                Needed = row.levelRequired,
-                IsTaken = walk?.rewarded.Contains(row.id) == true,
-                IsMissed = walk is { isEnd: true } && !walk.rewarded.Contains(row.id),
-                LacksPlayer = walk is not { isEnd: false },
-                Way = way,
-            });
-        }
+            Task = way != null ? Localize.Text("event_level_up_begins", first) : Localize.Text("event_level_up_task", row.levelRequired),
+            Done = LevelOf(walk),
+            Needed = row.levelRequired,
+            IsTaken = walk?.rewarded.Contains(row.id) == true,
+            IsMissed = walk is { isEnd: true } && !walk.rewarded.Contains(row.id),
+            LacksPlayer = walk is not { isEnd: false },
+            Way = way,
+        });
     }
 
     public override ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)

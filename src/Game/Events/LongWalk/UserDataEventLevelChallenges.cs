@@ -18,10 +18,21 @@ public sealed class UserDataEventLevelChallenges : EventRecord
         else historyChallenges.Add(new() { heroId = heroId, createIndexSlot = createIndexSlot });
     }
 
-    public void EndAllChallenges() => historyChallenges.ForEach(static walk => walk.isEnd = true);
+    public void EndAllChallenges()
+    {
+        foreach (var walk in historyChallenges)
+            if (!walk.isEnd) (walk.isEnd, walk.visit) = (true, timeEvent?.timeStart ?? "");
+    }
+
+    /// <summary>The visit that ended for a wrong clock goes on.</summary>
+    public void GoOn()
+    {
+        if (timeEvent is { timeStart: not "" and var start } && historyChallenges.Find(walk => walk.isEnd && walk.visit == start) is { } walk)
+            walk.isEnd = false;
+    }
 }
 
-[Short("ie=isEnd hi=heroId ids=createIndexSlot lv=levelMaxReach rw=rewarded rsi=rewardedSkinIds")]
+[Short("ie=isEnd hi=heroId ids=createIndexSlot lv=levelMaxReach rw=rewarded rsi=rewardedSkinIds v=visit")]
 public sealed class ChallengesEventSelected
 {
     public bool isEnd;
@@ -32,6 +43,8 @@ public sealed class ChallengesEventSelected
     public int levelMaxReach;
     /// <summary>The rewards that were taken, and those of them that gave a costume.</summary>
     public List<int> rewarded = [], rewardedSkinIds = [];
+    /// <summary>The start of the visit with which it ended.</summary>
+    public string visit = "";
 
     /// <summary>A slot may be used again after its hero was deleted, so the kind of hero counts, too.</summary>
     public bool IsWalkedBy(DataCreatePlayerInfo slot) => slot.indexCreate == createIndexSlot && slot.idPlayer == heroId;

@@ -5,7 +5,7 @@ public static class LostProperty
 {
     [LiveEvent]
     public static LiveEvent Row => new(LimitedEventType.EventSale,
-        static account => ref account.dataEventSale.timeEvent,
+        static account => account.dataEventSale,
         static account => account.dataEventSale.ClearData(Planned))
     {
         Title = "event_sale_title",

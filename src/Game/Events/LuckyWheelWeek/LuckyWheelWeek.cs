@@ -13,7 +13,7 @@ public sealed class LuckyWheelWeek : WheelKeeper
 {
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventWheel,
-        static account => ref account.dataEventWheel.timeEvent,
+        static account => account.dataEventWheel,
         static account =>
         {
             var before = EventWheelCounterData.Take("EventWheelCounterData");

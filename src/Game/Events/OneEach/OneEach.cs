@@ -7,7 +7,7 @@ public static class OneEach
 
     [LiveEvent]
     public static LiveEvent Row => new(Kind,
-        static account => ref account.dataEventLimitedSale.timeEvent,
+        static account => account.dataEventLimitedSale,
         static account => account.dataEventLimitedSale.ClearData())
     {
         Title = "limited_sale_title",

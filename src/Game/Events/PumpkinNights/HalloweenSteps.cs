@@ -11,6 +11,10 @@ public abstract class HalloweenSteps : EventSteps
     protected abstract IEnumerable<EventRow> Rows { get; }
 
     protected override IEnumerable<IEnumerable<EventRow>> Content => [Rows];
+
+    /// <summary>Pumpkins buy nothing once the feast is over.</summary>
+    protected override bool IsEarned(EventStep step) => base.IsEarned(step)
+        && step.Rewards.allItem.Exists(static item => (item.type, item.id) != (TypeResources.Resources, (int)TypeResourcesValue.Pumpkin));
 }
 
 /// <summary>Pays for certain stages of the campaign.</summary>

@@ -5,7 +5,7 @@ public static class PumpkinNights
 {
     [LiveEvent]
     public static LiveEvent Row => new(LimitedEventType.Halloween,
-        static account => ref account.dataEventHalloween.timeEvent,
+        static account => account.dataEventHalloween,
         static account => account.dataEventHalloween.ClearData())
     {
         Title = "halloween_title",

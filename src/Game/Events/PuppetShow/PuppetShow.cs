@@ -7,7 +7,7 @@ public static class PuppetShow
 
     [LiveEvent]
     public static LiveEvent Row => new(Kind,
-        static account => ref account.dataEventRaidBot.timeEvent,
+        static account => account.dataEventRaidBot,
         static account => account.dataEventRaidBot.ClearData(
             ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Data.allDataEventRaidBot.Count)))
     {

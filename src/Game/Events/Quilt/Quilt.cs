@@ -7,7 +7,7 @@ public sealed class Quilt : EventSteps
 
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(Kind,
-        static account => ref account.dataEventPuzzle.timeEvent,
+        static account => account.dataEventPuzzle,
         static account => account.dataEventPuzzle = new()
         {
             isFixedBug = account.dataEventPuzzle.isFixedBug, idPack = Module.GetIdEvent(Kind, Data.listEventPuzzlePack.Count),

@@ -13,7 +13,7 @@ public sealed class RoyalWheelWeek : WheelKeeperOfTiers
 {
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventSuperWheel,
-        static account => ref account.dataEventSuperWheel.timeEvent,
+        static account => account.dataEventSuperWheel,
         static account =>
         {
             var before = EventWheelCounterData.Take("EventSuperWheelCounterData");

@@ -5,15 +5,15 @@ public sealed class SevenLamps : EventSteps
 {
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventLogin,
-        static account => ref Progress(account).timeEvent,
+        Progress,
         static account => (Progress(account).numberDayLogin, Progress(account).allRewardLoginReceived) = (1, []))
     {
         Title = "event_login_title",
-        // Counts for both kinds of this event, as the schedule isn't known yet.
+        // The schedule isn't known yet: the saved visits tell which of both kinds is here.
         StartDay = static account =>
         {
-            account.dataEventLogin.numberDayLogin++;
-            account.dataEventLogin2.numberDayLogin++;
+            foreach (var visit in (UserDataEventLogin[])[account.dataEventLogin, account.dataEventLogin2])
+                if (visit.timeEvent?.isInTime(Today.Now) == true) visit.numberDayLogin++;
         },
     }.Gives(new SevenLamps());
 

@@ -8,7 +8,7 @@ public sealed class SilkSack : EventSteps
 
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(Kind,
-        static account => ref account.dataEventSpend.timeEvent,
+        static account => account.dataEventSpend,
         static account => account.dataEventSpend = new() { packCurrent = Module.GetIdEvent(Kind, Data.eventSpendData.Count) })
     {
         Title = "spend_event_title",

@@ -48,6 +48,9 @@ public abstract class EventSteps
     /// <summary>The steps that are shown now, in their order.</summary>
     public abstract IEnumerable<EventStep> Now { get; }
 
+    /// <summary>The steps whose rewards are handed out after the end.</summary>
+    protected virtual IEnumerable<EventStep> Rest => Now;
+
     protected static LimitedEventData Data => DynamicDataLoader.Instance.EventData;
     protected static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     protected static DataAccount Account => Hub.dataAccount!;
@@ -70,7 +73,7 @@ public abstract class EventSteps
     /// <summary>Runs after the end of the event: takes all earned rewards. Where the player could choose, something is drawn.</summary>
     public IEnumerable<ItemGroup> TakeRest()
     {
-        while (Now.FirstOrDefault(IsEarned) is { } step && Take(step, ThingsOf(step)) is { } gift) yield return gift;
+        while (Rest.FirstOrDefault(IsEarned) is { } step && Take(step, ThingsOf(step)) is { } gift) yield return gift;
     }
 
     /// <summary>The reward is handed out after the end of the event, if the player hasn't taken it.</summary>

@@ -5,10 +5,11 @@ public static class SwapTable
 {
     [LiveEvent]
     public static LiveEvent Row => new(LimitedEventType.EventExchange,
-        static account => ref account.dataEventExchange.timeEvent,
+        static account => account.dataEventExchange,
         Reset)
     {
         Title = "event_exchange_title",
+        Money = static () => Money,
         Rows = static () => Packs.Max(static pack => pack.Count),
         Fault = static () => Packs.SelectMany(static pack => pack).Any(static offer => !offer.IsSound)
             ? "something is swapped for nothing, or never"

@@ -7,7 +7,7 @@ public sealed class WarmHands : EventSteps
 
     [LiveEvent]
     public static LiveEvent Row => new LiveEvent(LimitedEventType.EventViral,
-        static account => ref account.dataEventViral.timeEvent,
+        static account => account.dataEventViral,
         // Nothing is cleared, as each day does that. Both records belong to the same visit.
         static account => account.dataEventViralAccumulation.timeEvent =
             ServerManager.Instance.ModuleEvent.GetTimeStartEvent(LimitedEventType.EventViral, account.dataEventViral.timeEvent))

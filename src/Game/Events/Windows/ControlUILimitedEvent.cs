@@ -126,7 +126,11 @@ public class ControlUILimitedEvent : AnimatorPanel
     {
         controlDict.GetValueOrDefault(button.type)?.SetActive(false);
         button.Object.On = false;
-        if (button.Row!.Over is { } over) over(Hub.dataAccount!);
+        if (button.Row!.Over is { } over)
+        {
+            LimitedEvents.HandOver(button.Row);
+            over(Hub.dataAccount!);
+        }
         gridButtonLeft.LayOut();
         this.PostEvent(EventID.UpdateNotiEvent);
     }

@@ -27,14 +27,26 @@ public sealed class UserNewJourneyData
     /// <summary>Opens the first page; each night opens another one.</summary>
     public void Start(DateTime now)
     {
-        timeEvent = Until(now.Date.AddDays(Days));
-        timeEventPages = [.. Enumerable.Range(0, Pages).Select(page => Until(page == 0 ? now : now.Date.AddDays(page)))];
+        Plan(now);
         activePages = [.. timeEventPages.Select((_, page) => page == 0)];
         rewardedAccumulates = [];
         isAutoShow = isValidEvent = true;
+    }
+
+    void Plan(DateTime now)
+    {
+        timeEvent = Until(now.Date.AddDays(Days));
+        timeEventPages = [.. Enumerable.Range(0, Pages).Select(page => Until(page == 0 ? now : now.Date.AddDays(page)))];
 
         TimeEvent Until(DateTime end) =>
             new() { timeStart = UtilityGame.ConvertTimeToString(now), timeEnd = UtilityGame.ConvertTimeToString(end) };
+    }
+
+    /// <summary>A clock ran ahead when the journey began, or for a visit that ended it.</summary>
+    public void ForgetFuture(DateTime now, bool hadRunAhead)
+    {
+        if (TimeText.TryRead(timeEvent.timeStart, out var start) && start.Date > now.Date) Plan(now);
+        if (hadRunAhead && timeEvent.isInTime(now)) isValidEvent = true;
     }
 
     public bool IsOpen(int page) => (uint)page < (uint)activePages.Count && activePages[page];

@@ -8,7 +8,7 @@ public partial class QuestManager
     /// <summary>The winter's quests pay lights, which are worth nothing after the feast.</summary>
     static bool IsWinter => Hub.dataAccount!.dataEventNoel.timeEvent?.isInTime(Today.Now) == true;
 
-    void HandOverDay()
+    public void EndDay()
     {
         HandOver(Normal);
         if (IsWinter) HandOver(Noel);

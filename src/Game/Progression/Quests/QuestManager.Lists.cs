@@ -20,7 +20,6 @@ public partial class QuestManager
     /// <summary>Counts the day on the journey, and draws the daily quests anew.</summary>
     public void StartDay()
     {
-        HandOverDay();
         AddValueToQuest(QuestType.LoginDay, 1, 0);
         NewQuest(Normal);
         NewQuest(Noel);

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the practice shop is paid with. It grows each Monday by the game's clock.</summary>
-[Short("c=cents m=monday")]
+[Short("c=cents m=monday f=first p=mondays pd=paid o=owed")]
 public sealed class PocketMoney
 {
     public const int EachMonday = 200;
@@ -13,18 +13,50 @@ public sealed class PocketMoney
 
     public int cents = 500;
 
-    /// <summary>The last Monday that was paid.</summary>
+    /// <summary>The last Monday by the clock as it was then.</summary>
     public TimeInGame monday = new();
 
+    /// <summary>The number of the Monday with which it began; later ones bring money. 0 before that.</summary>
+    public int first;
+
+    /// <summary>The numbers of the Mondays that brought money. A clock may have run ahead to some of them.</summary>
+    public List<int> mondays = [];
+
+    /// <summary>So many of them are in the purse, or were spent.</summary>
+    public int paid;
+
+    /// <summary>Spent of the money of Mondays that hadn't come yet.</summary>
+    public int owed;
+
+    /// <summary>Gives the money of the Mondays up to today, once, and takes that of later ones back.</summary>
     public void Collect()
     {
-        var today = Today.Now.Date;
-        var latest = today.AddDays(-(((int)today.DayOfWeek + Week - 1) % Week));
-        var weeks = (latest - monday.DateTime.Date).Days / Week;
-        if (weeks == 0) return;
-        cents += Math.Clamp(weeks, 0, MostMondays) * EachMonday;
-        monday = new(latest);
+        const int unset = 0;
+        var latest = NumberOf(Today.Now);
+        if (first == unset) first = Math.Min(latest, NumberOf(monday.DateTime));
+        if (latest < first)
+        {
+            if (mondays.Count > 0) return;
+            // The clock was ahead when it began.
+            mondays.Add(first);
+            first = latest;
+        }
+        monday = new(DateOf(latest));
+        for (var number = latest; number > first && latest - number < MostMondays && !mondays.Contains(number); number--) mondays.Add(number);
+        var due = mondays.Count(number => number <= latest);
+        Add((due - paid) * EachMonday);
+        paid = due;
     }
+
+    void Add(int money)
+    {
+        var sum = cents - owed + money;
+        (cents, owed) = (Math.Max(0, sum), Math.Max(0, -sum));
+    }
+
+    static int NumberOf(DateTime day) => (int)(day.Ticks / TimeSpan.TicksPerDay / Week);
+
+    static DateTime DateOf(int number) => new(number * Week * TimeSpan.TicksPerDay);
 
     public void Pay(int price) => cents = Math.Max(0, cents - price);
 }
