@@ -13,7 +13,7 @@ public sealed class Listener : IDisposable
     const int PortsToTry = 20, LongestForm = 16 * 1024 * 1024;
     static readonly TimeSpan Farewell = TimeSpan.FromSeconds(2);
 
-    readonly HttpListener http = Open();
+    readonly HttpListener http = OnFreePort();
 
     readonly Thread thread;
     volatile bool ending;
@@ -37,7 +37,7 @@ public sealed class Listener : IDisposable
     }
 
     /// <summary>Tries several ports, as another program may take a free one first.</summary>
-    static HttpListener Open()
+    public static HttpListener OnFreePort()
     {
         for (var tries = 1; ; tries++)
         {

@@ -21,7 +21,10 @@ public sealed partial class ManagerFeatureMain
         CheckResetDailyReward,
     ];
 
-    /// <summary>What begins anew each day. One step that fails doesn't stop the others.</summary>
+    /// <summary>
+    /// What begins anew each day. One step that fails doesn't stop the others. What the player can use up has its place in
+    /// <see cref="DayPage"/>, too.
+    /// </summary>
     static readonly ImmutableArray<Action> DailyResets =
     [
         ResetFreeTimeChest,

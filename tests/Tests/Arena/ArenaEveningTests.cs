@@ -290,7 +290,7 @@ public sealed class ArenaEveningTests : IDisposable
         Arena.OnClickFindNext();
         player.Game.Run(1);
         Assert.Equal((TypePVPPopup.Vs, 1000), (Arena.typePopup, player.Hero.EloWeek));
-        var time = System.Text.Encoding.UTF8.GetBytes($"{{\"er\":200,\"ti\":\"{DateTime.UtcNow:yyyyMMddHHmmss}\"}}");
+        var time = System.Text.Encoding.UTF8.GetBytes($"{{\"er\":200,\"ti\":\"{Clock.Utc:yyyyMMddHHmmss}\"}}");
         Web.Answer(Routes.Time.Path, new Reply { Status = 200, Bytes = time });
         player.Game.Press("Yes");
         player.Game.Run(1);

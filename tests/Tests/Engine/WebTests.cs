@@ -1,18 +1,17 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Text;
+using LocalServer;
 
 public sealed class WebTests : IDisposable
 {
     readonly Application game = new(new Host { HasNetwork = true });
-    readonly HttpListener server = new();
-    readonly string address = $"http://localhost:{FreePort()}";
+    readonly HttpListener server = Listener.OnFreePort();
+    readonly string address;
     readonly TaskCompletionSource never = new();
 
     public WebTests()
     {
-        server.Prefixes.Add(address + "/");
-        server.Start();
+        address = server.Prefixes.Single().TrimEnd('/');
         _ = Serve();
     }
 
@@ -21,13 +20,6 @@ public sealed class WebTests : IDisposable
         never.SetResult();
         server.Close();
         game.Dispose();
-    }
-
-    static int FreePort()
-    {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 
     async Task Serve()
@@ -48,11 +40,7 @@ public sealed class WebTests : IDisposable
 
     Reply Await(Request request)
     {
-        for (var i = 0; i < 2000 && !request.IsDone; i++)
-        {
-            Thread.Sleep(5);
-            game.Step();
-        }
+        RealTime.Until(game, () => request.IsDone);
         return request.Reply;
     }
 

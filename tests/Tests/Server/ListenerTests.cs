@@ -21,12 +21,8 @@ public sealed class ListenerTests : IDisposable
     {
         (int, T?)? told = null;
         ServerManager.Instance.Ask(route, (code, answer) => told = (code, answer), form);
-        for (var i = 0; i < 4000 && told == null; i++)
-        {
-            Thread.Sleep(5);
-            game.Step();
-        }
-        return told ?? throw new TimeoutException(route.Path);
+        RealTime.Until(game, () => told != null);
+        return told!.Value;
     }
 
     static string Packed(string id) => StringCompressor.CompressString(Records.Write(new DataPlayerInGamePlay { id = id, n = "Tester", l = 20 }));
@@ -37,7 +33,7 @@ public sealed class ListenerTests : IDisposable
         using (var server = Open())
         {
             Config.Instance = server.Access;
-            Assert.Equal(UtilityGame.ConvertTimeToString(DateTime.UtcNow)[..10], Ask(Routes.Time).Answer!.ti[..10]);
+            Assert.Equal(DateTime.UtcNow, UtilityGame.ConvertStringTime(Ask(Routes.Time).Answer!.ti), TimeSpan.FromMinutes(5));
             Assert.Equal((int)ErrorCode.Server_User_Not_Exist, Ask(Routes.LadderMembers, ("id", "10")).Code);
             Assert.Equal(Answer.Good, Ask(Routes.LadderSnapshot, ("dt", Packed("10"))).Code);
             Assert.Equal((int)ErrorCode.Normal_Error, Ask(Routes.GiftCode).Code);
@@ -84,11 +80,7 @@ public sealed class ListenerTests : IDisposable
         loader.LoadServerData();
         using var server = Open();
         Config.Instance = server.Access;
-        for (var i = 0; i < 2000 && !loader.IsReady; i++)
-        {
-            Thread.Sleep(5);
-            game.Step();
-        }
+        RealTime.Until(game, () => loader.IsReady);
         Assert.Equal((true, failed + 1), (loader.IsReady, loader.numberLoadDynamicFail));
     }
 
@@ -101,11 +93,7 @@ public sealed class ListenerTests : IDisposable
         for (var i = 0; i < 10; i++) game.Step();
         using var server = Open();
         Config.Instance = server.Access;
-        for (var i = 0; i < 2000 && code == 0; i++)
-        {
-            Thread.Sleep(5);
-            game.Step();
-        }
+        RealTime.Until(game, () => code != 0);
         Assert.Equal(Answer.Good, code);
     }
 

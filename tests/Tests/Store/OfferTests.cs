@@ -115,6 +115,30 @@ public sealed class OfferTests : IDisposable
         Assert.False(IsOn(Window.LegendarySquad));
     }
 
+    /// <summary>Its time is over while he looks at something else: the button still leads to the goods, and the next visit has neither.</summary>
+    [Theory]
+    [InlineData(Window.StarterPackageVuvovaz, 32, 0)]
+    [InlineData(Window.LimitedOffer, 5, 15)]
+    public void An_offer_that_was_there_stays_until_he_leaves(Window offer, int stages, int days)
+    {
+        Come(stages, days);
+        Open(offer);
+        var (account, data) = (Hub.dataAccount!, ObjectDataManager.Instance);
+        var end = offer == Window.LimitedOffer
+            ? data.listLimitedOfferData.Max(pack => account.limitedOffer.GetTimeEnd(pack, Today.Now))
+            : account.starterPackData.Find(1)!.End(data.starterPackData.starterPackageData[1].lifeHours, Today.Now)!.Value;
+        player.Game.Later(end - Today.Now - TimeSpan.FromMinutes(1));
+        player.EnterMenu();
+        player.Game.Run(90);
+        Open(offer);
+        var window = Scenes.FindAll<OfferWindow>().Single(static window => window.IsOpened);
+        Assert.True(IsOn(offer));
+        Assert.True(window.large.price.Shown || window.several[0].price.Shown);
+        player.EnterMenu();
+        player.Game.Run(1);
+        Assert.False(IsOn(offer));
+    }
+
     /// <summary>It can't be bought twice, and its window says so.</summary>
     [Fact]
     public void Who_has_the_hero_sees_that_he_is_his()
