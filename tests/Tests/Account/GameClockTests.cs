@@ -12,6 +12,18 @@ public class GameClockTests
         Assert.Equal(1, minutes);
     }
 
+    /// <summary>As a new day does, which brings the events along.</summary>
+    [Fact]
+    public void Who_is_called_may_bring_others()
+    {
+        using var player = Player.InMenu();
+        SceneLoadData.StartClock();
+        var (clock, calls) = (GameCounter.Instance.countTimeInGame, 0);
+        clock.RegisterListener(100, new(1, () => clock.RegisterListener(101, new(1, () => calls++))));
+        player.Game.Run(4);
+        Assert.InRange(calls, 2, 4);
+    }
+
     class Watch { [Ticks] public int seconds; }
 
     [Fact]
