@@ -27,7 +27,8 @@ static class Fighter
     {
         game.Log.Output += line =>
         {
-            if (!line.StartsWith("Info", StringComparison.Ordinal)) Console.WriteLine("log " + line);
+            // Repeated ones are only counted, on a line that begins with blanks.
+            if (!line.StartsWith("Info", StringComparison.Ordinal) && !line.StartsWith(' ')) Console.WriteLine("log " + line);
         };
         Scenes.Load("loadingMenu");
         game.Step();

@@ -10,11 +10,17 @@ switch (args)
     case [var times] when int.TryParse(times, out var kills): return Killer.Run(kills);
     case [var times, "--close"] when int.TryParse(times, out var rounds): return Closer.Run(rounds);
     case [var times, "--asleep"] when int.TryParse(times, out var nights): return Nights.Run(nights);
+    case [var times, "--taken"] when int.TryParse(times, out var thefts): return Thief.Run(thefts);
+    case [var times, "--paid"] when int.TryParse(times, out var fights): return Payer.Run(fights);
+    case [var times, "--press"] when int.TryParse(times, out var presses): return Presser.Run(presses);
     default:
         Console.Error.WriteLine("""
             100            kills the game so many times while it saves and buys
             50 --close     closes its window in a fight, or after it
             20 --asleep    lets the machine sleep past midnight
+            30 --taken     removes or replaces its saved game while it plays, and fills the disk
+            24 --paid      kills it when it has just paid for a fight
+            4000 --press   presses anything in the menu, and kills it whenever that does something
             """);
         return 1;
 }

@@ -5,13 +5,6 @@ public sealed class OnceTooOftenTests : IDisposable
 {
     const int Presses = 12;
 
-    /// <summary>They show what another window hands them.</summary>
-    static readonly Window[] OpenedByOthers =
-    [
-        Window.InvestmentChoose, Window.InvestmentDaily, Window.PopupFullSlot, Window.SkinEquip, Window.Ladder, Window.PetSupportDetail,
-        Window.LegendarySquadSelect, Window.PopupInfoItemInventory, Window.PopupOpenChest,
-    ];
-
     readonly string receipts = Path.GetTempFileName();
     readonly Player player = Player.InMenu(level: 500);
 
@@ -31,7 +24,7 @@ public sealed class OnceTooOftenTests : IDisposable
     }
 
     public static TheoryData<Window> All =>
-        [.. Enum.GetValues<Window>().Except(OpenedByOthers).Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)))];
+        [.. Enum.GetValues<Window>().Except(Presser.OpenedByOthers).Where(window => GameContent.Sources.Any(source => source.Paths.Contains("UI/" + window)))];
 
     static UserTrackingData Spent => Hub.dataAccount!.userTrackingData;
 
