@@ -5,6 +5,7 @@ sealed class Options
         Heroes play by themselves: {Outings.Campaign.Says}.
           [first land] [last land]       from 1 to {Lands}; land 1 when nothing is said
           --difficulty Hard,Hell | all   Normal when nothing is said
+          --stages 2,9                   only these of each land
           --bare                         spends nothing: no gear, no skills
 
         Instead of the campaign:
@@ -27,6 +28,8 @@ sealed class Options
     public int FirstLand { get; private set; } = 1;
     public int LastLand { get; private set; } = 1;
     public int Tries { get; private set; } = 4;
+    /// <summary>From 1; none: all of them.</summary>
+    public IReadOnlyList<int> Stages { get; private set; } = [];
     public int Ahead { get; private set; }
     public int Days { get; private set; } = 30;
     public Hands By { get; private set; }
@@ -45,6 +48,9 @@ sealed class Options
                     break;
                 case "--difficulty":
                     options.Difficulties = Listed(word, words, UtilityGame.listTypeMap);
+                    break;
+                case "--stages":
+                    options.Stages = Listed(word, words, [.. Enumerable.Range(1, UtilityGame.MAX_STAGE_IN_MAP)]);
                     break;
                 case "--beginner" or "--striker" or "--fencer":
                     options.By = Enum.Parse<Hands>(word[2..], ignoreCase: true);

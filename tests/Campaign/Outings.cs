@@ -33,7 +33,7 @@ static class Outings
         from line in Told(
             $"hero {hero}, {difficulty}, each stage {options.Tries} times{By(options)}{(options.Bare ? ", with nothing bought" : "")}",
             () => Playthrough.Of(
-                hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.By, options.Ahead, options.Bare))
+                hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.By, options.Ahead, options.Bare, options.Stages))
         select line;
 
     static IEnumerable<string> Raids(Options options) =>

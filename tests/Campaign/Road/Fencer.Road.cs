@@ -1,8 +1,11 @@
 public sealed partial class Fencer
 {
-    const float Body = 0.45f, TakesOff = 0.95f, Edge = 0.3f, HelpsNear = 7, Hungry = 0.35f, Fruit = 0.4f;
+    const float Body = 0.45f, TakesOff = 0.95f, Edge = 0.3f, HelpsNear = 7, Hungry = 0.2f, Fruit = 0.4f, Bearer = 1.2f, Cloud = 0.9f, Arm = 1.5f;
 
-    readonly List<(float Middle, float Half)> grounds = [];
+    /// <summary>Ground that harms him. What passes is waited for, all else leapt over.</summary>
+    readonly record struct Ground(float Middle, float Half, bool Passes = true);
+
+    readonly List<Ground> grounds = [];
 
     /// <summary>Over thorns he does nothing else.</summary>
     bool isLeaping;
@@ -23,10 +26,10 @@ public sealed partial class Fencer
         var side = goal < x ? -1 : 1;
         if (Passes(x, side, goal)) return;
         if (grounds.Find(ground => MathF.Abs(ground.Middle - x) < ground.Half + Body) is { Half: > 0 } under) Leave(x < under.Middle ? -1 : 1);
-        else if (Next(x, side) is var (middle, half) && half > 0
-            && (middle - x) * side - half - Body < TakesOff && !(goal is { } near && MathF.Abs(near - x) < Near))
+        else if (Next(x, side) is { Half: > 0 } next
+            && (next.Middle - x) * side - next.Half - Body < TakesOff && !(goal is { } near && MathF.Abs(near - x) < Near))
         {
-            if (goal is { } inside && MathF.Abs(inside - middle) < half + Body + Edge) Wait(inside);
+            if (next.Passes || goal is { } inside && MathF.Abs(inside - next.Middle) < next.Half + Body + Edge) Wait(goal);
             else Leap(side);
         }
         else Fight(goal);
@@ -39,7 +42,7 @@ public sealed partial class Fencer
     void Wait(float? goal)
     {
         Fight(goal);
-        Steer(0);
+        if (goal == null || goal > Hero.positionX != Hero.flipChar) Steer(0);
     }
 
     void Leave(int side)
@@ -60,17 +63,25 @@ public sealed partial class Fencer
         grounds.Clear();
         foreach (var ground in Scenes.FindAll<DamageControllerTrapMap5>())
             if (ground.Object.Shown && ground.Get<StrikeInTime>() == null && ground.Get<Rolling>() == null)
-                grounds.Add((ground.Object.ScenePlace.X, ground.Get<BoxShape>()!.Size.X / 2));
-        // What traps bear takes more than it gives, unless there is hardly anything left to take.
-        if (!IsHungry)
-            foreach (var fruit in Scenes.FindAll<BonusInGame>())
-                if (fruit is { isTrap: true, Object.Shown: true }) grounds.Add((fruit.Object.ScenePlace.X, Fruit));
+                See(ground, ground.Get<BoxShape>()!.Size.X / 2, passes: false);
         foreach (var strike in Scenes.FindAll<StrikeInTime>())
             if (strike is { Object.Shown: true, lasts: > Brief, box: BoxShape box } && strike.Object.Tag != PlayerController.TagPlayerAttack)
-                grounds.Add((strike.Object.ScenePlace.X, box.Size.X / 2));
+                See(strike, box.Size.X / 2, passes: false);
+        foreach (var cloud in Scenes.FindAll<PoisonField>())
+            if (cloud.Object.Shown) See(cloud, Cloud);
+        // What traps bear takes more than it gives, unless there is hardly anything left to take.
+        foreach (var fruit in Scenes.FindAll<BonusInGame>())
+            if (fruit is { isTrap: true, Object.Shown: true } && !IsHungry) See(fruit, Fruit);
+        foreach (var thing in Scenes.FindAll<TrapControl>())
+            if (thing is { objChild: not null, Object.Shown: true } && !IsHungry) See(thing, Bearer, passes: false);
+        // What bursts when it is touched is kept at arm's length.
+        foreach (var monster in Monsters)
+            if (monster.Get<MiniMushroom>() != null) See(monster, Arm - Body);
     }
 
-    (float Middle, float Half) Next(float x, int side) =>
+    void See(Component harm, float half, bool passes = true) => grounds.Add(new(harm.Object.ScenePlace.X, half, passes));
+
+    Ground Next(float x, int side) =>
         grounds.Where(ground => (ground.Middle - x) * side > 0).OrderBy(ground => MathF.Abs(ground.Middle - x)).FirstOrDefault();
 
     bool IsHungry => Hero.stat.health.Hp < Hungry * Hero.stat.health.GetFinal();
@@ -82,8 +93,9 @@ public sealed partial class Fencer
         var wanted = Scenes.FindAll<TrapControl>().Where(thing => thing.Object.Shown).Select(thing => (thing.Object, X: thing.Object.ScenePlace.X))
             .Where(thing => thing.Object.Name switch
             {
-                "hamper" or "keg" => IsHungry && MathF.Abs(thing.X - x) < HelpsNear,
-                _ => thing.Object.Child("Ring") != null && MathF.Abs(thing.X - x) < HelpsNear && Monsters.Any(),
+                "hamper" => IsHungry && MathF.Abs(thing.X - x) < HelpsNear,
+                _ => thing.Object.Child("Ring") != null && MathF.Abs(thing.X - x) < HelpsNear
+                    && Nearest is { } monster && MathF.Abs(monster.positionX - x) > MathF.Abs(thing.X - x) - Near,
             })
             .Select(thing => thing.X).ToList();
         return wanted.Count > 0 ? wanted.MinBy(place => MathF.Abs(place - x)) : Nearest?.positionX;

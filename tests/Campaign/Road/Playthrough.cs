@@ -11,10 +11,11 @@ public static class Playthrough
     /// <summary>Lands count from 1. Who is ahead has fought so many stages more than he had to.</summary>
     public static List<StageResult> Of(
         int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries,
-        Hands by = Hands.None, int ahead = 0, bool bare = false)
+        Hands by = Hands.None, int ahead = 0, bool bare = false, IReadOnlyList<int>? only = null)
     {
         var journey = Journey.Of(hero);
-        var stages = Enumerable.Range((firstLand - 1) * StagesEach, (lastLand - firstLand + 1) * StagesEach).ToList();
+        var stages = Enumerable.Range((firstLand - 1) * StagesEach, (lastLand - firstLand + 1) * StagesEach)
+            .Where(stage => only is not { Count: > 0 } || only.Contains(stage % StagesEach + 1)).ToList();
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (Stage: stage, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(run => StageRun.Play(

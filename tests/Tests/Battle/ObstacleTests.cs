@@ -49,17 +49,15 @@ public class ObstacleTests
     }
 
     /// <summary>Like every trap that bears something: sweet at once, bitter later.</summary>
-    [Theory]
-    [InlineData("Hamper", 4)]
-    [InlineData("Keg", 1)]
-    public void Food_on_the_road_lies_there_until_it_is_opened(string name, int blows)
+    [Fact]
+    public void A_hamper_keeps_its_food_until_it_is_opened()
     {
         using var road = new Road();
-        var food = Lay(name);
+        var hamper = Lay("Hamper");
         road.Run(2.5);
-        Break(road, food, blows - 1);
+        Break(road, hamper, 3);
         Assert.Empty(Scenes.FindAll<BonusInGame>());
-        Break(road, food, 1);
+        Break(road, hamper, 1);
         Assert.True(Assert.Single(Scenes.FindAll<BonusInGame>()).isTrap);
     }
 

@@ -14,7 +14,6 @@ public static class Obstacles
         "Cauldron" => Inspiring("cauldron", TypeEnemyBuff.Attack, 0xff7a4a),
         "Horn" => Horn(),
         "Hamper" => Breakable("hamper", 1.2f, 1, blows: 4, Assets.Get<SceneObject>("Battle/Fruit")!),
-        "Keg" => Breakable("keg", 0.9f, 1.1f, blows: 1, Assets.Get<SceneObject>("Battle/Poison")!),
         "Fire" => Breathing("vent", new Burst("Flames", Breath).Add("vent_fire", 95, at: Glows, lasts: 0.8f, x: -0.15f, from: 0.6f, to: 1, goY: 0.15f)
             .Add("vent_fire", 95, at: Glows + 0.6f, lasts: Burns - 0.6f, x: 0.15f, from: 0.6f, to: 1, goY: 0.15f, mirrored: true)),
         "Ice" => Breathing("ice_crack", new Burst("Spikes", Breath).Add("icicles", 150, at: Glows, lasts: Burns, from: 0.9f, to: 1)),
