@@ -1,6 +1,6 @@
 public sealed partial class Fencer
 {
-    const float Body = 0.45f, TakesOff = 0.95f, Edge = 0.3f, HelpsNear = 7, Hungry = 0.2f, Fruit = 0.4f, Bearer = 1.2f, Cloud = 0.9f, Arm = 1.5f;
+    const float Body = 0.45f, TakesOff = 0.95f, Edge = 0.3f, HelpsNear = 7, Hungry = 0.2f, Fruit = 0.4f, Cloud = 0.9f, Arm = 1.5f;
 
     /// <summary>Ground that harms him. What passes is waited for, all else leapt over.</summary>
     readonly record struct Ground(float Middle, float Half, bool Passes = true);
@@ -72,8 +72,6 @@ public sealed partial class Fencer
         // What traps bear takes more than it gives, unless there is hardly anything left to take.
         foreach (var fruit in Scenes.FindAll<BonusInGame>())
             if (fruit is { isTrap: true, Object.Shown: true } && !IsHungry) See(fruit, Fruit);
-        foreach (var thing in Scenes.FindAll<TrapControl>())
-            if (thing is { objChild: not null, Object.Shown: true } && !IsHungry) See(thing, Bearer, passes: false);
         // What bursts when it is touched is kept at arm's length.
         foreach (var monster in Monsters)
             if (monster.Get<MiniMushroom>() != null) See(monster, Arm - Body);

@@ -24,8 +24,8 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
         if (Threat() is not { } threat || !Answer(threat)) base.Play();
     }
 
-    /// <summary>Who will hit him next, in how many seconds, whether by running into him, how late he answers, and how far it is to safety.</summary>
-    readonly record struct Coming(EnemyController By, float In, bool Runs, float Late = float.PositiveInfinity, float Room = 0);
+    /// <summary>Who will hit him next, in how many seconds, whether by running into him, and how late he answers.</summary>
+    readonly record struct Coming(EnemyController By, float In, bool Runs, float Late = float.PositiveInfinity);
 
     Coming? Threat()
     {
@@ -49,7 +49,7 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
         var left = (falls - (float)blow.Time) / figure.Speed;
         if (mark == monster.e_shoot && monster.typeAttack == TypeAttack.Shoot) return left < Swing + Loosed ? new(monster, left, Runs: false, Loosed) : null;
         var reach = (box.Size.X / 2 - box.Offset.X) * monster.Object.Scale.X;
-        return Ahead(monster) < -Respect || Ahead(monster) > reach + Respect ? null : new(monster, left, Runs: false, Room: reach - Ahead(monster));
+        return Ahead(monster) < -Respect || Ahead(monster) > reach + Respect ? null : new(monster, left, Runs: false);
     }
 
     /// <summary>By one of several heads.</summary>
@@ -96,8 +96,6 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
             Controls.Hold("Attack");
             return true;
         }
-        // Who can't get away in time had better strike first.
-        if (!Hero.inputHandler.CanDash && threat.Room > threat.In * Hero.stat.moveSpeed.GetFinal()) return false;
         Controls.Release("Attack");
         var away = Hero.positionX - threat.By.positionX;
         // Behind five heads there are claws.
