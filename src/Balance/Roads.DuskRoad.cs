@@ -15,7 +15,7 @@ public static partial class Roads
         new("Run before the Rider", "rr0/Xrr0/tt0 rrr1/Xrrr0/tt0 Xrr1/Xrr1/XR0", Sky: 1, Traps: "1 Vent 8", Air: "Leaves", Without: "4-near 4b-lights", Things: "parapet 0 6 12 18 24 30 36 42 48 54 60 66 72; rider_statue 12 36 60"),
         new("The parade", "ttr2/rst2/gtr0 htr2/rwt2/Tr0 trsghw3/trsghw0", ">>>", Light: 2, Hour: "ffb070 .4", Things: "bunting 4 11.5 19 28 35.5 43 52 59.5", Field: "Drum 16 40 64; Fire 11 35 59"),
         new("Old Tusk's children", "o0/tt1/ss0 ttss1/oo0 rrr1/O0", Sky: 3, Hour: "d06070 .5", Things: "toys 8 18 32 41 55 63"),
-        new("Bats over the thistles", "gg1/ggg0/tt0 ggg1/ggg0/rrr0 gg1/Ggg0", Air: "Leaves", Without: "2-far", Things: "bat_tree 7 18 31 42 55", Field: "Thorns 11 17+ 35 40.5+ 59"),
+        new("Bats over the thistles", "gg1/ggg0/tt0 ggg1/ggg0/rrr0 gg1/Ggg0", Air: "Leaves", Without: "2-far", Things: "bat_tree 7 18 31 42 55", Field: "Thorns 11 17+ 35 40.5+ 59", Par: 72),
         new("The siege", "ttT2/rrs2/tTg2/rrr2/sh2/tTs2/wt2/TTr0 t0", Sky: 1, Hour: "ff9080 .4", Things: "barricade 6 19; gold_heap 36 40", Field: "Fire 12"),
         new("Three champions", "T0/ts0 R0/rr0 t0/H0", Hour: "ff70a0 .5", Things: "weapon_rack 6 18 30 42 54; chalk_ring 12 36 60", Field: "Fire 12 36 60"),
         new("Old Tusk and the witches", "ww0/ttt1/gg0 ggs1/ww1/rrr0 ttt1/Oww0", Sky: 1, Traps: "3", Hour: "60d0b0 .5", Things: "witch_house 10; thief_lantern 20 32 40; long_table 58", Field: "Cauldron 15 39 60", Par: 70),
