@@ -12,7 +12,7 @@ static class Dummies
         life.On = false;
         var rules = new TrainingDummy { a_run = "idle", a_getHurt = "hurt", a_rise = "revive", getHurtColor = Flash, life = bar, lifeBar = life };
         var dummy = Fighters.Monster(rules, "dummy", voice: "Straw");
-        dummy.Get<Body>()!.StoppedBy = ["Ground", "Block"];
+        dummy.Get<Body>()!.StoppedBy = ["Ground", "Wall"];
         dummy.Add(life);
         rules.posShowLostHp!.At(0, 2.75f);
         rules.Shows("die", "e_fall", "Landing");

@@ -45,7 +45,7 @@ public static class PracticeGround
         });
     }
 
-    static SceneObject Wall(float x) => new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(WallWidth, 12) });
+    static SceneObject Wall(float x) => new SceneObject("Wall") { Layer = "Wall" }.At(x, Ground + 5).With(new BoxShape { Size = new(WallWidth, 12) });
 
     static SceneObject Dummy(float x) => Dummies.Dummy().At(x, Ground);
 }

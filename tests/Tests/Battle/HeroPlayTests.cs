@@ -113,6 +113,23 @@ public class HeroPlayTests
         Assert.Equal(ground, fight.Hero.positionY, 0.01f);
     }
 
+    /// <summary>He took the wall for ground, jumped from it once more, and afterwards neither struck nor jumped.</summary>
+    [Fact]
+    public void Who_jumps_against_a_gate_lands_and_strikes_on()
+    {
+        using var fight = PracticeFight.InControl(12);
+        var (ground, highest) = (fight.Hero.positionY, 0f);
+        fight.Play("+Horizontal+ 30 +Jump");
+        for (var i = 0; i < 60; i++)
+        {
+            fight.Play("1");
+            highest = Math.Max(highest, fight.Hero.positionY - ground);
+        }
+        fight.Play("-Jump -Horizontal+ 60");
+        Assert.InRange(highest, 1.7f, 1.95f);
+        Assert.True(fight.Strikes());
+    }
+
     [Fact]
     public void The_last_blow_of_a_chain_weighs_more_and_carries_the_hero_on()
     {

@@ -39,7 +39,7 @@ public static partial class Fighters
         foreach (var part in (SceneObject[])[body, feet, hitBox, new SceneObject("Second").With(second), Shadow(body, HeroShadow)])
             hero.Add(part);
         return hero.With(
-            new Body { Led = true, Gravity = Gravity, Grip = 1, StoppedBy = ["Ground", "Block"] },
+            new Body { Led = true, Gravity = Gravity, Grip = 1, StoppedBy = ["Ground", "Wall"] },
             figure, view, sounds, rules, new SkinPlayer { heroId = rules.id },
             new PlayerBuffAttack { effect = Shown("AttackAura") }, new PlayerBuffDefend { effect = Shown("DefenceAura") },
             new PlayerBuffSpeed(), new PlayerBuffHealth(),

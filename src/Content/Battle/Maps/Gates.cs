@@ -8,7 +8,7 @@ public static class Gates
     /// <summary>A gate whose foot is at its place.</summary>
     public static SceneObject Build(out ZoneGate? gate)
     {
-        var wall = new SceneObject("Wall") { Layer = "Block" }.At(0, 5).With(new BoxShape { Size = new(0.6f, 14) });
+        var wall = new SceneObject("Wall") { Layer = "Wall" }.At(0, 5).With(new BoxShape { Size = new(0.6f, 14) });
         var light = Stone("gate_light");
         var shine = light.Get<Picture>()!;
         var motion = new Motion(

@@ -57,7 +57,7 @@ public sealed partial class Land(int map)
         .With(new BoxShape { Size = new(wide, Deep) });
 
     static SceneObject Wall(float x) =>
-        new SceneObject("Wall") { Layer = "Block" }.At(x, Ground + 5).With(new BoxShape { Size = new(Deep, 14) });
+        new SceneObject("Wall") { Layer = "Wall" }.At(x, Ground + 5).With(new BoxShape { Size = new(Deep, 14) });
 
     /// <summary>The camera of the battle.</summary>
     public static Camera Eye() => new()

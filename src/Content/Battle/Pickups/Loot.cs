@@ -110,7 +110,7 @@ static class Loot
         rules.look.Pivot = new(0.5f, 0.5f);
         var solid = new SceneObject("Solid").With(new CircleShape { Radius = width / 250 });
         return new SceneObject(sprite, look, solid) { DrawLayer = DrawLayer.Front }.With(
-            new Body { Gravity = 1.4f, Bounce = bounce, Grip = 0.25f, StoppedBy = ["Ground", "Block"] },
+            new Body { Gravity = 1.4f, Bounce = bounce, Grip = 0.25f, StoppedBy = ["Ground", "Wall"] },
             new CircleShape { Trigger = true, Radius = touch }, rules);
     }
 
