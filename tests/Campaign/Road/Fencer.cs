@@ -13,6 +13,9 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
     /// <summary>Seconds until a bite falls, how late he dashes at whoever shoots, and how far ahead of their middle runners hurt.</summary>
     const float Bitten = 0.6f, Loosed = 0.1f, Chest = 1.6f;
 
+    /// <summary>Seconds for which he keeps away from a blade that has come down.</summary>
+    const float Lies = 0.15f;
+
     /// <summary>Seconds that a swing of his own takes.</summary>
     const float Swing = 0.35f;
 
@@ -44,7 +47,7 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
         if (!monster.isAttack || monster.skeletonAnimation is not { } figure || monster.rootCollider?.Get<BoxShape>() is not { } box) return null;
         var blow = figure.Current(Tracks.Acts);
         if (blow.Time < Reaction || figure.ClipSet?.Find(blow.Clip) is not { } clip) return null;
-        var (falls, mark) = clip.Marks.Where(mark => Falls.Contains(mark.Name)).Select(mark => (mark.Time, mark.Name)).FirstOrDefault(mark => mark.Time > blow.Time);
+        var (falls, mark) = clip.Marks.Where(mark => Falls.Contains(mark.Name)).Select(mark => (mark.Time, mark.Name)).FirstOrDefault(mark => mark.Time + Lies > blow.Time);
         if (falls == 0) return null;
         var left = (falls - (float)blow.Time) / figure.Speed;
         if (mark == monster.e_shoot && monster.typeAttack == TypeAttack.Shoot) return left < Swing + Loosed ? new(monster, left, Runs: false, Loosed) : null;
@@ -64,17 +67,18 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
 
     Coming? Charge(EnemyController monster)
     {
-        var ai = monster.Get<EnemyAIMain>();
-        if (monster is { isBoss: true, isAttack: true } && ai?.attackAnimE is { } attack && attack.stepAttack.ElementAtOrDefault(attack.indexStep + 1) is { } next && Runs(next))
+        if (monster.Get<EnemyAIMain>() is not { } ai || Ahead(monster) <= 0) return null;
+        float seconds = 0;
+        if (monster is { isAttack: true } && ai.attackAnimE is { } attack && attack.stepAttack.ElementAtOrDefault(attack.indexStep + 1) is { } next && Runs(next))
         {
             // It still scrapes the ground.
             var blow = monster.skeletonAnimation!.Current(Tracks.Acts);
-            var left = monster.skeletonAnimation.ClipSet?.Find(blow.Clip)?.Length - (float)blow.Time;
-            return left < Swing ? new(monster, Flight + 1, Runs: true, Flight) : null;
+            if (blow.Time < Reaction) return null;
+            seconds = (monster.skeletonAnimation.ClipSet?.Find(blow.Clip)?.Length ?? 0) - (float)blow.Time;
         }
-        if (ai == null || !IsMount(monster) && !(ai is { throwTarget: true, stepAttack: { } step } && Runs(step))) return null;
-        var seconds = (Ahead(monster) - Chest) / (monster.stat.moveSpeed.GetFinal() * ai.chargeSpeed);
-        return Ahead(monster) > 0 && seconds < (monster.isBoss ? Flight + Swing : Flight) ? new(monster, Math.Max(0, seconds), Runs: true, Flight) : null;
+        else if (!IsMount(monster) && !(ai is { throwTarget: true, stepAttack: { } step } && Runs(step))) return null;
+        seconds += Math.Max(0, Ahead(monster) - Chest) / (monster.stat.moveSpeed.GetFinal() * ai.chargeSpeed);
+        return seconds < Flight + Swing ? new(monster, seconds, Runs: true, Flight) : null;
     }
 
     static bool Runs(StepAttack step) => step.typeStep is TypeStep.RunThrowDamage or TypeStep.AttackToPlayerPosGround;
@@ -92,8 +96,9 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
         if (threat.Runs && (IsMount(threat.By) || !Hero.inputHandler.CanDash))
         {
             // From above he strikes what runs beneath him.
-            Controls.Tap("Jump");
-            Controls.Hold("Attack");
+            isLeaping = true;
+            Controls.Hold(InputHandler.JumpActionName);
+            if (Hero.inAir) Controls.Hold(InputHandler.AttackActionName);
             return true;
         }
         Controls.Release("Attack");
