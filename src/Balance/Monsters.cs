@@ -21,7 +21,8 @@ sealed record Monster(string Name, MonsterKind Kind);
 public static class Monsters
 {
     const int Levels = 101;
-    const double Health = 300, Attack = 50, Critical = 1.5, CritRate = 0.1;
+    /// <summary>Each plain hit that doesn't fell a monster makes the next one likelier to, by its `CritRate`.</summary>
+    const double Health = 300, Attack = 50, Critical = 1.5, CritRate = 0.02;
     const double Experience = 10, LeastGold = 3, MostGold = 6;
     /// <summary>Defence grows by this share of its first value each level.</summary>
     const double DefenceEachLevel = 0.05;
@@ -31,6 +32,8 @@ public static class Monsters
 
     static readonly MonsterKind
         Walker = new(Health: 1.00, Attack: 1.10, Defence: 10, Speed: 2.0, Reward: 1.0),
+        // Of later lands: stands long enough for its own blow to fall.
+        Brawler = Walker with { Health = 1.25 },
         // Faster than any hero.
         Runner = new(Health: 0.70, Attack: 0.70, Defence: 6, Speed: 5.5, Reward: 1.0),
         Shooter = new(Health: 0.65, Attack: 0.80, Defence: 6, Speed: 2.0, Reward: 1.2),
@@ -74,7 +77,7 @@ public static class Monsters
         new("Old Tusk", Elite with { Attack = 0.8 }),
         new("Horned Rider", HornedRider),
         .. Fiercer(1.5,
-            new("Barkling", Walker),
+            new("Barkling", Brawler),
             new("Thistle Fox", Runner),
             new("Nutshot", Shooter),
             new("Silvermoth", Flyer),
@@ -83,16 +86,16 @@ public static class Monsters
         new("Walking Orchard", Elite with { Attack = 1.6 }),
         new("Moon Thief", Boss(15, 3, attack: 4)),
         .. Fiercer(1.1,
-            new("Mudlad", Walker),
+            new("Mudlad", Brawler),
             new("Bog Hopper", Runner),
-            new("Sourtongue", Walker),
+            new("Sourtongue", Brawler),
             new("Toad Tower", Shooter),
             new("Grumblecap", Armoured),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
         new("Mother Murk", Boss(14, 2.4, attack: 3.1)),
         .. Fiercer(1.3,
-            new("Stoker", Walker),
+            new("Stoker", Brawler),
             new("Slag Ram", Runner),
             new("Kiln Tortoise", Armoured),
             new("Ash Dancer", Caster),
@@ -101,20 +104,20 @@ public static class Monsters
         new("Old Furnace", Stationary with { Attack = 1.6 }),
         new("The Quarrel", Quarrel(3) with { Later = [Quarrel(3), Quarrel(3.5), Quarrel(4), Quarrel(5)] }),
         .. Fiercer(1.1,
-            new("Woolfist", Walker),
+            new("Woolfist", Brawler),
             new("Skate Crab", Runner with { Attack = 0.55 }),
             new("Headthrower", Shooter),
-            new("Drift Pike", Walker),
+            new("Drift Pike", Brawler),
             new("Hail Aunt", Caster),
             new("Bell Goat", Caster)),
         new("Winter Stag", Boss(17, 5, attack: 4.6)),
         new("Snow Goose", Flyer),
         .. Fiercer(1.9,
-            new("Hollow Guard", Walker with { Attack = 1 }),
+            new("Hollow Guard", Brawler with { Attack = 1 }),
             new("Rug Hound", Runner),
             new("Gutter Gargoyle", Shooter),
             new("Bookwing", Flyer),
-            new("Silk Sack", Walker),
+            new("Silk Sack", Brawler),
             new("Court Fool", Caster)),
         new("Sunspinner", Boss(20, 5, attack: 4.2)),
         new("Webling", Swarm),

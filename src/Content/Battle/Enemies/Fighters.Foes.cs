@@ -56,6 +56,7 @@ public static partial class Fighters
         rules.e_FootStep = Mark("e_FootStep");
         rules.isCanFall = !rules.isBoss && !rules.isFly && rules.a_fall != "";
         if (rules.throwOut == default) rules.throwOut = Push;
+        rules.fallRate = Stumbles;
         rules.effectSpec = Assets.Get<SceneObject>("Effect/Special");
         monster.Add(rules.transRoot = new SceneObject("Light").At(0, AuraHeight));
         rules.list_a_attack = [.. attacks.Select(steps => Script(steps, voice))];
@@ -72,7 +73,10 @@ public static partial class Fighters
     }
 
     /// <summary>How fast most monsters are thrown back and up by a hit, at most.</summary>
-    static readonly Vector2 Push = new(2.4f, 1.6f), Nudge = new(0.8f, 0.4f);
+    static readonly Vector2 Push = new(1.6f, 1.2f), Nudge = new(0.8f, 0.4f);
+
+    /// <summary>How likely the first plain hit fells a monster: seldom, so that most blows that it raises also fall.</summary>
+    const float Stumbles = 0.03f;
 
     static float Past(StepAttack step) => step.typeStep is TypeStep.RunThrowDamage or TypeStep.RunThrowPlayer ? step.rangeAttack.X : 0;
 
@@ -99,6 +103,15 @@ public static partial class Fighters
         var rules = monster.Get<EnemyController>()!;
         rules.isCanFall = false;
         rules.throwOut = Nudge;
+        return monster;
+    }
+
+    /// <summary>Its blows are low enough to be jumped over.</summary>
+    public static SceneObject Low(this SceneObject monster)
+    {
+        const float height = 1;
+        var box = monster.Get<EnemyController>()!.rootCollider!.Get<BoxShape>()!;
+        (box.Offset, box.Size) = (box.Offset with { Y = height / 2 }, box.Size with { Y = height });
         return monster;
     }
 

@@ -5,7 +5,7 @@ public static partial class Fighters
     const float MonsterGrip = 0.6f;
 
     /// <summary>Seconds in which a blow hurts.</summary>
-    const float BlowLasts = 0.2f;
+    const float BlowLasts = 0.12f;
 
     /// <summary>Pixels of art for each unit of a monster's width.</summary>
     const float SparkWidth = 85, ShadowWidth = 75;

@@ -8,13 +8,13 @@ static class FrostPassMonsters
 {
     [Template("Enemy/Map5/Woolfist")]
     static SceneObject Woolfist() =>
-        ShortTempered("woolfist", 1, 1.7f, 1.6f, [Strike("punch", 1.4f), Retreat(1), Strike("punch", 1.4f), Rest(1)])
+        ShortTempered("woolfist", 1, 1.7f, 2, [Strike("punch", 2.2f), Retreat(1), Strike("punch", 2.2f), Rest(1)])
             .SteadfastWhenStrengthened();
 
     /// <summary>Makes three runs, then lies on its back.</summary>
     [Template("Enemy/Map5/Skate Crab")]
     static SceneObject SkateCrab() =>
-        Foe("skate_crab", 1.4f, 0.9f, 1.1f, [Strike("scrape", 6), Charge(2), Charge(2), Charge(2), Rest(1.8f, "on_back")]);
+        Foe("skate_crab", 1.4f, 0.9f, 1.1f, [Strike("scrape", 6), Charge(3.5f), Charge(3.5f), Charge(3.5f), Rest(1.8f, "on_back")]);
 
     [Template("Enemy/Map5/Headthrower")]
     static SceneObject Headthrower() => Foe(

@@ -112,12 +112,12 @@ static class MonsterSkills
     /// <summary>A thin line as long as the eye aims, then the beam. One unit long, to the left; who aims stretches it.</summary>
     public static SceneObject Beam(EnemyController rules)
     {
-        const float flash = 0.3f;
+        const float aims = 0.95f, flash = 0.3f;
         var (aim, beam) = (Effects.Look("aim", 100), Effects.Look("beam", 100));
         var (line, fire) = (aim.Get<Picture>()!, beam.Get<Picture>()!);
         var box = new BoxShape { Trigger = true, Offset = new(-0.5f, 0), Size = new(1, 0.25f) };
         var motion = new Motion(
-            new MotionState("Aim", 0.7f).Fade(line, (0, 0), (0.1f, 1), (0.7f, 0.6f)).Fade(fire, (0, 0), (0.7f, 0)),
+            new MotionState("Aim", aims).Fade(line, (0, 0), (0.1f, 1), (aims, 0.6f)).Fade(fire, (0, 0), (aims, 0)),
             new MotionState("Strike", flash)
                 .Fade(line, (0, 0), (flash, 0))
                 .Fade(fire, (0, 1), (flash * 0.7f, 1), (flash, 0))) { Begin = "Aim" };

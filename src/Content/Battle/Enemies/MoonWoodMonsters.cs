@@ -8,7 +8,7 @@ static class MoonWoodMonsters
 {
     /// <summary>Its axe sticks in the ground for a moment.</summary>
     [Template("Enemy/Map2/Barkling")]
-    static SceneObject Barkling() => ShortTempered("barkling", 0.8f, 1.6f, 1.6f, [Strike("pull", 1.4f), Rest(1.4f)]);
+    static SceneObject Barkling() => ShortTempered("barkling", 0.8f, 1.6f, 2, [Strike("pull", 2.2f), Rest(1.4f)]);
 
     /// <summary>Runs past the hero and bites from behind.</summary>
     [Template("Enemy/Map2/Thistle Fox")]

@@ -10,7 +10,7 @@ static class SourFenMonsters
 
     /// <summary>Comes out of the ground after a few bubbles.</summary>
     [Template("Enemy/Map3/Mudlad")]
-    static SceneObject Mudlad() => Foe(Rising("rise"), new EnemyAI0(), "mudlad", 0.9f, 1.8f, 1.7f, [Strike("chop", 1.5f), Rest(1)]);
+    static SceneObject Mudlad() => Foe(Rising("rise"), new EnemyAI0(), "mudlad", 0.9f, 1.8f, 2, [Strike("chop", 2.2f), Rest(1)]);
 
     /// <summary>All mouth: it swallows whatever lies on the road, potions too.</summary>
     [Template("Enemy/Map3/Bog Hopper")]
