@@ -48,8 +48,8 @@ public sealed class PaidFight
         if (note.turn == TypeMode.RaidMode) new RaidTurns(note.raid).GiveBack();
         else if (note.turn == TypeMode.SurvivalMode) hero?.turnSurvivalWasPlay = Math.Max(hero.turnSurvivalWasPlay - 1, 0);
         else if (note.turn == TypeMode.TrickMode) hero?.countPlayTrickMode = Math.Max(hero.countPlayTrickMode - 1, 0);
-        var told = Currencies.Amounts(note.price.Where(static part => part.type == TypeResources.Resources));
-        PopupManager.Instance.TellAlong(() => Localize.Text("fight_given_back", told));
+        var money = note.price.Where(static part => part.type == TypeResources.Resources);
+        PopupManager.Instance.TellAlong(() => Localize.Text("fight_given_back", Currencies.Amounts(money)));
         Forget();
     }
 }

@@ -50,7 +50,7 @@ public sealed class PaidFightTests : IDisposable
         {
             player.ReturnKilled();
             Assert.Equal(seconds < Played ? before : paid, Purse);
-            Assert.Equal(start == 0 && seconds < Played, Told().Contains("You have it all back"));
+            Assert.Equal(start == 0 && seconds < Played, Told().Contains("You have it all back: :"));
         }
     }
 

@@ -32,7 +32,8 @@ public readonly record struct RaidTurns(int Raid)
         PaidFight.Note(() => Purchase.Try(Stamina, ItemSources.PlayRaidMode, $"{raid.Raid}_{stage}", () => raid.Take()), TypeMode.RaidMode, Raid);
     }
 
-    public void GiveBack() => Change(1);
+    /// <summary>A new day may have brought all of them meanwhile.</summary>
+    public void GiveBack() => Account.TurnRaid[Raid] = Math.Min(Left + 1, UtilityGame.FreeTurnRaid + Account.TurnRaidBuy[Raid]);
 
     /// <summary>Pays, and notes the raid as won: the menu then hands out the reward.</summary>
     public void Skip(int stage)
