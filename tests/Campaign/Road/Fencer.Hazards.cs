@@ -1,4 +1,4 @@
-/// <summary>He jumps over what rolls at him, dashes through webs, and waits beside a fire that is soon over.</summary>
+/// <summary>He jumps over what rolls or flies at him, dashes through webs, walks out of rain, and waits beside a fire that is soon over.</summary>
 public sealed partial class Fencer
 {
     /// <summary>Seconds before it reaches him.</summary>
@@ -13,28 +13,23 @@ public sealed partial class Fencer
     /// <summary>How far from its edge nobody is singed.</summary>
     const float Clear = 0.35f;
 
+    /// <summary>How far from its middle a falling stone hits.</summary>
+    const float Stone = 0.3f;
+
+    /// <summary>From gate to gate.</summary>
+    const float Zone = 24;
+
     /// <summary>Whether he is busy with it.</summary>
     bool Passes(float x, int side, float? goal)
     {
         foreach (var fire in Scenes.FindAll<StrikeInTime>())
-        {
-            if (fire is not { lasts: <= Brief, box: BoxShape box } || fire.Object.Tag == PlayerController.TagPlayerAttack) continue;
-            var (middle, edge) = (fire.Object.ScenePlace.X, box.Size.X / 2 + Body + Clear);
-            var away = (middle - x) * side;
-            if (MathF.Abs(away) < edge) Leave(x < middle ? -1 : 1);
-            else if (away > 0 && away < edge + Edge) Wait(goal);
-            else continue;
-            return true;
-        }
+            if (fire is { lasts: <= Brief, box: BoxShape box } && fire.Object.Tag != PlayerController.TagPlayerAttack
+                && Avoids(fire.Object.ScenePlace.X, box.Size.X / 2, x, side, goal)) return true;
+        if (Rain() is var (left, right) && left < right && Avoids((left + right) / 2, (right - left) / 2, x, side, goal)) return true;
         foreach (var ball in Scenes.FindAll<Rolling>())
-        {
-            var (away, speed) = (x - ball.Object.ScenePlace.X, ball.Get<Body>()!.Velocity.X);
-            var seconds = (MathF.Abs(away) - Touches) / MathF.Abs(speed);
-            if (away * speed < 0 || seconds > RollsIn + Swing) continue;
-            if (seconds < RollsIn) Leap(0);
-            else Wait(null);
-            return true;
-        }
+            if (Dodges(ball, x, dashes: false)) return true;
+        foreach (var missile in Scenes.FindAll<ArrowController>())
+            if (missile.Object.Tag == PlayerController.TagEnemyAttack && Dodges(missile, x, Hero.inputHandler.CanDash)) return true;
         foreach (var web in Scenes.FindAll<EffectSpiderSilk>())
             foreach (var silk in web.collider)
             {
@@ -51,5 +46,46 @@ public sealed partial class Fencer
                 return true;
             }
         return false;
+    }
+
+    /// <summary>Jumps over what comes, or dashes through it.</summary>
+    bool Dodges(Component thing, float x, bool dashes)
+    {
+        var (away, speed) = (x - thing.Object.ScenePlace.X, thing.Get<Body>()!.Velocity.X);
+        var seconds = (MathF.Abs(away) - Touches) / MathF.Abs(speed);
+        if (away * speed < 0 || seconds > RollsIn + Swing) return false;
+        if (seconds > RollsIn) Wait(null);
+        else if (dashes)
+        {
+            Leave(away > 0 ? -1 : 1);
+            Controls.Tap("Dash");
+        }
+        else Leap(0);
+        return true;
+    }
+
+    /// <summary>Steps out of it, or stands beside it until it is over.</summary>
+    bool Avoids(float middle, float half, float x, int side, float? goal)
+    {
+        var (away, edge) = ((middle - x) * side, half + Body + Clear);
+        if (MathF.Abs(away) < edge)
+        {
+            // Nobody gets out through a gate.
+            var (left, right) = (MathF.Floor(x / Zone) * Zone, MathF.Ceiling(x / Zone) * Zone);
+            Leave(middle + edge > right ? -1 : middle - edge < left || x > middle ? 1 : -1);
+            return true;
+        }
+        if (away < 0 || away > edge + Edge) return false;
+        Wait(goal);
+        return true;
+    }
+
+    /// <summary>Where it falls.</summary>
+    static (float Left, float Right) Rain()
+    {
+        var (left, right) = (float.PositiveInfinity, float.NegativeInfinity);
+        foreach (var drop in Scenes.FindAll<ItemRainDrop>())
+            if (!drop.isTake) (left, right) = (MathF.Min(left, drop.Object.ScenePlace.X - Stone), MathF.Max(right, drop.Object.ScenePlace.X + Stone));
+        return (left, right);
     }
 }

@@ -13,13 +13,13 @@ static class RoadLooks
         return game.CaptureAndEnd(1600, 900);
     }
 
-    /// <summary>What rolls along it, and the web that holds.</summary>
+    /// <summary>What rolls along it, or lies in wait.</summary>
     [Look("rollers")]
-    static Image Rollers() => Sheet.Of([.. new (int Map, string Name)[] { (3, "Wheels"), (4, "Snowballs"), (5, "Web") }
+    static Image Rollers() => Sheet.Of([.. new (int Map, string Name)[] { (3, "Wheels"), (4, "Snowballs"), (5, "Web"), (5, "Spears") }
         .AsParallel().AsOrdered().SelectMany(static thing =>
     {
         using var game = CampaignStage.Enter(thing.Map, 0, 8);
-        SceneObject.Make(Content.Obstacles.Named(thing.Name), null, copy => copy.Place = new(thing.Name == "Web" ? 5.5f : 8, Content.Land.Ground, 0));
+        SceneObject.Make(Content.Obstacles.Named(thing.Name), null, copy => copy.Place = new(thing.Name is "Web" or "Spears" ? 5.5f : 8, Content.Land.Ground, 0));
         game.Run(6.5);
         List<Image> seen = [];
         for (var i = 0; i < 3; i++)
@@ -40,6 +40,12 @@ static class RoadLooks
 
     [Look("played4")]
     static Image Ember() => Played((3, 1), (3, 2), (3, 3), (3, 8), (3, 10), (3, 12));
+
+    [Look("played5")]
+    static Image Frost() => Played((4, 1), (4, 2), (4, 7), (4, 9), (4, 10), (4, 12));
+
+    [Look("played6")]
+    static Image Citadel() => Played((5, 0), (5, 1), (5, 4), (5, 7), (5, 9), (5, 11));
 
     static Image Played(params (int Map, int Stage)[] stages) => Sheet.Of([.. stages.AsParallel().AsOrdered().SelectMany(stage =>
     {

@@ -17,6 +17,7 @@ public static class Obstacles
         "Fire" => Breathing("vent", new Burst("Flames", Breath).Add("vent_fire", 95, at: Glows, lasts: 0.8f, x: -0.15f, from: 0.6f, to: 1, goY: 0.15f)
             .Add("vent_fire", 95, at: Glows + 0.6f, lasts: Burns - 0.6f, x: 0.15f, from: 0.6f, to: 1, goY: 0.15f, mirrored: true)),
         "Ice" => Breathing("ice_crack", new Burst("Spikes", Breath).Add("icicles", 150, at: Glows, lasts: Burns, from: 0.9f, to: 1)),
+        "Spears" => Breathing("floor_slits", new Burst("Spears", Breath).Add("floor_spears", 150, at: Glows, lasts: Burns, from: 0.9f, to: 1)),
         "Web" => Web(),
         _ => Rollers.Named(name) ?? throw new FormatException($"Nothing that lies on the road is called {name}"),
     };
