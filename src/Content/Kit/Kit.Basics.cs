@@ -73,6 +73,6 @@ public static partial class Kit
         dot = Image(out var mark, "dot", 30);
         mark.Depth = InFront + 1;
         dot.On = on;
-        return dot;
+        return dot.With(new NewsDot { picture = mark, calling = "dot", quiet = "dot_quiet" });
     }
 }

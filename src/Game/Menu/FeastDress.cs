@@ -10,9 +10,13 @@ public abstract class FeastDress : Component
 
     protected abstract string Key { get; }
 
+    /// <summary>The last visit of the feast that the account knows of isn't over.</summary>
+    protected abstract bool IsInTime { get; }
+
+    /// <summary>Whoever comes back after months finds no snow of last winter.</summary>
     protected override void OnCreated()
     {
-        if (Preferences.Whole(Key) == 1) EnableEvent(true);
+        if (Preferences.Whole(Key) == 1 && IsInTime) EnableEvent(true);
     }
 
     /// <summary>When a feast ends, its dress stays until the menu is opened again.</summary>
@@ -37,9 +41,11 @@ public abstract class FeastDress : Component
 public sealed class ShowUiHalloween : FeastDress
 {
     protected override string Key => "EventHalloween";
+    protected override bool IsInTime => Hub.dataAccount?.dataEventHalloween.timeEvent?.isInTime(Today.Now) == true;
 }
 
 public sealed class ShowUiNoel : FeastDress
 {
     protected override string Key => "EventNoel";
+    protected override bool IsInTime => Hub.dataAccount?.dataEventNoel.timeEvent?.isInTime(Today.Now) == true;
 }

@@ -209,8 +209,10 @@ public sealed class LongNightTests : IDisposable
         player.ReturnKilled();
         player.Game.Load("mainMenu");
         Assert.True(IsWinter());
-        player.GoTo(54, 1);
-        player.Enter();
+        // In April he comes back to no snow, though the server hasn't answered yet.
+        player.Game.Later(TimeSpan.FromDays(100));
+        player.ReturnKilled();
+        player.Game.Load("mainMenu");
         Assert.False(IsWinter());
     }
 }

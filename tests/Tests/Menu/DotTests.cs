@@ -100,4 +100,22 @@ public class DotTests
         ];
         Assert.Equal(promises.Order(), bar.buttons.Keys.Where(IsOn).Order());
     }
+
+    /// <summary>That of a skill before that of gear, and both before a quest. What lies in the satchel calls through it.</summary>
+    [Fact]
+    public void One_dot_calls_at_a_time()
+    {
+        using var player = Player.InMenu(level: 30, more: new AllWindows());
+        player.Put(Gold, 1_000_000);
+        player.Game.Run(1.1);
+        Assert.True(IsOn(Update) && IsOn(Event));
+        Assert.Equal(Menu.controlUIBottom.notiSkill, Calling());
+        player.Put(Gold, 0);
+        player.Game.Run(1.1);
+        Assert.True(IsOn(Event));
+        Assert.Contains(Calling(), Menu.controlPanelRight.buttons.Values.Append(Menu.controlPanelRight.shelf.satchel).Select(static way => way.notification));
+
+        static SceneObject Calling() =>
+            Assert.Single(Scenes.FindAll<NewsDot>(), static dot => dot.Object.Shown && dot.picture.Sprite == dot.calling).Object;
+    }
 }

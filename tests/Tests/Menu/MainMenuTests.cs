@@ -23,6 +23,30 @@ public class MainMenuTests
         Assert.Equal((feature, stage), (next.nameUnlockNext.Text, next.levelUnlockNext.Text));
     }
 
+    /// <summary>What was promised says that it is open, leads there, and then the next one is announced.</summary>
+    [Theory]
+    [InlineData(5, "Jewels", TypeWindowInMainMenu.Accessories, "Survival")]
+    [InlineData(10, "Survival", TypeWindowInMainMenu.Mode, "Raids")]
+    public void A_feature_that_has_opened_says_so_until_he_has_been_there(int stages, string feature, TypeWindowInMainMenu leads, string following)
+    {
+        using var player = AtTheSignpost(stages - 1);
+        player.Win(stages);
+        player.SetLevel(20);
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        Assert.Equal((feature, "Open now!"), Announced());
+        Scenes.Find<UnlockButtonControl>()!.Press();
+        player.Game.Run(0.5);
+        Assert.Equal(leads, Navigator.currentWindow);
+        Navigator.CloseToNonePopup();
+        player.Game.Load("mainMenu");
+        player.Game.Run(1);
+        Assert.Equal(following, Announced().Feature);
+
+        static (string Feature, string Stage) Announced() =>
+            Scenes.Find<UnlockButtonControl>() is { } next ? (next.nameUnlockNext.Text, next.levelUnlockNext.Text) : default;
+    }
+
     /// <summary>From its promise to its place, once.</summary>
     [Fact]
     public void A_feature_that_has_come_flies_to_its_button()

@@ -5,6 +5,9 @@ public sealed class UnlockButtonControl : Component
 {
     const float First = 0.1f, Again = 0.3f;
 
+    /// <summary>The feature that was announced last, numbered from 1.</summary>
+    const string KeyAnnounced = "FeatureAnnounced";
+
     /// <summary>The next feature: its name, its picture, and the stage that opens it.</summary>
     public Label nameUnlockNext = null!, levelUnlockNext = null!;
     public Picture iconUnlockNext = null!;
@@ -14,6 +17,16 @@ public sealed class UnlockButtonControl : Component
 
     /// <summary>Lays out the buttons again when some have come.</summary>
     public FeatureShelf shelf = null!;
+
+    /// <summary>The signs that lead to the other features.</summary>
+    List<SignGate> gates = [];
+
+    protected override void OnStarted()
+    {
+        gates = Scenes.FindAll<SignGate>(hidden: true);
+        foreach (var gate in gates) gate.Entered.Add(this, () => Array.ForEach(gate.features, Enter));
+        foreach (var button in allButton) button.objButton.Get<ButtonWithNotification>()?.button.Clicked.Add(this, () => Enter(button.id));
+    }
 
     public string KeyLocalSave => "UnlockButtonAtLevel";
 
@@ -54,12 +67,32 @@ public sealed class UnlockButtonControl : Component
     {
         foreach (var feature in Features.Where(feature => feature.IsWon))
             foreach (var button in allButton.Where(button => button.id == feature.id)) Show(button);
-        var coming = GetNextButton();
+        var coming = Opened ?? GetNextButton();
         next.On = coming != null;
         if (coming == null) return;
+        Preferences.Set(KeyAnnounced, coming.id + 1);
         nameUnlockNext.Text = Localize.Text(coming.localName);
-        levelUnlockNext.Text = Localize.Text("pass_stage_unlock_feature", coming.mapId + 1, coming.stageRequired + 1);
+        levelUnlockNext.Text =
+            !coming.IsWon ? Localize.Text("pass_stage_unlock_feature", coming.mapId + 1, coming.stageRequired + 1)
+            : Hub.HeroLv.UILevel < coming.levelRequired ? Localize.Text("level_short", coming.levelRequired)
+            : Localize.Text("feature_is_open");
         iconUnlockNext.Sprite = coming.spriteName;
+    }
+
+    /// <summary>What was announced has opened, and the player hasn't been there yet.</summary>
+    DataUnlock? Opened => Features.Find(static feature => feature.IsWon && feature.id + 1 == Preferences.Whole(KeyAnnounced));
+
+    void Enter(int feature)
+    {
+        if (Opened?.id == feature) Preferences.Delete(KeyAnnounced);
+    }
+
+    /// <summary>Leads to what has opened, else to all that is still to come.</summary>
+    public void Press()
+    {
+        if (Opened is not { } feature) Menu.controlPanelRight.UnlockModeOnClick();
+        else if (allButton.Find(button => button.id == feature.id)?.objButton.Get<ButtonWithNotification>() is { } way) way.button.Press();
+        else gates.Find(gate => gate.features.Contains(feature.id))?.Press();
     }
 
     void Show(ButtonUnlock button)
