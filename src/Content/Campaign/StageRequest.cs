@@ -37,7 +37,9 @@ static class StageRequest
             effectSelect = new Toggle { OnLook = on, OffLook = off },
             starsSprite = stars,
             stars = Row(-2, [.. stars.Select((_, i) => Image(out stars[i], "star0", 23))]),
-            lockObj = Image("lock", 20),
+            lockObj = difficulty == 0 ? Image("lock", 20) : Beside(3,
+                Image(StageNames.StarOf(UtilityGame.listTypeMap[difficulty - 1]), 20),
+                Text("needs_three_stars", TextStyle.Small.Sized(16), width: TabWidth - 50, height: 20)),
         };
         times.rows[difficulty] = Beside(2, Image("best_time", 22), Text(out times.times[difficulty], "", TextStyle.Count.Sized(18)));
         var look = new SceneObject("Look", off, on).With(tab.effectSelect);

@@ -31,6 +31,17 @@ public class BattleScreenTests : OverBattle
         Assert.False(Over.warningBoss.Shown || Over.warningSpecial.Shown);
     }
 
+    /// <summary>The rider has lost his horse, and goes on as the same boss.</summary>
+    [Fact]
+    public void A_boss_who_goes_on_without_his_horse_is_not_announced_again()
+    {
+        var rider = Monster(true, false);
+        game.Run(2.1);
+        rider.PostEvent(EventID.ChangeHero, rider);
+        Over.ShowWarning(rider);
+        Assert.Equal((false, true), (Over.warningBoss.Shown, Over.processBossHp.Shown));
+    }
+
     [Fact]
     public void The_bar_follows_its_boss_and_makes_way_when_he_falls()
     {

@@ -135,6 +135,23 @@ public class TrialTests
         Assert.Equal($"{gold} gold, level {level}", $"{player.Ledger.GetResourceGold} gold, level {player.Hero.Level}");
     }
 
+    /// <summary>Whoever tries the hero that a victory has brought finds the next stage after it, as if he had pressed "Next".</summary>
+    [Fact]
+    public void After_the_trial_of_somebody_new_the_road_goes_on()
+    {
+        using var player = new Player();
+        player.Win(5);
+        (Setup.mapId, Setup.stageId) = (0, 4);
+        player.Hub.isTryingHero = true;
+        ManagerHeroTryingMode.Try(1, SourceTryHero.Unlock);
+        player.Game.RunUntil(() => Scenes.Current == Trial && Battle.mController is { isControl: true }, 8);
+        Fall();
+        player.Game.RunUntil(() => Battle.controlUI!.dialogFinishTutorialTryHero.IsOpen, 6);
+        player.Game.Press("Later");
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu" && Navigator.currentWindow == TypeWindowInMainMenu.MapRequest, 12);
+        Assert.Equal((0, 5), (Menu.controlRequestMap!.indexMap, Menu.controlRequestMap.stageId));
+    }
+
     /// <summary>The own hero, as strong as he is, and nothing of it stays.</summary>
     [Fact]
     public void A_companion_on_offer_comes_along_for_a_fight()

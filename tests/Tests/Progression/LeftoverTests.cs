@@ -136,6 +136,22 @@ public class LeftoverTests
         Assert.Equal(4, ladder.allRewardLadderReceived.Count);
     }
 
+    /// <summary>A bundle for staying that was ready, and one that wasn't.</summary>
+    [Theory]
+    [InlineData(300, true)]
+    [InlineData(299, false)]
+    public void A_ready_bundle_outlasts_its_day(int seconds, bool comes)
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.Hub.dataAccount!.dataOnlineGift.timeInGameFromLastReceive = seconds;
+        var gifts = new Gifts(ItemSources.OpenItemChest);
+        gifts.Listen();
+        player.ComeBack(days: 1);
+        Assert.Equal((comes ? "0" : "", 0), ($"{gifts}", player.Hub.dataAccount.dataOnlineGift.idOnlineGiftCurent));
+        Assert.Equal(comes, Shown(player).Count > 0);
+    }
+
     /// <summary>Midnight may come in a fight: nothing there may ask for the menu.</summary>
     [Fact]
     public void Every_event_can_end_in_a_fight()

@@ -27,6 +27,7 @@ public class LeagueTests
             OutsideHero.Check(fighter);
             Assert.Equal(before, Records.Write(fighter));
             Assert.Equal((fighter.l, fighter.l), (fighter.w, fighter.v));
+            Assert.True(People.Fits(member.Number, ObjectDataManager.Instance.GetHero(fighter.h)), $"{fighter.n} is hero {fighter.h}");
             Assert.NotEmpty(fighter.sl);
             Assert.All(fighter.al.Chunk(2), jewel =>
                 Assert.True(AccessoriesHelper.GetAccessoryData(jewel[0]) is var row && row.levelRequired <= fighter.l + 1 && row.Fits(fighter.h)));

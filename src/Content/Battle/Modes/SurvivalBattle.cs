@@ -27,7 +27,7 @@ static class SurvivalBattle
         var board = new RankingSurvivalIn { viewTopSurvival = new TopRankView[3] };
         board.panelRank = Sheet("plate", BestRows.Width + 24, 104, BestRows.Of(board.viewTopSurvival, first, step));
         board.panelRank.On = false;
-        return new SceneObject("Longest", board.panelRank).With(board).AtScreen(1, 1, -170, -166);
+        return new SceneObject("Longest", board.panelRank).With(board).AtScreen(1, 1, -236, -62);
     }
 
     static SceneObject Result(ControlUISurvival screen)

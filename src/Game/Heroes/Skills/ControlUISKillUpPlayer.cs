@@ -70,7 +70,7 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
         var canRaise = level < MAX_SKILL_LEVEL && skill.CheckIsActive();
         Show(txtGoldBuySkill, btnGoldButton, TypeResourcesValue.Gold, skill.GoldUpgrade, canRaise && skill.CheckLevelUpdateByGold());
         Show(txtGemBuySkill, btnGemButton, TypeResourcesValue.Soul, skill.SoulUpgrade, canRaise && skill.CheckLevelUpdateBySoul());
-        btnResetButton.On = skill.CanReset;
+        btnResetButton.Object.On = btnResetButton.On = skill.CanReset;
         controlTreeSkill.SelectSkill(skillIndex);
     }
 

@@ -95,8 +95,13 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         LoadDataDailyReward();
         this.PostEvent(EventID.UpdateNotiEvent);
         Leftovers.Told();
-        After(Moment, GoOn, real: true);
-        if (gift.allItem.Exists(static item => item.type == TypeResources.PetSupport)) Gift.Tell(gift, "daily_gift_title");
+        if (gift.allItem.Exists(static item => item.type == TypeResources.PetSupport))
+        {
+            // A companion is celebrated, in place of this page.
+            Leave();
+            Gift.Tell(gift, "daily_gift_title");
+        }
+        else After(Moment, GoOn, real: true);
     }
 
     /// <summary>Unless he looks at something else by now.</summary>
