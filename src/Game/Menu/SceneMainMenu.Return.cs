@@ -70,7 +70,7 @@ public sealed partial class SceneMainMenu
     /// <summary>Enters the arena, as after a fight there.</summary>
     public void OnClickUIPVP() => controlsUI.controlPVPMainMenu?.CalculatorPanelPvpMainMenu();
 
-    void Open(TypeWindowInMainMenu window) => Navigator.OpenPopupAndKeepParent(window);
+    void Open(TypeWindowInMainMenu window) => Navigator.OpenForPlayer(window);
 
     /// <summary>Nothing pops up while the player still arrives.</summary>
     void DisableCamera()

@@ -222,6 +222,26 @@ public class CampTests
         Assert.Equal(UtilityGame.NotiQuitGame, Notice.txtDes.Text);
     }
 
+    /// <summary>Berta is no Alden, unless the player says so.</summary>
+    [Fact]
+    public void Drawn_names_fit_the_hero()
+    {
+        using var game = Enter();
+        var names = ObjectDataManager.Instance.nameData;
+        foreach (var hero in (int[])[0, 1, 3, 2, 4, 5])
+        {
+            Creation.playerDataIndex.Index = hero;
+            for (var draw = 0; draw < 10; draw++)
+            {
+                Creation.OnClickRandomButton();
+                Assert.Equal(hero is 1 or 3 or 4, names.isWoman[Array.IndexOf(names.firstName, Creation.ipNamePlayer.Value.Split(' ')[0])]);
+            }
+        }
+        Creation.ipNamePlayer.Value = "Alden";
+        Creation.playerDataIndex.Index = 1;
+        Assert.Equal("Alden", Creation.ipNamePlayer.Value);
+    }
+
     [Fact]
     public void There_is_room_for_twelve()
     {

@@ -44,6 +44,20 @@ public class GearTests
         Assert.Equal(level, player.Hub.GetDataCreatePlayerInfo().LvWeapon);
     }
 
+    /// <summary>The line below says why a piece can't grow, and only if one can't.</summary>
+    [Theory]
+    [InlineData(0, 999, "A piece can grow once your hero's level is higher than its own.")]
+    [InlineData(9, 100, "You lack :coin:\u00a010.")]
+    [InlineData(9, 110, "The arrows raise a piece by several levels at once.")]
+    public void Grey_gear_has_a_reason(int hero, int gold, string told)
+    {
+        using var player = AtTheGear(hero, 0, gold, soul: 99);
+        Navigator.CloseToNonePopup();
+        Window.SetLevel(0);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Update);
+        Assert.Equal(told, Window.hint.Text);
+    }
+
     /// <summary>The first seven levels cost 1190 gold, the 22 that the hero allows 8450. Gems that could buy some of them stay. The slider begins with one.</summary>
     [Theory]
     [InlineData(6, 0, 1200, 5, 7, 10, 5)]

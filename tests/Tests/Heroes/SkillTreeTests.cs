@@ -195,13 +195,14 @@ public class SkillTreeTests
         Assert.Equal(place, figure.Object.ScenePlace);
     }
 
-    /// <summary>Its dot says whether a press brings something now.</summary>
+    /// <summary>Its dot says whether a press brings something now. Nobody is called to spend gems.</summary>
     [Theory]
-    [InlineData(1, 100, true)]
-    [InlineData(1, 99, false)]
-    public void The_door_says_when_there_is_something_to_learn(int heroLevel, int gold, bool told)
+    [InlineData(1, 100, 0, true)]
+    [InlineData(1, 99, 0, false)]
+    [InlineData(1, 99, 999, false)]
+    public void The_door_says_when_there_is_something_to_learn(int heroLevel, int gold, int gems, bool told)
     {
-        using var player = AtTheTree(heroLevel, gold);
+        using var player = AtTheTree(heroLevel, gold, gems);
         Assert.Equal(told, SceneMainMenu.Instance.controlsUI.controlUIBottom.notiSkill!.On);
     }
 }

@@ -16,6 +16,13 @@ public sealed partial class PanelController : SingletonMono<PanelController>
     /// <summary>So many windows have opened over none since the player came to the menu, and whether he has opened one of them himself.</summary>
     public (int Windows, bool ByPlayer) Opened { get; private set; }
 
+    /// <summary>He has asked for one of them before he came.</summary>
+    public void OpenForPlayer(TypeWindowInMainMenu type)
+    {
+        OpenPopupAndKeepParent(type);
+        Opened = Opened with { ByPlayer = true };
+    }
+
     /// <summary>Answers later whether this window is still in front. For replies that come too late once the player has gone on.</summary>
     public Func<bool> StaysHere()
     {

@@ -54,7 +54,6 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     public void ChooseSomebodyNew()
     {
         var known = Hub.dataCreatePlayer!.listPlayerCreated;
-        shared.On = known.Count > 0;
         if (!known.Exists(hero => hero.idPlayer == heroId)) return;
         var strangers = UtilityGame.sortCreateCharacter.Where(id => IsHere(id) && !known.Exists(hero => hero.idPlayer == id));
         if (strangers.OrderBy(IsForSale).Cast<int?>().FirstOrDefault() is { } stranger) playerDataIndex.Index = UtilityGame.GetIndexHero(stranger);

@@ -35,7 +35,11 @@ public sealed class UnlockButtonControl : Component
     public bool CheckUnlockFeature(int id) => Preferences.Has(KeyLocalSave + id);
     public void SetUnlockFeature(int id) => Preferences.Set(KeyLocalSave + id, 1);
 
-    public void CalculatorButtonAllTime() => Run(CheckTypeWindowInMainMenu(Reveal));
+    public void CalculatorButtonAllTime()
+    {
+        if (Opened == null && GetNextButton() is { } coming) Preferences.Set(KeyAnnounced, coming.id + 1);
+        Run(CheckTypeWindowInMainMenu(Reveal));
+    }
 
     /// <summary>Nothing changes behind an open window.</summary>
     IEnumerator<Wait> CheckTypeWindowInMainMenu(Action noneWindow)
@@ -70,7 +74,6 @@ public sealed class UnlockButtonControl : Component
         var coming = Opened ?? GetNextButton();
         next.On = coming != null;
         if (coming == null) return;
-        Preferences.Set(KeyAnnounced, coming.id + 1);
         nameUnlockNext.Text = Localize.Text(coming.localName);
         levelUnlockNext.Text =
             !coming.IsWon ? Localize.Text("pass_stage_unlock_feature", coming.mapId + 1, coming.stageRequired + 1)
