@@ -82,8 +82,9 @@ public sealed class UnlockButtonControl : Component
         iconUnlockNext.Sprite = coming.spriteName;
     }
 
-    /// <summary>What was announced has opened, and the player hasn't been there yet.</summary>
-    DataUnlock? Opened => Features.Find(static feature => feature.IsWon && feature.id + 1 == Preferences.Whole(KeyAnnounced));
+    /// <summary>What was announced has opened, and the player hasn't been there yet. It makes room once there is something newer.</summary>
+    static DataUnlock? Opened =>
+        Features.Where(static feature => feature.IsWon).MaxBy(static feature => (feature.mapId, feature.stageRequired)) is { } latest && latest.id + 1 == Preferences.Whole(KeyAnnounced) ? latest : null;
 
     void Enter(int feature)
     {
