@@ -7,6 +7,7 @@ namespace Desktop;
 sealed unsafe partial class Window
 {
     const float LineHeight = 40;
+    const string Wide = UtilityGame.KeyWindow + "Width", High = UtilityGame.KeyWindow + "Height";
 
     /// <summary>Where the system was told that text is typed.</summary>
     Vector2 caret;
@@ -24,6 +25,7 @@ sealed unsafe partial class Window
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Rest(game, true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Rest(game, false); break;
             case SDL_EventType.SDL_EVENT_DISPLAY_REMOVED: BringBack(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESIZED: KeepSize(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 LiesAside = false;
                 game.FocusLost.Send(false);
@@ -70,10 +72,27 @@ sealed unsafe partial class Window
         }
     }
 
-    /// <summary>Restores the mode in which the player left the window.</summary>
+    /// <summary>The size and the mode in which the player left the window.</summary>
     public void Restore()
     {
+        var (width, height) = (Preferences.Whole(Wide), Preferences.Whole(High));
+        SDL_Rect free;
+        if (width > 0 && height > 0 && SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(handle), &free))
+        {
+            SDL_SetWindowSize(handle, Math.Min(width, free.w), Math.Min(height, free.h));
+            BringBack();
+        }
         if (Preferences.Whole(UtilityGame.KeyFullScreen) != 0) FullScreen = true;
+    }
+
+    /// <summary>Full screen and a maximised window have sizes of their own.</summary>
+    void KeepSize()
+    {
+        if ((SDL_GetWindowFlags(handle) & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) != 0) return;
+        int width, height;
+        SDL_GetWindowSize(handle, &width, &height);
+        Preferences.Set(Wide, width);
+        Preferences.Set(High, height);
     }
 
     /// <summary>Switches the system's help for typing on and off. It appears beside the caret.</summary>

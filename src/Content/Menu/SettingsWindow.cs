@@ -31,20 +31,24 @@ static class SettingsWindow
         for (var i = 0; i < reminders.Length; i++)
             reminders[i].At((i % 2 * 2 - 1) * (Column / 2 + 4), top - (rows.Length + i / 2) * Line);
         settings.btnLanguage = Button("language", settings.OpenLanguage, width: Way);
+        var ways = settings.menuWays =
+        [
+            Button("news", settings.OpenNews, width: Way),
+            Button("gift_code", settings.OpenGiftCode, width: Way),
+            Button("record", settings.OpenPersonalRecord, width: Way),
+            Button("help", settings.OpenContactUs, width: Way),
+            Button("quit", settings.OnClickQuitButton, Tone.Red, Way),
+        ];
         return Window(settings, "settings", Width, Height + more,
         [
             .. rows,
             .. reminders,
             Keys().At(Column / 2 + 4, top + Line / 2 - KeysHeight / 2 - 2),
+            Beside(Apart / 2 + 2, [settings.btnLanguage, .. ways[..3]]).At(0, -142 - more / 2),
             Beside(Apart / 2 + 2,
-                settings.btnLanguage,
-                Button("news", settings.OpenNews, width: Way),
-                Button("gift_code", settings.OpenGiftCode, width: Way),
-                Button("record", settings.OpenPersonalRecord, width: Way)).At(0, -142 - more / 2),
-            Beside(Apart / 2 + 2,
-                Button("help", settings.OpenContactUs, width: Way),
+                ways[3],
                 Button("credits", settings.OpenCredit, width: Way),
-                Button("quit", settings.OnClickQuitButton, Tone.Red, Way)).At(0, -214 - more / 2),
+                ways[4]).At(0, -214 - more / 2),
         ]);
     }
 

@@ -115,7 +115,8 @@ public class BattleScreenTests : OverBattle
     public void Settings_open_over_the_pause_and_lead_back_to_it()
     {
         game.Keys("x");
-        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
+        game.Press("Settings");
+        Assert.False(Scenes.Find<ControlUISetting>()!.menuWays[0].Shown);
         game.Press("Credits");
         Assert.Equal(TypeWindowInMainMenu.Credit, Navigator.currentWindow);
         game.Keys("x x");
@@ -195,7 +196,7 @@ public class BattleScreenTests : OverBattle
         Over.autoIcons.OnClickAutoNextMap();
         Assert.False(PopupManager.Instance.popupInfo.IsOpen || Hub.isActivedAutoNextMap);
         game.Keys("x");
-        game.Keys("v ! x");
+        game.Keys("v v ! x");
         Assert.True(Hub.isActivedAutoAttack || Hub.isActivedAutoSkill);
         Assert.True(Over.autoIcons.effectAutoAttack!.Shown || Over.autoIcons.effectAutoSkill!.Shown);
     }

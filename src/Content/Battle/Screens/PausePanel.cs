@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The window of a paused battle: settings, and the way out.</summary>
 static class PausePanel
 {
-    const float Width = 560, Height = 320;
+    const float Width = 560, Height = 386;
 
     public static SceneObject Build(ControlUIModeBase screen)
     {
@@ -14,8 +14,9 @@ static class PausePanel
         volumes.soundBGM.Changed.Add(volumes.SetMusic);
         volumes.soundSE.Changed.Add(volumes.SetEffects);
         return Dialog(out screen.dialogSetting, Ribbon("pause"), Width, Height,
-            sliders.At(0, 36),
-            Row(Apart, Button("leave", screen.AskToLeave, Tone.Red, 200), Button("go_on", screen.BackWindow, Tone.Green, 240)).At(0, -94),
+            sliders.At(0, 70),
+            Row(Apart, Button("leave", screen.AskToLeave, Tone.Red, 200), Button("go_on", screen.BackWindow, Tone.Green, 240)).At(0, -58),
+            Button("settings", static () => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting), width: 240).At(0, -132),
             AutoButtons.Build(out screen.autoSetting).At(0, -Height / 2 - 50));
     }
 

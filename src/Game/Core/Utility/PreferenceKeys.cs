@@ -14,6 +14,9 @@ public static partial class UtilityGame
     public const string SoundBgm = "soungBgm";
     public const string SoundSe = "soungSe";
     public const string KeyFullScreen = "FullScreen";
+
+    /// <summary>What the keys of its width and height begin with.</summary>
+    public const string KeyWindow = "Window";
     public const string NewVersion = "newVersion";
     public const string FirstBranchPoint = "FirstBrandPoint";
     public const string IsEnableAutoButton = "IsEnableAutoButton";

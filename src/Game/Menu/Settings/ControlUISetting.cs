@@ -18,6 +18,9 @@ public sealed class ControlUISetting : AnimatorPanel
     /// <summary>Shown while there is more than one language.</summary>
     public SceneObject btnLanguage = null!;
 
+    /// <summary>These lead to windows of the menu, and aren't shown over a fight or the title.</summary>
+    public SceneObject[] menuWays = [];
+
     bool wasFullScreen;
 
     static SoundManager Sounds => SoundManager.Instance;
@@ -35,6 +38,7 @@ public sealed class ControlUISetting : AnimatorPanel
         btnNotiFullStamina?.Value = Hub.IsEnableNotiFullStamina;
         btnQuality.Show();
         btnLanguage.On = LanguageManager.Instance.LanguageSupported.Count > 1;
+        foreach (var way in menuWays) way.On = !SceneMainMenu.IsNull;
     }
 
     /// <summary>Full screen is switched by keys and by the system's own buttons, too.</summary>

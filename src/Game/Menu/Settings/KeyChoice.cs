@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The player presses the sign of a key, and then the key that he likes better.</summary>
 public sealed class KeyChoice : Component
 {
-    const string MouseKeys = "Mouse";
+    const string MouseKeys = "Mouse", LeftButton = "MouseLeft";
 
     public Label note = null!;
 
@@ -37,7 +37,13 @@ public sealed class KeyChoice : Component
     void Take(string key)
     {
         var works = Input.Bindings.Of(key) ?? [];
-        if (asked == null || works.Contains(Controls.Back) || key.StartsWith(MouseKeys)) End();
+        if (asked == null || works.Contains(Controls.Back) || key == LeftButton) End();
+        else if (key.StartsWith(MouseKeys))
+        {
+            // It would take the place of a key, which players of the keyboard need.
+            note.Text = Localize.Text("keys_mouse");
+            Input.NextKey = Take;
+        }
         else if (key != taken && keys.Find(other => other != asked && works.Contains(other.control)) is { } owner)
         {
             taken = key;
