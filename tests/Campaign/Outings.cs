@@ -21,6 +21,8 @@ static class Outings
         new("--ranks", "how often heroes of several levels win on the ladder, by rank",
             static options => LadderWeek.Levels.SelectMany(level => LadderOdds.Lines(level, options.Tries))),
         new("--stands", "how long heroes of several levels stand in survival, and what it pays", static _ => Stands.Lines()),
+        new("--flashes", "how often the picture flashes in fights with the last bosses of some lands: 1 6 --hero all",
+            static options => BossFlashes.Lines(options.Heroes, options.FirstLand, options.LastLand)),
         new("--needs", "the level that some lamps ask for", static options => Needs.Lines(options.Difficulties, options.Tries, options.By)),
         new("--month", "what quests and gifts bring him day by day", static options => Month.Lines(options.Days)),
         new("--year", "which windows open by themselves in a year of evenings, and what he has won by then", static _ => Year.Lines()),

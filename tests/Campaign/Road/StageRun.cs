@@ -7,24 +7,25 @@ public sealed record StageRun(
     const int LongestEntrance = 20;
 
     public static StageRun Play(
-        int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, Hands by = Hands.None) =>
-        Play(hero, loadout, campaign => campaign.StartMapLevel(difficulty, map, stage, []), seed, by);
+        int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, Hands by = Hands.None, Action<Application>? watch = null) =>
+        Play(hero, loadout, campaign => campaign.StartMapLevel(difficulty, map, stage, []), seed, by, watch);
 
     public static StageRun PlayRaid(int hero, Loadout loadout, int raid, int stage, int seed, Hands by = Hands.None) =>
         Play(
             hero, loadout, campaign => campaign.StartRaidLevel(campaign.GetRaidStage(raid, stage)!.typeMap, raid, stage), seed, by);
 
-    static StageRun Play(int hero, Loadout loadout, Action<MapLevelManager> start, int seed, Hands by)
+    static StageRun Play(int hero, Loadout loadout, Action<MapLevelManager> start, int seed, Hands by, Action<Application>? watch = null)
     {
         using var game = Headless.Start(seed, [.. GameContent.Sources]);
         game.Load("loadingMenu");
         SceneLoadData.BringUpServices();
         loadout.Enter(hero);
-        return Fight(game, start, by);
+        return Fight(game, start, by, watch);
     }
 
     /// <summary>By the hero who is selected, as he is: with his jewels, and for real prizes.</summary>
-    public static StageRun Fight(Headless game, Action<MapLevelManager> start, Hands by = default)
+    /// <param name="watch">Called after each frame.</param>
+    public static StageRun Fight(Headless game, Action<MapLevelManager> start, Hands by = default, Action<Application>? watch = null)
     {
         var purse = Ledger.GetResourceGold;
         start(MapLevelManager.Instance);
@@ -40,6 +41,7 @@ public sealed record StageRun(
         {
             press();
             game.Frames(1);
+            watch?.Invoke(game.Application);
             var now = fighter.stat.health.Hp / fighter.stat.health.GetFinal();
             if (now < health) Blame(fighter.takeDamage.value.characterController, health - now);
             health = now;
