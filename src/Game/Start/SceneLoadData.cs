@@ -25,7 +25,8 @@ public sealed partial class SceneLoadData : Component
         // From now on it hears the back key.
         Wake(PopupManager.Instance);
         Wake(SaveNotice.Instance);
-        this.When(EventID.EscapeButton, BackButton);
+        Navigator.Home = BackButton;
+        this.When(EventID.EscapeButton, Navigator.BackGlobalWindow);
     }
 
     void OnSceneLoaded(string scene)
@@ -59,6 +60,7 @@ public sealed partial class SceneLoadData : Component
         controlUI.TurnOffLoadingSlider();
         controlUI.TurnOnTabToPlay();
         controlUI.elsewhere.On = Hub.dataCreatePlayer!.listPlayerCreated.Count == 0;
+        controlUI.settings.On = true;
         DynamicDataLoader.Instance.LoadServerData();
     }
 

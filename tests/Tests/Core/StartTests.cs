@@ -213,4 +213,19 @@ public class StartTests
         }
         folder.Delete(recursive: true);
     }
+
+    [Fact]
+    public void Settings_come_before_the_first_fight()
+    {
+        using var game = Start();
+        game.Frames(UntilPrompt);
+        game.Press("Settings");
+        game.Press("Language");
+        game.Keys("x x");
+        Assert.Equal(TypeWindowInMainMenu.None, Navigator.currentWindow);
+        game.Run(1);
+        Tap(game);
+        game.Run(3);
+        Assert.Equal("gameplayHeroTryingMode", Scenes.Current);
+    }
 }

@@ -12,7 +12,8 @@ static class StartScreen
         var bar = Progress(out var progress).At(0, -276);
         var prompt = Prompt(start).At(0, -274);
         var elsewhere = Elsewhere();
-        prompt.On = elsewhere.On = false;
+        var settings = Settings();
+        prompt.On = elsewhere.On = settings.On = false;
         var cover = LoadingScreen.Cover();
         var version = NewVersion(out start.requiredUpdate);
         var welcome = Welcome(start, out var panel);
@@ -22,6 +23,7 @@ static class StartScreen
             loading = progress,
             panelTab = prompt.Get<Reveal>()!,
             elsewhere = elsewhere,
+            settings = settings,
             controlUILoading = cover.Get<ControlUILoading>()!,
         };
 
@@ -32,7 +34,7 @@ static class StartScreen
             DuskRoad.Hero(1, 5.1f, "idle", facesLeft: true),
             DuskRoad.Fireflies(),
         ];
-        var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, elsewhere, welcome, version, cover]);
+        var scene = Stage.Build("loadingMenu", world, [Curtain.Build(), Crest().At(0, 108), bar, prompt, elsewhere, settings, new SceneObject("Windows").With(new PanelController()), welcome, version, cover]);
         scene.Children[0].With(new Sway { Reach = new(0.22f, 0), Seconds = 20 });
         return scene.With(start.controlUI, start);
     }
@@ -57,6 +59,11 @@ static class StartScreen
     static SceneObject Elsewhere() =>
         Kit.Button(Beside(10, KeyCap.Of(Camp.New, "N"), Text("heroes_elsewhere", TextStyle.Button.Sized(21))), ProfileWindow.AskForCopy, Tone.Blue, 330, 54)
             .ByKey(Camp.New).AtScreen(0, 1, 186, -46);
+
+    static SceneObject Settings() => Kit.Button(
+        Beside(10, KeyCap.Of(Camp.Remove, "Del"), Text("settings", TextStyle.Button.Sized(21))),
+        static () => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting), Tone.Blue, 210, 54)
+        .ByKey(Camp.Remove).AtScreen(1, 1, -126, -46);
 
     /// <summary>A tap anywhere begins the game. Keys press the words, so that a window over them comes first.</summary>
     static SceneObject Prompt(SceneLoadData start)

@@ -11,11 +11,14 @@ public sealed class ControlUILoadingScene : Component
     /// <summary>The way to heroes of another computer, while there are none here.</summary>
     public SceneObject elsewhere = null!;
 
+    /// <summary>Keys, language and full screen can be set before the first fight.</summary>
+    public SceneObject settings = null!;
+
     public void TurnOnLoadingSlider() => loading.Object.On = true;
     public void TurnOffLoadingSlider() => loading.Object.On = false;
     public void SetValueLoadingSlider(float value) => loading.Value = value;
     public void TurnOnTabToPlay() => panelTab.Show();
-    public void TurnOffTabToPlay() => panelTab.Object.On = elsewhere.On = false;
+    public void TurnOffTabToPlay() => panelTab.Object.On = elsewhere.On = settings.On = false;
     public void TurnOnLoading() => controlUILoading.TurnOnLoading();
 
     public void OpenWellComePopUp()
