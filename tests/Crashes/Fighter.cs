@@ -23,7 +23,8 @@ static class Fighter
     }
 
     /// <summary>Into the menu, with a hero of his own.</summary>
-    public static void Enter(Application game)
+    /// <param name="prepare">Runs when the services are there.</param>
+    public static void Enter(Application game, Action? prepare = null)
     {
         game.Log.Output += line =>
         {
@@ -33,6 +34,7 @@ static class Fighter
         Scenes.Load("loadingMenu");
         game.Step();
         SceneLoadData.BringUpServices();
+        prepare?.Invoke();
         TutorialUiManager.Instance.isTurnOffTutorial = true;
         if (Hub.dataCreatePlayer!.listPlayerCreated.Count == 0) Hub.CreateHero(0, "Fighter");
         Hub.SelectPlayerStartGame(0);

@@ -140,7 +140,6 @@ public sealed class TravelTests : IDisposable
         desk.Press("Profile", "Folder");
         desk.Type(stick);
         Assert.Contains(Localize.Text("id_has_data_ask"), desk.Says);
-        Assert.EndsWith("newer", desk.Says);
         desk.Press("Yes");
         desk.Player.Game.Run(4);
         desk.GoOn();

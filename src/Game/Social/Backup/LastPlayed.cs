@@ -3,21 +3,20 @@ namespace Game;
 /// <summary>When the heroes of this save were last played. It travels with copies, and so tells which of two saves is newer.</summary>
 public sealed class LastPlayed
 {
-    /// <summary>Seconds. Who has just sat down hasn't played yet.</summary>
+    /// <summary>Seconds. Who only looks in doesn't play.</summary>
     const double Settling = 60;
 
     /// <summary>In UTC. Saves from before have none.</summary>
     [Ticks] public long ticks;
 
-    [NonSerialized] long before;
     [NonSerialized] double begun = -1;
 
-    public DateTime Time => new(before != 0 && Clock.Real < begun + Settling ? before : ticks);
+    public DateTime Time => new(ticks);
 
     /// <summary>The game runs with these heroes.</summary>
     public void GoOn()
     {
-        if (begun < 0) (before, begun) = (ticks, Clock.Real);
-        ticks = Clock.Utc.Ticks;
+        if (begun < 0) begun = Clock.Real;
+        if (ticks == 0 || Clock.Real >= begun + Settling) ticks = Clock.Utc.Ticks;
     }
 }

@@ -115,6 +115,7 @@ public sealed partial class SaveCloudManager
     {
         Replace(copy, version, writeMore);
         ForgetOther();
+        mayRenewAt = 0;
         SocialManager.Instance.Logout();
         Popups.OpenWaiting(Waiting);
         Hub.SetPropertyAgain();
