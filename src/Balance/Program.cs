@@ -7,5 +7,10 @@ if (args.Length > 0 || !Directory.Exists(folder))
     Console.Error.WriteLine($"Run this from the top of the repository, where {folder} is. It takes no options: the numbers stand in the files of src/Balance.");
     return 1;
 }
-LongTables.Write(folder);
+try { LongTables.Write(folder); }
+catch (ArgumentException wrong)
+{
+    Console.Error.WriteLine(wrong.Message);
+    return 1;
+}
 return 0;

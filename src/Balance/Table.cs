@@ -19,7 +19,9 @@ static class Table
     public static void Write(string file, string header, IEnumerable<string> rows)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllLines(file, header == "" ? rows : rows.Prepend(header));
+        // Whole, or not at all: a row may find that something is missing.
+        string[] lines = header == "" ? [.. rows] : [header, .. rows];
+        File.WriteAllLines(file, lines);
     }
 
     public static string Text(double value) => Math.Round(value, 4).ToString(CultureInfo.InvariantCulture);

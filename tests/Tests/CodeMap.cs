@@ -140,6 +140,16 @@ sealed class CodeMap
                 yield return member;
     }
 
+    /// <summary>All that the code of an assembly calls; who calls only himself isn't called.</summary>
+    public static IEnumerable<(Type Type, string Name)> Calls(Assembly assembly) =>
+        from type in assembly.GetTypes()
+        from method in Methods(type)
+        from token in Tokens(method.GetMethodBody()?.GetILAsByteArray() ?? [])
+        let member = type.Module.ResolveMember(token, type.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : [])
+        where member is MethodBase && member != method
+        let owner = member.DeclaringType!
+        select (owner.IsGenericType ? owner.GetGenericTypeDefinition() : owner, member.Name);
+
     static IEnumerable<int> Tokens(byte[] code)
     {
         const byte second = 0xFE;

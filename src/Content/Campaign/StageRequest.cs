@@ -5,9 +5,11 @@ namespace Content;
 /// <summary>The window before a stage of the campaign: its prizes, its difficulties, and the way into the fight.</summary>
 static class StageRequest
 {
-    const float Width = 904, TabWidth = 176, TabHeight = 58;
+    const float Width = 904, TabHeight = 58, BetweenTabs = 6;
 
     static readonly string[] Difficulties = [.. Difficulty.All.Select(static difficulty => "stage_level_" + difficulty.Name)];
+
+    static readonly float TabWidth = (Width + BetweenTabs) / Difficulties.Length - BetweenTabs;
 
     [Template("UI/MapRequest")]
     static SceneObject MapRequest()
@@ -18,7 +20,7 @@ static class StageRequest
         for (var i = 0; i < tabs.Length; i++) tabs[i] = Tab(out request.buttonLevelMap[i], times, i);
         var needs = Text("needs_three_stars", TextStyle.Small, width: 170, height: 24).At(0, -44);
         var window = Window(request, Ribbon(out request.txttitleMap, "", 400), 960, 600,
-            Row(6, tabs).With(new TabRow(), times).At(0, 224),
+            Row(BetweenTabs, tabs).With(new TabRow(), times).At(0, 224),
             StageScene.Build(request, Width).At(0, 75),
             Gains(request).At(0, -111),
             Beside(Far, RequestButtons.Skip(request, request.SkipButtonOnClick, needs), WithVideo(request), RequestButtons.Fight(request)).At(0, -229));

@@ -154,9 +154,10 @@ public static partial class Fighters
     static void Announce(SceneObject monster, EnemyController rules, StepAttack[][] attacks)
     {
         var figure = rules.skeletonAnimation!;
+        var rig = figure.Rig ?? throw new ArgumentException($"There is no drawing \"{figure.Art}\".");
         var flash = new SceneObject("Flash");
         monster.Add(flash);
-        figure.Pin(flash, Flashing.First(bone => figure.Rig!.Find(bone) >= 0), tip: true);
+        figure.Pin(flash, Flashing.First(bone => rig.Find(bone) >= 0), tip: true);
         var blows = attacks.SelectMany(steps => steps).Where(step => step.typeStep == TypeStep.Attack);
         foreach (var clip in blows.Select(step => step.nameAnim).Distinct())
         {

@@ -3,11 +3,12 @@ using System.Reflection;
 /// <summary>A factor of 0 would make monsters that can't be fought, or rewards of nothing.</summary>
 class Difficulties : ContentRule
 {
-    const int Count = 6;
+    /// <summary>All but `None`.</summary>
+    static readonly string[] Names = [.. Enum.GetNames<TypeLevelMap>().Skip(1)];
 
     public override IEnumerable<string> Breaches() =>
     [
-        .. Unless(Data.listDataGameDifficult.Count == Count, $"there are not {Count} difficulties"),
+        .. Unless(Data.listDataGameDifficult.Select(static row => row.difficult).SequenceEqual(Names), $"the rows aren't {string.Join(", ", Names)}"),
         .. Data.listDataGameDifficult
             .SelectMany(row => Zeros(row, nameof(DataGameDifficult.moveSpeed)).Select(factor => $"{row.difficult}: {factor} is 0")),
         .. Zeros(Data.dataSpecialEnemy).Select(factor => $"{factor} is 0"),
