@@ -44,7 +44,7 @@ public partial class GameManager
         ledger.InitPlayer();
         GameCounter.Instance.LoadSpentMoneyCounterData();
         IAPManager.Instance.CallQueue();
-        FreeLostPlaces();
+        WornJewels.FreeLostPlaces();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
         PaidFight.GiveBack();
         CheckMergerSkin();

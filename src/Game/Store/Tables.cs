@@ -18,9 +18,6 @@ public partial class ObjectDataManager
 
     public BlackMarketData GetBlackmarketData(int id) => BlackMarket.Find(row => row.id == id) ?? BlackMarket[0];
 
-    /// <summary>What the night shop's next shelves of the day cost this player, in order.</summary>
-    public List<Item> ResetPrices => DesignTables.Of<DataResetMarkets>().rows.Find(row => (int)row.levelMember == MyPremium.id)?.resetPrices ?? [];
-
     /// <summary>What is sold for the bags.</summary>
     public IEnumerable<Item> SoldInShop => itemshopaccessoriesData.listItemShopAccessories.Select(offer => offer.reward);
     public IEnumerable<Item> SoldOnBlackMarket => BlackMarket.Select(offer => offer.reward);

@@ -229,7 +229,7 @@ static class ChestLooks
     static Headless Picker() => Window(() =>
     {
         All();
-        Hub.EquipAccessory(Ledger.GetItems(Accessory)[3]);
+        WornJewels.PutOn(Ledger.GetItems(Accessory)[3]);
         Menu.PostEvent(EventID.ChooseItem, new DataChooseItem { numberChoose = 3, items = [.. Ledger.GetItems(Accessory), .. Ledger.GetItems(Recipes)] });
         Menu.controlUIChooseItem!.QuickFill();
     });

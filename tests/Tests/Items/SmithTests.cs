@@ -90,7 +90,7 @@ public class SmithTests
         player.Game.Keys("!");
         player.ReturnKilled();
         var made = Assert.Single(player.Ledger.GetItems(Accessory));
-        Assert.Equal(0, player.Hub.WearerOf(made));
+        Assert.Equal(0, WornJewels.WearerOf(made));
         Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories].notification.On);
     }
 
@@ -100,7 +100,7 @@ public class SmithTests
     {
         using var player = WithRecipe(1200, 0);
         player.Ledger.AddResource(Accessory, Soup, 1);
-        player.Hub.EquipAccessory(player.Ledger.GetItems(Accessory)[0]);
+        WornJewels.PutOn(player.Ledger.GetItems(Accessory)[0]);
         player.Game.Keys("! !");
         player.Game.Run(2);
         Assert.False(Smith.popupClaim.btnWear.Object.On);
@@ -206,7 +206,7 @@ public class SmithTests
         var soups = player.Ledger.GetItems(Accessory).FindAll(item => item.idItem == Soup);
         soups[0].level = 2;
         soups[1].level = 3;
-        player.Hub.EquipAccessory(soups[2]);
+        WornJewels.PutOn(soups[2]);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
         Pair.accessories.onSelect!(soups[0]);
         Assert.Equal([soups[3]], Pair.accessories.Items);
@@ -226,7 +226,7 @@ public class SmithTests
         Pair.helpers.onSelect!(player.Ledger.GetItems(Crystals)[0]);
         var table = Pair;
         Menu.controlAccessory!.OnClickTabInventory();
-        if (worn >= 0) player.Hub.EquipAccessory(soups[worn]);
+        if (worn >= 0) WornJewels.PutOn(soups[worn]);
         Menu.controlAccessory!.OnClickTabCombine();
         Assert.Equal((soups[0], second ? soups[1] : null, Crystals), (table.item1, table.item2, table.item3!.type));
     }
@@ -243,7 +243,7 @@ public class SmithTests
         Assert.True(Menu.controlAccessory!.IsOpened);
         player.Game.Run(3);
         player.Game.Keys("!");
-        Assert.True(player.Hub.WearerOf(player.Ledger.GetItems(Accessory)[0]) >= 0);
+        Assert.True(WornJewels.WearerOf(player.Ledger.GetItems(Accessory)[0]) >= 0);
         player.Game.Keys("x");
         Assert.False(Menu.controlAccessory!.IsOpened);
     }

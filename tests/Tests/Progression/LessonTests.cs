@@ -228,7 +228,7 @@ public class LessonTests
         foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels"]) Preferences.Set("lesson_" + known, 1);
         player.Game.Keys("x");
         for (var i = 0; i < 3; i++) player.Ledger.AddResource(TypeResources.Accessory, 0, 1, "test", "", isBuy: false);
-        player.Hub.EquipAccessory(player.Ledger.GetItems(TypeResources.Accessory)[0]);
+        WornJewels.PutOn(player.Ledger.GetItems(TypeResources.Accessory)[0]);
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
         player.Game.Run(2.5);
         Assert.Equal("", Playing);

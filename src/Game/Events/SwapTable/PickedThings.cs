@@ -21,7 +21,7 @@ public sealed class PickedThings
 
     static bool IsThere(ItemAccessories thing) =>
         Ledger.GetItemByIdOnInventory(thing.type, thing.idOnInventory)?.idItem == thing.idItem
-        && Hub.WearerOf(thing) < 0;
+        && WornJewels.WearerOf(thing) < 0;
 
     public void Clear() => picks.Clear();
 }

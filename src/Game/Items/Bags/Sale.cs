@@ -50,7 +50,7 @@ public sealed class Sale
     static bool Take(ItemAccessories item)
     {
         var there = Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory);
-        if (there?.idItem != item.idItem || there.count < item.count || Hub.WearerOf(item) >= 0) return false;
+        if (there?.idItem != item.idItem || there.count < item.count || WornJewels.WearerOf(item) >= 0) return false;
         Ledger.SubResource(item.type, item.idOnInventory, item.count, ItemSources.SellItem, "");
         return true;
     }

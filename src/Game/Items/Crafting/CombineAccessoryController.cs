@@ -72,7 +72,7 @@ public sealed partial class CombineAccessoryController : Component
     static bool IsOwned(ItemAccessories? jewel) => jewel != null && Ledger.GetItems(Accessory).Contains(jewel);
 
     /// <summary>Nobody wears it.</summary>
-    static bool IsSpare(ItemAccessories? jewel) => IsOwned(jewel) && Hub.WearerOf(jewel!) < 0;
+    static bool IsSpare(ItemAccessories? jewel) => IsOwned(jewel) && WornJewels.WearerOf(jewel!) < 0;
 
     bool HasHelper => item3 != null && Ledger.GetCountItemByIdItem(item3.type, item3.idItem) > 0;
 
@@ -158,7 +158,7 @@ public sealed partial class CombineAccessoryController : Component
     bool IsSecond(ItemAccessories item) =>
         item.idItem == item1!.idItem && item.level <= item1.level
         && item != item1 && item != item2
-        && Hub.WearerOf(item) < 0;
+        && WornJewels.WearerOf(item) < 0;
 
     /// <summary>What the next level brings, and what it costs.</summary>
     void ShowStep()
@@ -176,7 +176,7 @@ public sealed partial class CombineAccessoryController : Component
         txtStatBeforeCombine.Text = Row(pair.Grows).GetStat(pair.Grows.level);
         txtStatAfterCombine.Text = Row(pair.Grows).GetStat(pair.Grows.level + 1);
         // Says before he pays if the hero can't wear it.
-        var obstacle = Hub.ObstacleOfHero(Row(pair.Grows));
+        var obstacle = WornJewels.ObstacleOfHero(Row(pair.Grows));
         txtSuccessRate.Text = ChanceOf(pair.Rate, pair.Bonus) + (obstacle == "" ? "" : $"\n[FF8A6B]{obstacle}[-]");
     }
 

@@ -86,5 +86,5 @@ public sealed class ControlUIChooseItem : AnimatorPanel
 
     static bool IsThere(ItemAccessories item) => Ledger.GetItemByIdOnInventory(item.type, item.idOnInventory)?.idItem == item.idItem;
 
-    static bool IsWorn(ItemAccessories item) => Hub.WearerOf(item) >= 0;
+    static bool IsWorn(ItemAccessories item) => WornJewels.WearerOf(item) >= 0;
 }

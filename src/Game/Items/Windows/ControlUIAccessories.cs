@@ -35,7 +35,7 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
         isCrafting = isComining = false;
         tabCheat?.Object.On = Hub.isTest;
         var jewels = Ledger.GetItems(TypeResources.Accessory);
-        var now = (Make: CraftNotice.Waiting, Wear: jewels.Count(item => Hub.ObstacleToWear(item) == ""));
+        var now = (Make: CraftNotice.Waiting, Wear: jewels.Count(item => WornJewels.ObstacleToWear(item) == ""));
         if (now.Make > seen.Make) OnClickTabCraft();
         else if (now.Wear > seen.Wear) OnClickTabInventory();
         seen = now;

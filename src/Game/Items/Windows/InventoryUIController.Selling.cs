@@ -86,7 +86,7 @@ public sealed partial class InventoryUIController
             from item in bags.SelectMany(bag => bag.Items)
             where kinds.Contains(item.type)
             where item.type == Materials || rarities.Contains(AccessoriesHelper.GetRarity(item.type, item.idItem))
-            where Hub.WearerOf(item) < 0 && AccessoriesHelper.IsKnown(item.type, item.idItem)
+            where WornJewels.WearerOf(item) < 0 && AccessoriesHelper.IsKnown(item.type, item.idItem)
             select item);
         ShowSale();
     }

@@ -35,7 +35,7 @@ public sealed class ItemInventoryUI : Component
     {
         this.item = item;
         Show(item.type, item.idItem);
-        var hero = Hub.WearerOf(item);
+        var hero = WornJewels.WearerOf(item);
         canSelectSell = hero < 0 && AccessoriesHelper.IsKnown(item.type, item.idItem);
         equipped.On = hero >= 0;
         if (equipped.On) wearer.Sprite = UtilityGame.GetSpriteHeroName(Hub.dataCreatePlayer!.listPlayerCreated[hero].idPlayer);

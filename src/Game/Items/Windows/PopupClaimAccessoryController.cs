@@ -36,14 +36,14 @@ public sealed class PopupClaimAccessoryController : Component
     public void ShowCliam()
     {
         ShowTexts(true);
-        btnWear.Object.On = Hub.ObstacleToWear(made) == "";
+        btnWear.Object.On = WornJewels.ObstacleToWear(made) == "";
         Focus.GoTo(Next!);
     }
 
     /// <summary>The button that keys press first; none while the thing is still being made.</summary>
     public Button? Next => !btnClaim.Object.On ? null : btnWear.Object.On ? btnWear : btnClaim;
 
-    public void Wear() => Hub.EquipAccessory(made);
+    public void Wear() => WornJewels.PutOn(made);
 
     public void HidePopup()
     {

@@ -41,13 +41,13 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         this.item = item;
         Show(item.type, item.idItem, item.level);
         var known = AccessoriesHelper.IsKnown(item.type, item.idItem);
-        btnSell.Object.On = known && Hub.WearerOf(item) < 0;
+        btnSell.Object.On = known && WornJewels.WearerOf(item) < 0;
         btnOptain.Object.On = known && item.type is Accessory or Materials;
         btnCraftRecipe.Object.On = known && item.type == Recipes && Menu.controlAccessory?.tabCraft != null;
         ShowOpening(known);
         if (item.type == Accessory) ShowWearing(known);
         else if (item.type == Recipes && known)
-            txtNotiCanNotEquip.Text = Hub.ObstacleOfHero(AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(idItem).idAccessory));
+            txtNotiCanNotEquip.Text = WornJewels.ObstacleOfHero(AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(idItem).idAccessory));
         sliderGroup.On = item.IsCanStack && item.count > 1;
         slider.KeyStep = 1f / Math.Max(item.count - 1, 1);
         slider.Value = 0;
@@ -100,12 +100,12 @@ public sealed partial class PopupInventoryController : AnimatorPanel
 
     void ShowWearing(bool known)
     {
-        var worn = Hub.WearerOf(item!) == Hub.selectedSlotIndex;
+        var worn = WornJewels.WearerOf(item!) == Hub.selectedSlotIndex;
         btnUnEquip.Object.On = worn;
         btnEquip.Object.On = known && !worn;
         btnLevel.Object.On = known && Hub.isTest;
         if (!btnEquip.Object.On) return;
-        txtNotiCanNotEquip.Text = Hub.ObstacleToWear(item!);
+        txtNotiCanNotEquip.Text = WornJewels.ObstacleToWear(item!);
         btnEquip.On = txtNotiCanNotEquip.Text == "";
     }
 
@@ -120,13 +120,13 @@ public sealed partial class PopupInventoryController : AnimatorPanel
 
     public void OnClickEquip()
     {
-        Hub.EquipAccessory(item!);
+        WornJewels.PutOn(item!);
         Close();
     }
 
     public void OnClickUnEquip()
     {
-        Hub.UnEquipAccessory(item!);
+        WornJewels.TakeOff(item!);
         Close();
     }
 

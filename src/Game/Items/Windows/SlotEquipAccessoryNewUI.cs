@@ -33,6 +33,6 @@ public sealed class SlotEquipAccessoryNewUI : Component
 
     public void OnClickUnEquip()
     {
-        if (item != null) Hub.UnEquipAccessory(item);
+        if (item != null) WornJewels.TakeOff(item);
     }
 }

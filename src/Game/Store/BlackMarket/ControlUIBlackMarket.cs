@@ -48,7 +48,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         buttonRestShop.Object.On = !buttonFree.Object.On && Shelf.NextPrice != null;
         labelPriceRefresh.Show(TypeResourcesValue.Soul, Shelf.NextPrice?.value ?? 0);
         timeRemaining.Text = buttonFree.Object.On ? "" : TimeText.FreeIn(User.NextFree(Today.Now) - Today.Now);
-        timesResetOnday.Text = Localize.Text("shelves_left", Data.ResetPrices.Count - User.numberResetOnday);
+        timesResetOnday.Text = Localize.Text("shelves_left", Shelf.Left);
     }
 
     public void RequestReset()

@@ -11,8 +11,14 @@ public static class Shelf
 
     public static bool IsFreeByTime => User.NextFree(Today.Now) <= Today.Now;
 
+    /// <summary>What the next shelves of the day cost this player, in order.</summary>
+    static List<Item> Prices =>
+        DesignTables.Of<DataResetMarkets>().rows.Find(static row => (int)row.levelMember == ObjectDataManager.Instance.MyPremium.id)?.resetPrices ?? [];
+
+    public static int Left => Prices.Count - User.numberResetOnday;
+
     /// <summary>The price of the next shelf. Nothing when no more are sold today.</summary>
-    public static Item? NextPrice => ObjectDataManager.Instance.ResetPrices.ElementAtOrDefault(User.numberResetOnday);
+    public static Item? NextPrice => Prices.ElementAtOrDefault(User.numberResetOnday);
 
     public static void Renew() => User.Fill(GetRandomItem(User.itemsIdCurrent));
 
