@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// <summary>Every table of the catalogue is there, and each of its cells can be read.</summary>
+/// <summary>Every table lies where its class says, and each of its cells can be read.</summary>
 class TablesLoad : ContentRule
 {
     public override IEnumerable<string> Breaches()
@@ -8,10 +8,9 @@ class TablesLoad : ContentRule
         // Says its bad rows in the log, and only when it is read.
         GameContent.Tables.Import("Skill/SkillCollection", typeof(SkillCollection));
         return
-            from operation in typeof(LoadResourceController)
-                .GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
-            where operation.ReturnType.IsAssignableTo(typeof(ITable))
-            where operation.Invoke(LoadResourceController.Instance, []) == null
-            select $"{operation.Name} finds nothing";
+            from type in typeof(TableAttribute).Assembly.GetTypes()
+            let table = type.GetCustomAttribute<TableAttribute>()
+            where table != null && GameContent.Tables.Load(table.Path, type) == null
+            select $"{type.Name} finds no table {table.Path}";
     }
 }
