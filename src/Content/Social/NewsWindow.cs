@@ -8,7 +8,7 @@ static class NewsWindow
     const float Width = 760, PieceHeight = 116;
 
     /// <summary>A picture for each of the news, the first one on top.</summary>
-    static readonly string[] Pictures = ["clear_map", "profile", "feature_duel"];
+    static readonly string[] Pictures = ["clear_map", "feature_arena", "profile"];
 
     [Template("UI/NewFeed")]
     static SceneObject News()
