@@ -27,17 +27,21 @@ static class Commuter
     {
         var host = new Evening(day) { Content = GameContent.Sources, SaveFile = Path.Combine(folder, "save"), HasNetwork = true };
         using var game = new Application(host);
-        using var server = new Listener(new Host { Content = host.Content, SaveFile = Path.Combine(folder, "server") });
+        using var server = new Listener(new Evening(day) { Content = host.Content, SaveFile = Path.Combine(folder, "server") });
         Config.Instance = server.Access;
         (server.Access.HomeFolder, server.Access.CopyFolder) = (Path.Combine(folder, "copies"), stick);
-        Fighter.Enter(game, () => SocialManager.Instance.Service = new LocalProfile(Path.Combine(folder, "profile")));
+        Fighter.Enter(game, () =>
+        {
+            SocialManager.Instance.Service = new LocalProfile(Path.Combine(folder, "profile"));
+            AdvertisementManager.Instance.Videos = new QuietVideos();
+        });
         Arrive(game);
         if (Hub.NotLogged()) Begin(game, Path.Combine(stick, "numbers"));
         Console.WriteLine($"heard {(Question.IsOpen ? Question.newer.On ? "newer" : "another" : "nothing")}");
         if (Question.IsOpen) Agree(game);
         Console.WriteLine($"before {string.Join(", ", HeroesBefore.Now.saves.Select(save => save.Read()!.Heroes))}");
         Console.WriteLine($"found {State}");
-        Console.WriteLine($"chests {OpenFreeChests(game)}");
+        Console.WriteLine($"chest {OpenFreeChest(game)}");
         Do(game, moment, day);
         Console.WriteLine($"did {State}");
         while (isKilled) Step(game, 1, pause: 15);
@@ -56,21 +60,19 @@ static class Commuter
         }
     }
 
-    /// <summary>There is one a day, wherever he sits.</summary>
-    static int OpenFreeChests(Application game)
+    /// <summary>The golden chest opens for nothing once a day, wherever he sits.</summary>
+    static bool OpenFreeChest(Application game)
     {
-        var opened = 0;
         Navigator.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.Accessories);
+        Step(game, Second);
         Menu.controlAccessory!.OnClickTabChest();
         Step(game, Second);
-        while (Scenes.FindAll<UIItemChest>().FirstOrDefault(chest => chest.isFree) is { } free)
-        {
-            free.buttonFree.Press();
-            opened++;
-            Step(game, 5 * Second);
-        }
+        var golden = Scenes.FindAll<UIItemChest>().First(chest => chest.chest.Sprite == "trunk_1");
+        if (!golden.isFree) return false;
+        golden.buttonFree.Press();
+        Step(game, 10 * Second);
         Navigator.CloseToNonePopup();
-        return opened;
+        return true;
     }
 
     static void Do(Application game, string moment, int day)

@@ -14,7 +14,7 @@ static class TwoComputers
         var (arrived, late, lost, chests, closings) = (0, 0, 0, 0, new List<int>());
         for (var seed = 1; seed <= rounds; seed++) Games.InFolder(folder => Play(folder, new(seed)));
         Console.WriteLine($"{rounds * Evenings} evenings: {arrived} were there at the other computer, {late} came late and were kept, {lost} lost");
-        Console.WriteLine($"{chests} chests opened for nothing in {rounds * (Evenings + 2)} visits");
+        Console.WriteLine($"The free chest opened on {chests} of {rounds * (Evenings + 2)} evenings");
         Console.WriteLine($"Closing took {closings.Order().ElementAtOrDefault(closings.Count / 2)} ms, at most {closings.DefaultIfEmpty().Max()}");
         return lost;
 
@@ -48,7 +48,7 @@ static class TwoComputers
                         waiting.Add(new(1 - computer, $"Evening {evening - 1} "));
                     }
                 }
-                chests += int.Parse(game.Hear("chests") ?? "0");
+                if (game.Hear("chest") == "True") chests++;
                 done = game.Hear("did") ?? "it ended";
                 if (isKilled)
                 {
