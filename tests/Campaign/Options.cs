@@ -17,7 +17,7 @@ sealed class Options
           --striker, --fencer            by a practised hand that only strikes, or also answers blows and the road
           --tries 8                      how often each fight is fought; 4 when nothing is said
           --ahead 3                      after so many stages more than he had to fight; in duels with so many levels more
-          --days 7                       how long a month is; 30 when nothing is said
+          --days 7                       how long a month or a year is
         """;
 
     const int Lands = UtilityGame.MAX_MAP_IN_CAMPAIGN;
@@ -31,7 +31,7 @@ sealed class Options
     /// <summary>From 1; none: all of them.</summary>
     public IReadOnlyList<int> Stages { get; private set; } = [];
     public int Ahead { get; private set; }
-    public int Days { get; private set; } = 30;
+    public int? Days { get; private set; }
     public Hands By { get; private set; }
     public bool Bare { get; private set; }
 

@@ -24,9 +24,9 @@ static class Outings
         new("--flashes", "how often the picture flashes in fights with the last bosses of some lands: 1 6 --hero all",
             static options => BossFlashes.Lines(options.Heroes, options.FirstLand, options.LastLand)),
         new("--needs", "the level that some lamps ask for", static options => Needs.Lines(options.Difficulties, options.Tries, options.By)),
-        new("--month", "what quests and gifts bring him day by day", static options => Month.Lines(options.Days)),
+        new("--month", "what quests and gifts bring him day by day", static options => Month.Lines(options.Days ?? 30)),
         new("--year", "which windows open by themselves in a year of evenings, and what he has won by then", static _ => Year.Lines()),
-        new("--curve", "a year of three players: how far they come, and what comes, goes and lies idle", static options => Curve.Lines(options.By)),
+        new("--curve", "a year of three players: how far they come, and what comes, goes and lies idle", static options => Curve.Lines(options.By, options.Days ?? 365)),
     ];
 
     static IEnumerable<string> Road(Options options) =>

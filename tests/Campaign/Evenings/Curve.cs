@@ -12,10 +12,10 @@ sealed record Pace(string Name, int Fights, int Every = 1, bool Runs = true);
 /// </summary>
 sealed partial class Curve : IDisposable
 {
-    const int Days = 365, FightsBetweenLooks = 6, LongestRun = 600, Threads = 3;
+    const int FightsBetweenLooks = 6, LongestRun = 600, Threads = 3;
 
     static readonly Pace[] Paces = [new("an hour a day", 26), new("20 minutes a day", 9, Runs: false), new("an hour a week", 36, Every: 7)];
-    static readonly int[] Marks = [1, 7, 30, 90, 180, 365];
+    static readonly int[] Marks = [1, 7, 30, 60, 90, 120, 150, 180, 210, 240, 270, 300, 330, 365];
     static readonly TypeResourcesValue[] Currencies = [Gold, Soul, Stamina, Skip];
 
     readonly Pace pace;
@@ -38,16 +38,16 @@ sealed partial class Curve : IDisposable
     static MapLevelManager Campaign => MapLevelManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
 
-    public static IEnumerable<string> Lines(Hands by) =>
-        Paces.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).SelectMany(pace => Of(pace, by));
+    public static IEnumerable<string> Lines(Hands by, int days) =>
+        Paces.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).SelectMany(pace => Of(pace, by, days));
 
-    static List<string> Of(Pace pace, Hands by)
+    static List<string> Of(Pace pace, Hands by, int days)
     {
         using var curve = new Curve(pace, by);
         curve.told.Add($"{pace.Name}: a day since the line before, came - went = idle");
         curve.told.Add($"{"day",3}  {"level",5}  {"gear",4}  {"strongest lamp",-15}  {"lit",3}  {"falls",5}  {"quiet",5}  {"again",5}  "
             + string.Concat(Currencies.Select(currency => $"{currency,-26}")) + "  bag      best jewel     goes to               saves for");
-        for (curve.day = 1; curve.day <= Days; curve.day++) curve.Play();
+        for (curve.day = 1; curve.day <= days; curve.day++) curve.Play();
         curve.told.Add("");
         return curve.told;
     }

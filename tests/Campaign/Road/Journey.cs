@@ -1,7 +1,7 @@
 /// <summary>A player's way through the campaign, who buys gear and skills as soon as he may and can.</summary>
 public sealed partial class Journey
 {
-    const int Monster = 0, Pieces = 4;
+    const int Monster = 0, Pieces = 4, StagesALevel = 2;
 
     /// <summary>Through the skill tree: each way has three of the five skills, and ends with the god.</summary>
     public static readonly IReadOnlyList<IReadOnlyList<int>> Ways = [[0, 1, 2, 4, 6, 10, 12, 13, 15, 19], [0, 1, 3, 5, 8, 11, 12, 14, 17, 19]];
@@ -65,7 +65,8 @@ public sealed partial class Journey
     public Loadout LoadoutFor(TypeLevelMap difficulty, int stage, int ahead = 0)
     {
         var reached = AsStrongAs(difficulty, stage);
-        return Loadouts[reached < 0 ? ^1 : Math.Min(reached + ahead, Loadouts.Count - 1)];
+        var beyond = reached + ahead - (Loadouts.Count - 1);
+        return reached < 0 ? Loadouts[^1] : beyond <= 0 ? Loadouts[reached + ahead] : LoadoutAt(Loadouts[^1].Level + 1 + (beyond + 1) / StagesALevel);
     }
 
     /// <summary>The ordinary stage whose monsters are as strong; below 0 when there is none.</summary>
