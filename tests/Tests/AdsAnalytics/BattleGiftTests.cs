@@ -45,6 +45,20 @@ public class BattleGiftTests
         Assert.Equal((false, false, 1), (Panel.IsOpened, fight.Screen.controlUIWinLose.btnGift!.On, fight.Player.Hub.dataAccount!.rewardAdsMain.countVideoBonus));
     }
 
+    [Theory]
+    [InlineData(TypeLevelMap.Normal)]
+    [InlineData(TypeLevelMap.Hell)]
+    public void A_gift_of_gold_is_worth_as_much_as_the_road_it_lies_on(TypeLevelMap road)
+    {
+        var player = new Player();
+        MapLevelManager.Instance.StartMapLevel(road, 0, 3, []);
+        using var fight = new StageFight(player);
+        fight.Win();
+        var gold = Battle.Gifts.Find(static gift => gift.itemRange.id == (int)Gold)!.itemRange.valueRange;
+        var stage = MapLevelManager.Instance.GetDataStageRaw(0, 3).rwGold * Battle.GetGameDifficult().gold;
+        Assert.InRange(gold.firstValue / stage, 0.49, 0.51);
+    }
+
     /// <summary>The program ends while somebody writes to him, or just after: he has his gift once.</summary>
     [Theory]
     [InlineData(1)]
@@ -252,10 +266,10 @@ public class BattleGiftTests
         Assert.Equal(Panel.listRow[gift].reward.ItemData!.id, Panel.Drawn(draw).id);
     }
 
-    /// <summary>Gold from 500 to 1000, and as much more for each two minutes or round.</summary>
+    /// <summary>One ticket or two, and one more for each four minutes or rounds.</summary>
     [Theory]
-    [InlineData(119, 500, 1000, 0, 500, 1000)]
-    [InlineData(250, 1500, 3000, 2, 1500, 3000)]
+    [InlineData(239, 1, 3, 3, 1, 3)]
+    [InlineData(480, 3, 5, 4, 2, 4)]
     public void Longer_runs_have_larger_gifts(int seconds, int least, int most, int round, int leastOfRound, int mostOfRound)
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);

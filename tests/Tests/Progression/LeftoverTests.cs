@@ -37,7 +37,7 @@ public class LeftoverTests
         player.Spend(Stamina, 12);
         SceneLoadData.StartClock();
         player.Game.Run(1);
-        var (gold, gems) = (player.Has(Gold), player.Has(Soul));
+        var (tickets, gems) = (player.Has(Skip), player.Has(Soul));
         if (fights)
         {
             AnyFight.Begin(TypeMode.SurvivalMode);
@@ -47,7 +47,7 @@ public class LeftoverTests
             player.Spend(Stamina, 6);
         }
         player.ComeBack(days: fights ? 0 : 1);
-        Assert.Equal((gold + 220, gems + 5), (player.Has(Gold), player.Has(Soul)));
+        Assert.Equal((tickets + 1, gems + 5), (player.Has(Skip), player.Has(Soul)));
         Assert.Equal(fights, player.Quest(Normal, 1).IsClaimable);
         if (isKilled)
         {
@@ -55,7 +55,7 @@ public class LeftoverTests
             LanguageManager.Instance.InitLanguage();
             player.ComeBack(days: 0);
         }
-        Assert.Equal([(TypeResources.Resources, (int)Gold, 220), (TypeResources.Resources, (int)Soul, 5)], Shown(player).Order());
+        Assert.Equal([(TypeResources.Resources, (int)Soul, 5), (TypeResources.Resources, (int)Skip, 1)], Shown(player).Order());
         gems = player.Has(Soul);
         player.ComeBack(days: 0);
         Assert.Equal(gems, player.Has(Soul));
@@ -68,17 +68,17 @@ public class LeftoverTests
         using var player = New();
         player.ComeBack(days: 0);
         for (var day = 0; day < 5; day++) player.ComeBack(days: 1);
-        var (gold, journey) = (player.Has(Gold), player.Hub.dataAccount!.dataEventNewJourney);
+        var (tickets, journey) = (player.Has(Skip), player.Hub.dataAccount!.dataEventNewJourney);
         Assert.Empty(journey.rewardedAccumulates);
         player.ComeBack(days: 3);
         var chests = ObjectDataManager.Instance.dataNewJourney.accumulateDatas.FindAll(chest => chest.point <= 60);
         Assert.Equal((false, chests.Count), (journey.isValidEvent, journey.rewardedAccumulates.Count));
-        Assert.True(player.Has(Gold) >= gold + 6 * 500);
+        Assert.True(player.Has(Skip) >= tickets + 6 * 2);
         Assert.NotEmpty(Shown(player));
-        gold = player.Has(Gold);
+        tickets = player.Has(Skip);
         player.Spend(Gold, 100_000);
         player.ComeBack(days: 1);
-        Assert.Equal(gold, player.Has(Gold));
+        Assert.Equal(tickets, player.Has(Skip));
     }
 
     /// <summary>Winter lights buy nothing when the feast is over.</summary>

@@ -18,7 +18,7 @@ public class QuestTests
         using var player = New();
         player.ComeBack(days: 0);
         player.FinishToday();
-        var (gold, gems, tickets) = (player.Has(Gold), player.Has(Soul), player.Has(Skip));
+        var (stamina, gems, tickets) = (player.Has(Stamina), player.Has(Soul), player.Has(Skip));
         Assert.True(player.Hub.questManager!.IsCanRewardDailyQuest(Normal));
         player.Game.Press("Quests");
         for (var quest = 0; quest < 7; quest++)
@@ -31,7 +31,7 @@ public class QuestTests
         // Enter rests on a tab.
         Assert.True(IsOpen);
         for (var quest = 0; quest < 7; quest++) Assert.False(player.Hub.questManager!.ClaimQuest(Normal, quest));
-        Assert.Equal((gold + 2 * 220, gems + Gems, tickets + 1), (player.Has(Gold), player.Has(Soul), player.Has(Skip)));
+        Assert.Equal((stamina + 5, gems + Gems, tickets + 2), (player.Has(Stamina), player.Has(Soul), player.Has(Skip)));
         Assert.Equal((1, 1), (player.Count(TypeResources.KeyItem, 0), player.Count(TypeResources.KeyItem, 1)));
         Assert.False(player.Hub.questManager!.IsCanRewardDailyQuest(Normal));
     }
@@ -42,11 +42,11 @@ public class QuestTests
         using var player = New();
         player.ComeBack(days: 0);
         player.Spend(Stamina, 5);
-        var gold = player.Has(Gold);
+        var tickets = player.Has(Skip);
         player.Game.Press("Quests");
         Menu.controlUIQuestAchievement!.controlDailyQuest.ClaimFirstQuest();
         Assert.False(player.Hub.questManager!.ClaimQuest(Normal, 1));
-        Assert.Equal(gold, player.Has(Gold));
+        Assert.Equal(tickets, player.Has(Skip));
     }
 
     /// <summary>Also while the window is open. The rewards grow with the best hero.</summary>
@@ -61,7 +61,8 @@ public class QuestTests
         var today = player.Hub.dataAccount!.questData;
         Assert.All(today.allQuestState, state => Assert.Equal((0, false), (state.value, state.wasClaim)));
         Assert.False(player.Hub.questManager!.IsCanRewardDailyQuest(Normal));
-        Assert.Equal(200 + 12 * 20, today.RewardOf(player.Quest(Normal, 1).Quest!).allItem[0].value);
+        var growing = new QuestElement(CSVReader.Read(new TextAsset("quests", "id,type,required,rewardRange_0\n0,UseStamina,1,Resources:Gold:200:20"))[0]);
+        Assert.Equal(200 + 12 * 20, today.RewardOf(growing).allItem[0].value);
         player.ComeBack(days: 0);
         Assert.Same(today, player.Hub.dataAccount.questData);
     }
@@ -116,8 +117,8 @@ public class QuestTests
         player.Game.Run(0.5);
         Assert.Equal(opensQuests, Menu.controlUIQuestAchievement!.controlDailyQuest.Shown);
         if (!quest && !achievement) return;
-        var gems = player.Has(Soul) + player.Has(Gold);
+        var before = player.Has(Soul) + player.Has(Skip);
         player.Game.Keys("!");
-        Assert.True(player.Has(Soul) + player.Has(Gold) > gems);
+        Assert.True(player.Has(Soul) + player.Has(Skip) > before);
     }
 }

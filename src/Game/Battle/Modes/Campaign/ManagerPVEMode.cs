@@ -34,7 +34,17 @@ public partial class ManagerPVEMode : ManagerStageMode
     }
 
     protected override List<ItemRangeAndRate> GiftsHere =>
-        ObjectDataManager.Instance.listDataVideoRewardInGame.ElementAtOrDefault(mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId)?.itemRangeAndRates ?? [];
+        ObjectDataManager.Instance.listDataVideoRewardInGame.ElementAtOrDefault(mapId * UtilityGame.MAX_STAGE_IN_MAP + stageId)
+            ?.itemRangeAndRates.ConvertAll(OnThisRoad) ?? [];
+
+    /// <summary>Its gold is some of the stage's, which pays more on a harder road.</summary>
+    ItemRangeAndRate OnThisRoad(ItemRangeAndRate gift)
+    {
+        var (range, more) = (gift.itemRange, GetGameDifficult().gold);
+        if ((range.type, range.id) != (TypeResources.Resources, (int)TypeResourcesValue.Gold)) return gift;
+        var (least, most) = (range.valueRange.firstValue * more, range.valueRange.secondValue * more);
+        return new(new() { type = range.type, id = range.id, valueRange = new((int)least, (int)most) }, gift.rate);
+    }
 
     /// <summary>On the first stages no videos come by themselves.</summary>
     protected override void ShowInterstitialAds()
