@@ -57,7 +57,7 @@ public static class Monsters
         new(health, attack, Defence: 40, speed, reward, AgainstMagic: 0.1);
 
     /// <summary>The horse that throws its rider off, and then the rider. He is weaker than other bosses, as players are still learning.</summary>
-    static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 1) with { Later = [Boss(10, 2.8, attack: 3.4)] };
+    static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 1) with { Later = [Boss(12, 2.8, attack: 3.4)] };
 
     static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 2.6);
 
@@ -83,8 +83,8 @@ public static class Monsters
             new("Silvermoth", Flyer),
             new("Puffling", Bomber),
             new("Moon Fiddler", Caster)),
-        new("Walking Orchard", Elite with { Attack = 1.6 }),
-        new("Moon Thief", Boss(15, 3, attack: 4)),
+        new("Walking Orchard", Elite with { Attack = 1.3 }),
+        new("Moon Thief", Boss(18, 3, attack: 3.3)),
         .. Fiercer(1.1,
             new("Mudlad", Brawler),
             new("Bog Hopper", Runner),
@@ -93,7 +93,7 @@ public static class Monsters
             new("Grumblecap", Armoured),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
-        new("Mother Murk", Boss(14, 2.4, attack: 3.1)),
+        new("Mother Murk", Boss(15, 2.4, attack: 2.9)),
         .. Fiercer(1.3,
             new("Stoker", Brawler),
             new("Slag Ram", Runner),
@@ -110,7 +110,7 @@ public static class Monsters
             new("Drift Pike", Brawler),
             new("Hail Aunt", Caster),
             new("Bell Goat", Caster)),
-        new("Winter Stag", Boss(17, 5, attack: 4.6)),
+        new("Winter Stag", Boss(18, 5, attack: 3.6)),
         new("Snow Goose", Flyer),
         .. Fiercer(1.9,
             new("Hollow Guard", Brawler with { Attack = 1 }),
@@ -119,7 +119,7 @@ public static class Monsters
             new("Bookwing", Flyer),
             new("Silk Sack", Brawler),
             new("Court Fool", Caster)),
-        new("Sunspinner", Boss(20, 5, attack: 4.2)),
+        new("Sunspinner", Boss(20, 5, attack: 3.9)),
         new("Webling", Swarm),
         new("Pack Rat", PackRat),
         new("Uncle Parry", UncleParry),

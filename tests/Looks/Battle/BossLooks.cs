@@ -49,6 +49,20 @@ static class BossLooks
         return strips.Sheet;
     }
 
+    /// <summary>Those who fight in another way from half of their health on: before it and after.</summary>
+    [Look("second-acts")]
+    static Image SecondActs() => Sheet.Of([.. ((int[])[14, 15, 22, 23, 30, 38]).Select(id =>
+    {
+        var strips = new Strips(id);
+        strips.Until(() => strips.Boss.CanHurt);
+        strips.Hero(-2);
+        strips.Take(4, 0.4);
+        strips.Boss.stat.health.Hp = strips.Boss.stat.health.GetFinal() * 0.4f;
+        strips.Until(() => strips.Boss.typeMode == TypeModeChar.Mode2);
+        strips.Take(12, 0.35);
+        return strips.Sheet;
+    })], 1);
+
     /// <summary>Who only passes through, in the middle of the campaign.</summary>
     [Look("boss-passing")]
     static Image Passing() => Sheet.Of([.. ((int[])[31, 38, 46]).Select(id =>

@@ -1,7 +1,7 @@
 /// <summary>What all bosses do, the Winter Stag and Sunspinner.</summary>
 public class BossTests
 {
-    const int Murk = 23, Quarrel = 31, Stag = 38, Spider = 46;
+    const int Orchard = 14, Thief = 15, Gulp = 22, Murk = 23, Furnace = 30, Quarrel = 31, Stag = 38, Spider = 46;
 
     [Theory]
     [InlineData(Quarrel, -6)]
@@ -48,6 +48,31 @@ public class BossTests
         var ahead = boss.Object.Mirrored ? 1 : -1;
         fight.Place(boss.positionX - 2 * ahead);
         fight.Until(() => boss.Object.Mirrored != ahead > 0, 1, "It looks away.");
+    }
+
+    [Theory]
+    [InlineData(Orchard)]
+    [InlineData(Thief)]
+    [InlineData(Gulp)]
+    [InlineData(Murk)]
+    [InlineData(Furnace)]
+    [InlineData(Stag)]
+    public void Half_beaten_it_fights_in_another_way_until_its_next_life(int id)
+    {
+        using var fight = new MonsterFight();
+        var boss = MonsterFight.Come(id, 3);
+        fight.Until(() => boss.CanHurt && boss.Get<EnemyAIMain>()!.stepAttack != null, 5, "It doesn't come.");
+        Assert.Equal(TypeModeChar.Mode1, boss.typeMode);
+        boss.stat.health.Hp = boss.stat.health.GetFinal() * 0.4f;
+        fight.Until(() => boss.typeMode == TypeModeChar.Mode2 && boss.Object.Child("Fury")!.On, 8, "It goes on as before.");
+        var health = fight.Health;
+        fight.Until(() => fight.Health < health, 20, "It never hits any more.");
+
+        boss.SetDeactive();
+        var next = MonsterFight.Come(id, 3);
+        fight.Frames(2);
+        Assert.Same(boss, next);
+        Assert.Equal((TypeModeChar.Mode1, false), (next.typeMode, next.Object.Child("Fury")!.On));
     }
 
     /// <summary>What stands beside its name from the first blow to the last.</summary>

@@ -55,7 +55,9 @@ static class DuskRoadMonsters
         var mount = Foe(horse, gallop, "cart_horse", 2.2f, 2, 0);
         var rider = Foe(knight, brawl, "horned_rider", 1.4f, 2.6f, 2.6f,
             [Strike("heave", 2.4f), Rest(0.6f), .. Watch(1.4f)], [Strike("brace", 5), Charge(2), .. Watch(1.5f)],
-            [Strike("chop", 2), Rest(0.5f), Strike("heave", 2.4f), Rest(0.8f), .. Watch(1.5f)]);
+            [Strike("chop", 2), Rest(0.5f), Strike("heave", 2.4f), Rest(0.8f), .. Watch(1.5f)])
+            .Wounded([Strike("brace", 5), Charge(2), Strike("heave", 2.4f), Rest(0.8f), .. Watch(1.5f)],
+                [Strike("chop", 2), Strike("sweep", 2), Strike("heave", 2.4f), Rest(0.8f), .. Watch(1.5f)]);
         knight.skeletonAnimation!.Clip = "ride";
         knight.skeletonAnimation.Loop = true;
         rider.Get<Body>()!.Led = true;

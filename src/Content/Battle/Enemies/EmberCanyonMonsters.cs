@@ -81,7 +81,8 @@ static class EmberCanyonMonsters
         var furnace = Foe(
             rules, new BossAI4(), "old_furnace", 1.9f, 2.9f, 5.4f,
             [Strike("stoke", 5), Rest(1.5f)],
-            [Cast("gulp", 9), Rest(2)]);
+            [Cast("gulp", 9), Rest(2)])
+            .Wounded([Strike("stoke", 5), Cast("gulp", 9), Rest(2.2f)], [Cast("gulp", 9), Strike("stoke", 5), Rest(2)]);
         var door = rules.rootCollider!.Get<StrikeAtMark>()!;
         door.marks = ["e_shoot"];
         door.lasts = 0.7f;

@@ -124,6 +124,20 @@ public static partial class Fighters
         return monster;
     }
 
+    /// <summary>From half of its health on the monster fights with these attacks, in a light of its own. For who draws from tables, they stand in the same order.</summary>
+    public static SceneObject Wounded(this SceneObject monster, params StepAttack[][] attacks)
+    {
+        const int fury = 0xff5a3c;
+        var (rules, ai) = (monster.Get<EnemyController>()!, monster.Get<EnemyAIMain>()!);
+        var voice = "Monsters/" + monster.Name.Replace(" ", "");
+        foreach (var steps in attacks) steps[0].anim_sound = Heard(voice, "rage");
+        rules.list_a_attack2 = [.. attacks.Select(steps => Script(steps, voice))];
+        var aura = Auras.Aura("Fury", fury).At(0, 1.6f);
+        aura.Scale = new(1.8f);
+        monster.Add(aura);
+        return monster.With(new SecondAct { controller = rules, ai = ai, aura = aura });
+    }
+
     /// <summary>The height at which flyers fly.</summary>
     public const float FlyHeight = 1.5f;
 

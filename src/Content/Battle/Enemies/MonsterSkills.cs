@@ -160,7 +160,7 @@ static class MonsterSkills
     [Template("Effect/Tree")]
     static SceneObject Tree()
     {
-        const float cracks = 0.5f;
+        const float cracks = 0.7f;
         var tree = new Burst("Tree").Mark("mark_red", 190, cracks)
             .Add("tree", 230, at: cracks, lasts: 1, from: 0.2f, to: 1).Sparks(12, 0x8a5a34, at: cracks, wide: 1.2f).Make();
         tree.Add(Tells.Blow(new(1.5f, 1.8f), cracks));

@@ -56,6 +56,7 @@ static class MoonWoodMonsters
             rules, new EnemyAI0(), "walking_orchard", 1.4f, 2.3f, 2.6f,
             [Strike("heave", 2.4f), Rest(1.2f)],
             [Strike("cast", 9), Rest(2)]).Steadfast()
+            .Wounded([Strike("heave", 2.4f), Rest(0.5f), Strike("cast", 9), Rest(2)], [Strike("cast", 9), Rest(0.8f), Strike("cast", 9), Rest(2.2f)])
             .With(new GolemTree
             {
                 controller = rules, e_AttackTree = "e_shoot",
@@ -78,6 +79,12 @@ static class MoonWoodMonsters
         return Foe(rules, new BossAI2 { setPosFly = true }, "moon_thief", 1.8f, 2, 2.2f,
             [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.6f, "stuck"), Retreat(3, low)],
             [Strike("shoot", 5.5f, fromAbove: true), .. Watch(1.5f)],
-            [Strike("bite", 2), Rest(0.6f), Retreat(3, low)]);
+            [Strike("bite", 2), Rest(0.6f), Retreat(3, low)])
+            .Wounded(
+                [Strike("hover", 5, fromAbove: true), Dive(9), Rest(0.5f, "stuck"), Strike("bite", 3), Rest(1.8f, "stuck"), Retreat(3, low)],
+                [
+                    Strike("shoot", 5.5f, fromAbove: true), .. Watch(1), Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.8f, "stuck"),
+                    Retreat(3, low),
+                ]);
     }
 }

@@ -90,7 +90,9 @@ static class SourFenMonsters
         var rules = Rising("appear");
         rules.isBoss = true;
         rules.a_other = "sink";
-        return Foe(rules, new BossAI1(), "old_gulp", 1.8f, 2.2f, 6.2f, [Strike("gape", 6), Rest(0.6f), .. Watch(1.4f)]);
+        return Foe(rules, new BossAI1(), "old_gulp", 1.8f, 2.2f, 6.2f,
+            [Strike("gape", 6), Rest(0.6f), .. Watch(1.4f)], [.. Watch(1.1f), Strike("gape", 6), Rest(0.6f), .. Watch(1)])
+            .Wounded([Strike("gape", 6), Strike("gape", 6), Rest(0.6f), .. Watch(2)], [.. Watch(1.1f), Strike("gape", 6), Rest(0.6f), .. Watch(1)]);
     }
 
     /// <summary>Each fifth hit shakes an egg off her back, and a monster hatches.</summary>
@@ -102,9 +104,10 @@ static class SourFenMonsters
             isBoss = true, useChildSpawn = true, useVatRoiRa = true, droppedItem = Assets.Get<SceneObject>("Effect/MurkEgg")!,
             childSpawn = new() { idChild = BogHopperId, levelChild = Hatched },
         };
-        var ai = Temper(rules, 15, Strike("tongue_whirl", 4));
-        ai.chargeSpeed = 2.4f;
-        return Foe(rules, ai, "mother_murk", 3, 2.8f, 3,
-            [Strike("flop", 2.6f), Rest(0.6f), .. Watch(1.4f)], [Strike("scrape", 7), Charge(2), .. Watch(2)]);
+        return Foe(rules, new EnemyAI0 { chargeSpeed = 2.4f }, "mother_murk", 3, 2.8f, 3,
+            [Strike("flop", 2.6f), Rest(0.6f), .. Watch(1.4f)], [Strike("scrape", 7), Charge(2), .. Watch(2)])
+            .Wounded(
+                [Strike("tongue_whirl", 4), .. Watch(0.5f)], [Strike("flop", 2.6f), Rest(0.4f), Strike("flop", 2.6f), Rest(0.6f), .. Watch(1.5f)],
+                [Strike("scrape", 7), Charge(2), .. Watch(0.5f), Strike("tongue_whirl", 4)]);
     }
 }
