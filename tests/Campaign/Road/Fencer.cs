@@ -16,6 +16,9 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
     /// <summary>Seconds for which he keeps away from a blade that has come down.</summary>
     const float Lies = 0.15f;
 
+    /// <summary>Seconds before whoever falls on him comes down, at which he dashes out of the shadow.</summary>
+    const float Slams = 0.2f;
+
     /// <summary>Seconds that a swing of his own takes.</summary>
     const float Swing = 0.35f;
 
@@ -51,6 +54,7 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
         if (falls == 0) return null;
         var left = (falls - (float)blow.Time) / figure.Speed;
         if (mark == monster.e_shoot && monster.typeAttack == TypeAttack.Shoot) return left < Swing + Loosed ? new(monster, left, Runs: false, Loosed) : null;
+        if (mark == "e_slam") return new(monster, left, Runs: false, Slams);
         var reach = (box.Size.X / 2 - box.Offset.X) * monster.Object.Scale.X;
         return Ahead(monster) < -Respect || Ahead(monster) > reach + Respect ? null : new(monster, left, Runs: false);
     }
@@ -104,8 +108,11 @@ public sealed partial class Fencer(ManagerModeBase battle) : Striker(battle)
         Controls.Release("Attack");
         var away = Hero.positionX - threat.By.positionX;
         // Behind five heads there are claws.
-        Steer(Hero.inputHandler.CanDash && threat.By is not Boss4Controller ? -away : away);
-        if (Hero.inputHandler.CanDash) Controls.Tap("Dash");
+        var way = Hero.inputHandler.CanDash && threat.By is not Boss4Controller ? -away : away;
+        Steer(way);
+        // He dashes where he looks, so he turns first, unless it only matters when he does.
+        var anyWay = threat.Runs || MathF.Abs(away) < Near;
+        if (Hero.inputHandler.CanDash && (anyWay || Hero.flipChar == way < 0)) Controls.Tap(InputHandler.DashActionName);
         return true;
     }
 
