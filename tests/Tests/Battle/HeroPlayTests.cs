@@ -1,3 +1,5 @@
+using Content;
+
 /// <summary>Blade heroes on the practice ground, played as a player would.</summary>
 public class HeroPlayTests
 {
@@ -117,15 +119,21 @@ public class HeroPlayTests
     [Fact]
     public void Who_jumps_against_a_gate_lands_and_strikes_on()
     {
-        using var fight = PracticeFight.InControl(12);
+        using var fight = PracticeFight.InControl(-5);
+        // With the wind of the canyon behind him.
+        fight.Hero.stat.moveSpeed.BaseValue *= 2;
+        var gate = Gates.Build(out var rules).At(0, fight.Hero.positionY);
+        gate.MoveTo(null);
+        rules!.wall.On = true;
         var (ground, highest) = (fight.Hero.positionY, 0f);
-        fight.Play("+Horizontal+ 30 +Jump");
+        fight.Play("+Horizontal+ 20 +Jump");
         for (var i = 0; i < 60; i++)
         {
             fight.Play("1");
             highest = Math.Max(highest, fight.Hero.positionY - ground);
         }
         fight.Play("-Jump -Horizontal+ 60");
+        Assert.InRange(fight.X, -1, 0);
         Assert.InRange(highest, 1.7f, 1.95f);
         Assert.True(fight.Strikes());
     }
