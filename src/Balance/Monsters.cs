@@ -101,7 +101,7 @@ public static class Monsters
             new("Ash Dancer", Caster),
             new("Short Fuse", Bomber),
             new("Forge Eye", Flyer)),
-        new("Old Furnace", Stationary with { Attack = 1.6 }),
+        new("Old Furnace", Stationary with { Attack = 1.35 }),
         new("The Quarrel", Quarrel(3) with { Later = [Quarrel(3), Quarrel(3.5), Quarrel(4), Quarrel(5)] }),
         .. Fiercer(1.1,
             new("Woolfist", Brawler),
