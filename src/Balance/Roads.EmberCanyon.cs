@@ -9,7 +9,7 @@ public static partial class Roads
         new("Rams with the wind", "r0/rr0/ss0 rrr0/rr0/ss0 rrr1/ssr0/rr0", Without: "3-mid", Things: "windsock 7 18 31 42 55", Field: "Wheels 36", Par: 90),
         new("Eyes above, fire below", "e0/ee0/sss0 ee1/ess1/rr0 eee1/sss0", Hour: "ff9060 .4", Field: "Fire 8 13 18 32 37 42 56 61 66+", Par: 95),
         new("Five heads look in", "X9/ss1/rr0 sss0/ee0 ssee1/rr0", Sky: 1, Dark: 2, Field: "Fire 9 15+ 33 39 45 57 63+", Par: 75),
-        new("A stove in the road", "ss1/ss1/rr0 sse1/rr1/ss0 ssss1/o0", Sky: 1, Air: "Ashes", Things: "kitchen 9 33 57", Field: "Fire 15 33 39", Par: 90),
+        new("A stove in the road", "ss1/ss1/rr0 sse1/rr1/ss0 ssss1/o0", Sky: 1, Air: "Ashes", Things: "kitchen 9 33 57", Field: "Fire 9 15 33 39", Par: 95),
         new("Lit fuses", "f0/ff0/sss0 fff0/ssf0/rr0 ffff1/fff1/ss0", Things: "kegs 6 18 30 42 54; gold_cart 12 36 60; coins 9 15 33 39 57 63", Field: "Fire 9 15 33 39 57 63+", Par: 85),
         new("Smoke behind the line", "t0/sss0 sst1/sss1/rr0 ssst1/eess0", ">>>", Air: "Ashes", Hour: "c0a0a0 .6", Field: "Fire 9 13.5 18+ 33 37.5 42+ 57 61.5"),
         new("The night shift", "sssss2/sss0 sssss2/rr0 ssssss2/SS0", "><=", Sky: 1, Things: "mine_gate 12 36 58; thief_lantern 5 19 29 43 53"),

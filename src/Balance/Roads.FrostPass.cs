@@ -14,10 +14,10 @@ public static partial class Roads
         new("Under the umbrella", "a0/www1/hh0 wwa1/caa1/gg0 aa1/wwww1/a0", Air: "Rain", Hour: "90c0d0 .5", Things: "umbrellas 7 17 31 41 55 63", Par: 75),
         new("Bells in the blizzard", "b0/www1 bww1/bbcc1/ww0 bbww1/ccc1/B0", Sky: 1, Without: "3-mid 2-far", Things: "bell_gate 11 36 58", Field: "Horn 15 39 62", Par: 75),
         new("Three lessons", "W0/www0 C0/ccc0 H0/hh0/P0", ">>>", Light: 2, Things: "blackboard 10 34 58; school_banner 5 18 29 42 53; chalk_ring 12 36 60"),
-        new("Hoofs across the sky", "X9/ww1/cchh0 Xggg1/www0 Xccc1/Xww1/ggW0", Hour: "ffa0c0 .5", Things: "hoof_stars 12 36 58; scratch 6 10 14 30 34 38 54 58 62", Field: "Ice 8 12 16 32 36+ 40 56 60+ 64", Par: 70),
-        new("Icicle lane", "ww1/cc1/hh0 ppp1/www0 ccc1/ww1/C0", Hour: "80e0ff .5", Things: "icicles 4 13.5 23 32.5 42 51.5 61", Field: "Ice 7.5 11.5 15.5 19.5 31.5 35.5 39.5 43.5 55.5 59.5 63.5 67.5", Par: 75),
+        new("Hoofs across the sky", "X9/ww1/cchh0 Xggg1/www0 Xccc1/Xww1/ggW0", Hour: "ffa0c0 .5", Things: "hoof_stars 12 36 58; scratch 6 10 14 30 34 38 54 58 62", Field: "Ice 8 12+ 16 32 36+ 40 56 60+ 64", Par: 70),
+        new("Icicle lane", "ww1/cc1/hh0 ppp1/www0 ccc1/ww1/C0", Hour: "80e0ff .5", Things: "icicles 4 13.5 23 32.5 42 51.5 61", Field: "Ice 7.5 11.5+ 15.5 19.5 31.5 35.5+ 39.5 43.5 55.5 59.5+ 63.5 67.5", Par: 75),
         new("Snowed in", "wwww3/ppp3/ccw3/hhh3/wwp3/wgg3/aww0 w0", Sky: 1, Things: "snowed_hut 8 18; gold_heap 36"),
-        new("The avalanche", "cccc3/wwww0 ccccc3/wwwww0 cccccc3/WW0", "<<<", Air: "Blizzard", Without: "3-mid", Things: "snow_wave 3 27 51", Field: "Avalanche 12 36 60"),
+        new("The avalanche", "cccc3/wwww0 ccccc3/wwwww0 cccccc3/wwW0", "<<<", Air: "Blizzard", Without: "3-mid", Things: "snow_wave 3 27 51", Field: "Avalanche 36"),
         new("The giant's choir", "bbb1/wgg1/hh0 aah1/ccc1/ww0 wwww1/wW0", Traps: "2", Hour: "b080ff .5", Things: "bell_gate 17; umbrellas 36; washing 58", Par: 85),
         new("The mirror lake", "gggg1/ww0 cchh1/Xww0 x0", Things: "lake 5 14 23 32 41 50 59; sunk_boat 18.5; ice_gate 11 59; antler_marks 52; scratch 51 54 57 60 63 66", Par: 95),
     ];

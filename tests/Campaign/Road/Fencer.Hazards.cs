@@ -76,7 +76,9 @@ public sealed partial class Fencer
             return true;
         }
         if (away < 0 || away > edge + Edge) return false;
-        Wait(goal);
+        Fight(goal);
+        // To turn round he would step into it.
+        Steer(0);
         return true;
     }
 
