@@ -1,6 +1,6 @@
 public sealed partial class Fencer
 {
-    const float Body = 0.45f, TakesOff = 0.95f, Edge = 0.3f, HelpsNear = 7, Hungry = 0.2f, Fruit = 0.4f, Cloud = 0.9f, Arm = 1.5f;
+    const float Body = 0.45f, TakesOff = 0.95f, Edge = 0.3f, HelpsNear = 7, Hungry = 0.2f, Fruit = 1.7f, Cloud = 0.9f, Blade = 2.2f;
 
     /// <summary>Ground that harms him. What passes is waited for, all else leapt over.</summary>
     readonly record struct Ground(float Middle, float Half, bool Passes = true);
@@ -26,10 +26,12 @@ public sealed partial class Fencer
         var side = goal < x ? -1 : 1;
         if (Passes(x, side, goal)) return;
         if (grounds.Find(ground => MathF.Abs(ground.Middle - x) < ground.Half + Body) is { Half: > 0 } under) Leave(x < under.Middle ? -1 : 1);
-        else if (Next(x, side) is { Half: > 0 } next
-            && (next.Middle - x) * side - next.Half - Body < TakesOff && !(goal is { } near && MathF.Abs(near - x) < Near))
+        else if (Next(x, side) is { Half: > 0 } next && (next.Middle - x) * side - next.Half - Body is < TakesOff and var room
+            && !(goal is { } near && MathF.Abs(near - x) < Near))
         {
-            if (next.Passes || goal is { } inside && MathF.Abs(inside - next.Middle) < next.Half + Body + Edge) Wait(goal);
+            var isInside = goal is { } inside && MathF.Abs(inside - next.Middle) < next.Half + Body + Edge;
+            if (next.Passes || isInside && MathF.Abs(goal!.Value - x) < Blade) Wait(goal);
+            else if (isInside && room > Edge) Fight(goal);
             else Leap(side);
         }
         else Fight(goal);
@@ -72,9 +74,6 @@ public sealed partial class Fencer
         // What traps bear takes more than it gives, unless there is hardly anything left to take.
         foreach (var fruit in Scenes.FindAll<BonusInGame>())
             if (fruit is { isTrap: true, Object.Shown: true } && !IsHungry) See(fruit, Fruit);
-        // What bursts when it is touched is kept at arm's length.
-        foreach (var monster in Monsters)
-            if (monster.Get<MiniMushroom>() != null) See(monster, Arm - Body);
     }
 
     void See(Component harm, float half, bool passes = true) => grounds.Add(new(harm.Object.ScenePlace.X, half, passes));

@@ -7,8 +7,8 @@ static class RoadLooks
     {
         var game = CampaignStage.Enter(0, 0, 8);
         var x = CampaignStage.Hero.Object.ScenePlace.X - 0.5f;
-        foreach (var name in (string[])["Hamper", "FirstThorns", "Fire", "Ice", "Drum", "Cauldron", "Horn"])
-            SceneObject.Make(Content.Obstacles.Named(name), null, copy => copy.Place = new(x += 1.6f, Content.Land.Ground, 0));
+        foreach (var name in (string[])["Hamper", "FirstThorns", "Fire", "Ice", "Puffs", "Drum", "Cauldron", "Horn"])
+            SceneObject.Make(Content.Obstacles.Named(name), null, copy => copy.Place = new(x += 1.45f, Content.Land.Ground, 0));
         game.Run(6.8);
         return game.CaptureAndEnd(1600, 900);
     }

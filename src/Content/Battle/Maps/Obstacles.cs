@@ -16,9 +16,10 @@ public static class Obstacles
         "Hamper" => Breakable("hamper", 1.2f, 1, blows: 4, Assets.Get<SceneObject>("Battle/Fruit")!),
         "Fire" => Breathing("vent", new Burst("Flames", Breath).Add("vent_fire", 95, at: Glows, lasts: 0.8f, x: -0.15f, from: 0.6f, to: 1, goY: 0.15f)
             .Add("vent_fire", 95, at: Glows + 0.6f, lasts: Burns - 0.6f, x: 0.15f, from: 0.6f, to: 1, goY: 0.15f, mirrored: true)),
-        "Ice" => Breathing("ice_crack", new Burst("Spikes", Breath).Add("icicles", 150, at: Glows, lasts: Burns, from: 0.9f, to: 1)),
+        "Ice" => Breathing("ice_crack", new Burst("Spikes", Breath).Add("icicles", 150, at: Glows, lasts: Burns, from: 0.9f, to: 1), 0xd9f4ff),
         "Spears" => Breathing("floor_slits", new Burst("Spears", Breath).Add("floor_spears", 150, at: Glows, lasts: Burns, from: 0.9f, to: 1)),
         "Web" => Web(),
+        "Puffs" => Breathing("mark_violet", new Burst("Puff", Breath).Add("cloud", 170, at: Glows, lasts: Burns, from: 0.4f, to: 1.1f), 0xc07ae0),
         _ => Rollers.Named(name) ?? throw new FormatException($"Nothing that lies on the road is called {name}"),
     };
 
@@ -66,12 +67,12 @@ public static class Obstacles
     const float Breath = 4.6f, Glows = 1, Burns = 1.4f;
 
     /// <summary>A crack that hurts in turns: there is time to step off, and time to pass.</summary>
-    static SceneObject Breathing(string crack, Burst fire)
+    static SceneObject Breathing(string crack, Burst fire, int sparks = 0xffb03a)
     {
         var box = new BoxShape { Trigger = true, Offset = new(0, 0.5f), Size = new(1.2f, 1) };
         var heat = new SceneObject("Heat").With(box, new StrikeInTime { box = box, after = Glows, lasts = Burns }, new DamageControllerTrapMap5());
         var turns = new InTurns { thing = heat };
-        var flames = fire.Mark("mark_red", 170, Glows).Sparks(12, 0xffb03a, at: Glows, wide: 0.8f)
+        var flames = fire.Mark("mark_red", 170, Glows).Sparks(12, sparks, at: Glows, wide: 0.8f)
             .With(heat, motion => motion.Call(0, turns.Play).Call(Glows + Burns, turns.Rest)).Make();
         var ground = Effects.Look(crack, 160);
         ground.Get<Picture>()!.Order = -1;
