@@ -9,7 +9,7 @@ public static partial class Roads
         new("Not where it stood", "s0/mmm0/hh0 s0/ssm0/hh0 ss0/mmhh0/ss0", Without: "3-mid", Things: "trail 6 13 19 31 37 43 55 61", Par: 75),
         new("The frog race", "hh0/hh0/mm0 hhhh0/hhh0/ss0 hhhhhh0/hhh0", "<<<", Sky: 1, Things: "finish 7 61; bunting 15 28 36 44 52", Field: "Thorns 9 13.5+ 18 33 37.5 42+ 57 61.5+ 66", Par: 55),
         new("A toad on a toad", "t0/mmm0/hh0 tt0/tmm0/ss0 ttt1/mmmm0/tt0", Hour: "ffc070 .5", Things: "cairn 7 17 31 41 55 63", Par: 75),
-        new("Something in the water", "o0/hh0 mmmm0/tt0/hhh0 ss0/mmmm0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "puddle 7 11 15 19; sunk_boat 13 34 58"),
+        new("Something in the water", "o0/hh0 mmmm0/tt0/hhh0 ss0/mmmm0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "puddle 7 11 15 19; sunk_boat 13 34 58", Par: 70),
         new("Mushrooms that sulk", "g0/hh0/g0 mmm1/gg0 hh0/gg0", Traps: "2 Puffpod 14", Air: "Pollen", Things: "toadstools 7 17 31 41 55 63", Par: 75),
         new("The drummer first", "d0/mmm1/hh0 mmd0/hhd1/mm0 hhhd1/mmmd0", ">>>", Hour: "ff9080 .5", Things: "drums 7 18 31 42 55"),
         new("The great drum", "dhh0/hhh0 dhhh1/hhh0 ddhh1/hhh1/D0", Sky: 1, Hour: "ff9080 .5", Things: "great_drum 11 36 58", Field: "Drum 11 36 58"),

@@ -94,7 +94,8 @@ public class ZoneTests
     [Theory]
     [InlineData(0, "dark, usual lit free, usual lit free, usual lit free")]
     [InlineData(3, "lit, usual dark free, usual dark free, usual lit free")]
-    [InlineData(4, "lit, usual lit traps, usual lit traps, later lit traps")]
+    [InlineData(4, "lit, usual lit free, usual lit free, later lit free")]
+    [InlineData(7, "dark, later dark traps, later dark traps, later dark traps")]
     [InlineData(8, "dark, usual dark free, usual lit free, usual lit free")]
     [InlineData(13, "dark, later dark free, later dark free, later dark traps")]
     public void A_stage_changes_on_its_way(int stage, string expected)
