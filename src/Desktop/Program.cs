@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Desktop;
 using Game;
 
@@ -38,9 +39,13 @@ var keyboard = new Keyboard(game.Input, window);
 var pointers = new Pointers(game.Input, window);
 var pads = new Pads(game);
 var pace = new Pace();
+// The machine shuts down: there is time for a last copy.
+var isEnding = false;
+using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => signal.Cancel = isEnding = true);
 
 while (!game.Quitting)
 {
+    if (isEnding) game.Quit();
     while (window.Next(game, out var happened))
     {
         keyboard.Take(happened);
