@@ -63,18 +63,26 @@ public sealed class PracticeStore(string file) : IStore
     /// <summary>Testers pay nothing.</summary>
     static bool IsFree => GameManager.Instance.isTest;
 
-    public void Buy(Product product)
+    /// <summary>What isn't spoken for.</summary>
+    static int Money(int owed)
     {
         Purse.Collect();
-        var money = Purse.cents - Owed;
+        return Purse.cents - owed;
+    }
+
+    string? IStore.Purse => IsFree ? null : Text(Money(Owed));
+
+    public void Buy(Product product)
+    {
+        var money = Money(Owed);
         var left = money - Cents(product);
         if (IsFree) Ask("practice_purchase_says");
         else if (left >= 0) Ask("pocket_purchase", Text(left));
         else PopupManager.Instance.OpenNotification(
             Localize.Text("pocket_money"), Says("pocket_too_little", Text(money), Text(PocketMoney.EachMonday)));
 
-        void Ask(string question, params string[] more) => PopupManager.Instance.OpenPriceQuestion(
-            Says(question, more), Text(Cents(product)), () => Sell(product.Id), Localize.Text("pocket_money"));
+        void Ask(string question, params string[] more) => PopupManager.Instance.OpenMoneyQuestion(
+            Localize.Text("pocket_money"), Says(question, more), Text(Cents(product)), () => Sell(product.Id));
 
         string Says(string key, params string[] more) =>
             Localize.Text(key, [product.Name(), Text(Cents(product)), .. more]);
@@ -114,7 +122,10 @@ public sealed class PracticeStore(string file) : IStore
 
     static int Cents(Product product) => (int)MathF.Round(product.Dollars * 100);
 
-    static string Text(int cents) => "$" + (cents / 100m).ToString("0.00", CultureInfo.InvariantCulture);
+    /// <summary>Buttons, as children pay each other with: nobody shall take them for dollars.</summary>
+    public static string Text(int cents) => $":toy_button:\u00a0{cents.ToString(CultureInfo.InvariantCulture)}";
+
+    public string InItsMoney(decimal dollars) => Text((int)decimal.Round(dollars * 100));
 
     /// <summary>If the program was killed, the last line may be incomplete.</summary>
     void Read()

@@ -193,7 +193,7 @@ public sealed class MarketTests : IDisposable
         GoTo(9, 7, 23.999);
         Menu.controlShop!.OpenPanelShopGem();
         player.Game.Run(0.6);
-        Assert.Contains(Scenes.FindAll<ItemUIShop>(), static offer => offer is { Shown: true, saleObj.On: true, fullPrice.Text: "$99.99" });
+        Assert.Contains(Scenes.FindAll<ItemUIShop>(), static offer => offer is { Shown: true, saleObj.On: true } && offer.fullPrice.Text == StandIns.PracticeStore.Text(9999));
         var offers = Offers();
         player.Game.Run(5);
         Assert.DoesNotContain(Scenes.FindAll<ItemUIShop>(), static offer => offer is { Shown: true, saleObj.On: true });

@@ -107,7 +107,7 @@ public sealed class DynamicDataTests : IDisposable
         Loader.LoadServerData();
         player.Game.Run(1);
         player.EnterMenu();
-        Assert.Equal(("$3.99", ""), (IAPManager.Instance.GetPriceStringById("fresh_0"), IAPManager.Instance.GetPriceStringById("lost_0")));
+        Assert.Equal((StandIns.PracticeStore.Text(399), ""), (IAPManager.Instance.GetPriceStringById("fresh_0"), IAPManager.Instance.GetPriceStringById("lost_0")));
     }
 
     /// <summary>By the stage, or by the monsters that come there.</summary>

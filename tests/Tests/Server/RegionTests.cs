@@ -22,6 +22,6 @@ public class RegionTests
         Assert.Equal((price, kept), (ObjectDataHelper.GetLocalPrice(10), Preferences.Text(UtilityGame.country_code_key)));
         // A store that takes dollars everywhere.
         Till.Open(Path.GetTempFileName());
-        Assert.Equal(("10$", 1), (ObjectDataHelper.GetLocalPrice(10), ObjectDataHelper.GetValuePriceLocal(1)));
+        Assert.Equal((StandIns.PracticeStore.Text(1000), 1), (ObjectDataHelper.GetLocalPrice(10), ObjectDataHelper.GetValuePriceLocal(1)));
     }
 }

@@ -24,17 +24,19 @@ public sealed class PocketMoneyTests : IDisposable
 
     static string Says => PopupManager.Instance.controlNotification.txtDes.Text;
 
-    /// <summary>A pouch costs $4.99, a heap $9.99.</summary>
+    static string Written(int cents) => PracticeStore.Text(cents);
+
+    /// <summary>A pouch costs 499 buttons, a heap 999.</summary>
     [Fact]
     public void It_buys_what_it_can_pay_and_goods_and_price_are_saved_together()
     {
         Products.Find(Heap)!.Buy();
-        Assert.Contains("costs $9.99, and your pocket money is $5.00. Each Monday brings $2.00", Says);
+        Assert.Contains($"costs {Written(999)}, and your pocket money is {Written(500)}. Each Monday brings {Written(200)}", Says);
         player.Game.Press("OK");
         var gems = player.Has(TypeResourcesValue.Soul);
 
         Products.Find(Pouch)!.Buy();
-        Assert.Contains("for $4.99? Then $0.01 of your pocket money is left. No real money is taken.", Says);
+        Assert.Contains($"for {Written(499)}? Then {Written(1)} of your pocket money is left. No real money is taken.", Says);
         player.Game.Press("Yes");
         player.Game.Frames(2);
         player.ReturnKilled();
@@ -74,7 +76,7 @@ public sealed class PocketMoneyTests : IDisposable
         store.Buy(pouch);
         player.Game.Press("Yes");
         store.Buy(pouch);
-        Assert.Contains("your pocket money is $0.01.", Says);
+        Assert.Contains($"your pocket money is {Written(1)}.", Says);
     }
 
     /// <summary>They look at everything.</summary>

@@ -280,6 +280,7 @@ public sealed class PurchaseTests : IDisposable
     [InlineData("US$ 1.99", 1.99, 2, "US$ 3.98")]
     [InlineData("22.000 d", 22000, 1.5, "33000 d")]
     [InlineData("free", 0, 2, "free")]
+    [InlineData(":toy_button: 499", 4.99, 2, ":toy_button: 998")]
     public void A_price_before_a_sale_is_written_like_the_price(string text, double price, float factor, string shown)
     {
         IAPManager.Instance.Store = new OnePrice(new((decimal)price, text));
@@ -289,11 +290,11 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1.99f, 2.99f, "$2.99")]
-    [InlineData(1.99f, 0, "")]
-    [InlineData(0, 2.99f, "")]
-    public void A_hero_has_an_old_price_beside_a_new_one(float price, float before, string shown) =>
-        Assert.Equal(shown, new PurchaseHeroData { keyAndroid = "any", dola = price, beforeSalePrice = before }.PriceBeforeSalePrice);
+    [InlineData(1.99f, 2.99f, true)]
+    [InlineData(1.99f, 0, false)]
+    [InlineData(0, 2.99f, false)]
+    public void A_hero_has_an_old_price_beside_a_new_one(float price, float before, bool isShown) =>
+        Assert.Equal(isShown ? PracticeStore.Text(299) : "", new PurchaseHeroData { keyAndroid = "any", dola = price, beforeSalePrice = before }.PriceBeforeSalePrice);
 
     sealed class OnePrice(StorePrice price) : IStore
     {

@@ -33,10 +33,8 @@ static class Notices
         notice.btnLoss = Row(Apart,
             Button("no", notice.ClickBtnNo, Tone.Green, ButtonWidth),
             Button("yes", notice.ClickBtnYes, Tone.Red, ButtonWidth));
-        var price = Beside(10, Text("yes", TextStyle.Button), Text(out notice.txtPrice, "", TextStyle.Button));
-        notice.btnPrice = Row(Apart,
-            Button("no", notice.ClickBtnNo, width: ButtonWidth).Confirms(),
-            Button(price, notice.ClickBtnYes, Tone.Purple, ChoiceWidth));
+        notice.btnPrice = Price(notice, out notice.txtPrice, Tone.Purple);
+        notice.btnMoney = Price(notice, out notice.txtMoney, Tone.Blue);
         var ribbon = Ribbon(out notice.txtLabel);
         var words = Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 500, height: 116).At(0, 24);
         var window = Dialog(notice, ribbon, 580, 300,
@@ -46,13 +44,18 @@ static class Notices
             notice.btnYesNoCancel.At(0, ButtonRow),
             notice.btnAction.At(0, ButtonRow),
             notice.btnLoss.At(0, ButtonRow),
-            notice.btnPrice.At(0, ButtonRow)).Named("Notification");
+            notice.btnPrice.At(0, ButtonRow),
+            notice.btnMoney.At(0, ButtonRow)).Named("Notification");
         var body = notice.panel.anim!.Object;
         var bought = Bought(notice, body.Children[0], ribbon, words);
         body.Add(bought);
         bought.Index = 0;
         return window;
     }
+
+    static SceneObject Price(ControlUINotification notice, out Label price, Tone tone) => Row(Apart,
+        Button("no", notice.ClickBtnNo, width: ButtonWidth).Confirms(),
+        Button(Beside(10, Text("yes", TextStyle.Button), Text(out price, "", TextStyle.Button)), notice.ClickBtnYes, tone, ChoiceWidth).Costs());
 
     /// <summary>What was bought, before the sun. The notice lies lower then, and its button below it.</summary>
     static SceneObject Bought(ControlUINotification notice, SceneObject panel, SceneObject ribbon, SceneObject words)

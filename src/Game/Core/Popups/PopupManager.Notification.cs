@@ -38,12 +38,19 @@ public sealed partial class PopupManager
     /// <summary>A question before something is lost for good: Enter says no.</summary>
     public bool OpenLossQuestion(string text, Action lose) => OpenQuestion(TypeNotificationWindow.Loss, text, lose);
 
-    /// <summary>A question before gems or money are gone: Enter says no.</summary>
-    public bool OpenPriceQuestion(string text, string price, Action buy, string title = "")
+    /// <summary>A question before gems are gone: Enter says no.</summary>
+    public bool OpenPriceQuestion(string text, string price, Action buy)
     {
         if (!OpenQuestion(TypeNotificationWindow.Price, text, buy)) return false;
         controlNotification.txtPrice.Text = price;
-        if (title != "") controlNotification.txtLabel.Text = title;
+        return true;
+    }
+
+    /// <summary>The same before money is gone.</summary>
+    public bool OpenMoneyQuestion(string title, string text, string price, Action buy)
+    {
+        if (!OpenQuestion(TypeNotificationWindow.Money, text, buy)) return false;
+        (controlNotification.txtLabel.Text, controlNotification.txtMoney.Text) = (title, price);
         return true;
     }
 

@@ -16,8 +16,11 @@ public sealed partial class IAPManager
     /// <summary>What a dollar is worth in the player's currency.</summary>
     public float PriceOfDollar => Products.Dollar is { Price: > 0 } dollar ? (float)dollar.Price : Products.Dollar.Dollars;
 
-    public static string InDollars(float dollars) => "$" + InCents((decimal)dollars);
-    public static string InDollars(int whole) => $"${whole}";
+    public static string InDollars(float dollars) => InStoreMoney(dollars) ?? "$" + InCents((decimal)dollars);
+    public static string InDollars(int whole) => InStoreMoney(whole) ?? $"${whole}";
+
+    /// <summary>Nothing where the store doesn't write sums.</summary>
+    public static string? InStoreMoney(float dollars) => Instance.Store?.InItsMoney((decimal)dollars);
 
     static string InCents(decimal amount) => amount.ToString("0.00", CultureInfo.InvariantCulture);
 
@@ -31,8 +34,10 @@ public sealed partial class IAPManager
         var first = text.AsSpan().IndexOfAnyInRange('0', '9');
         var last = text.AsSpan().LastIndexOfAnyInRange('0', '9');
         if (first < 0) return text;
-        var isWhole = price > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
-        var amount = price * (decimal)multiplier;
+        var countsCents = decimal.TryParse(text.AsSpan(first..(last + 1)), NumberStyles.None, CultureInfo.InvariantCulture, out var cents)
+            && cents == price * 100;
+        var isWhole = countsCents || price > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
+        var amount = (countsCents ? cents : price) * (decimal)multiplier;
         var number = isWhole ? decimal.Truncate(amount).ToString("0", CultureInfo.InvariantCulture) : InCents(amount);
         return text[..first] + number + text[(last + 1)..];
     }

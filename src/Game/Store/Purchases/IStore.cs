@@ -22,6 +22,12 @@ public interface IStore
     /// <summary>Nothing when the store doesn't know the product.</summary>
     StorePrice? PriceOf(string product);
 
+    /// <summary>Writes a sum of dollars in the store's own money. Nothing where only products have prices.</summary>
+    string? InItsMoney(decimal dollars) => null;
+
+    /// <summary>What the player can spend there, for stores that know it.</summary>
+    string? Purse => null;
+
     /// <summary>This player has bought it for good, on any machine.</summary>
     bool HasReceipt(string product);
 }

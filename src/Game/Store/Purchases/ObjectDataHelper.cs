@@ -17,7 +17,7 @@ public static class ObjectDataHelper
     public static string GetLocalPrice(float priceUSD, string countryCode = "") =>
         RateOf(countryCode) is { } rate
             ? $"{UtilityGame.ConvertKMT(rate.exchangeRate * MathF.Round(priceUSD))} {rate.currency}"
-            : priceUSD.ToString(CultureInfo.InvariantCulture) + "$";
+            : IAPManager.InStoreMoney(priceUSD) ?? priceUSD.ToString(CultureInfo.InvariantCulture) + "$";
 
     public static float GetValuePriceLocal(float priceUSD, string countryCode = "") =>
         RateOf(countryCode) is { } rate ? rate.exchangeRate * priceUSD : priceUSD;

@@ -51,10 +51,11 @@ public sealed class AccumulateSpendData : ItemGroup
         {
             var price = (float)IAPManager.Instance.GetPriceById(keyIap);
             if (price <= 0) return Preferences.Real(KeyPrice + keyIap);
-            if (Preferences.Real(KeyPrice + keyIap) != price || !Preferences.Has(KeyPriceText + keyIap))
+            var text = IAPManager.Instance.GetPriceStringById(keyIap);
+            if (Preferences.Real(KeyPrice + keyIap) != price || Preferences.Text(KeyPriceText + keyIap) != text)
             {
                 Preferences.Set(KeyPrice + keyIap, price);
-                Preferences.Set(KeyPriceText + keyIap, IAPManager.Instance.GetPriceStringById(keyIap));
+                Preferences.Set(KeyPriceText + keyIap, text);
             }
             return price;
         }
