@@ -17,7 +17,7 @@ public class ItemAccessoryWinLose : Component
     {
         ItemInventoryUI.Picture(type, id, icon, iconRecipe);
         UtilityGame.FixSprite(icon, Fits, Fits);
-        frame.Colour = UtilityGame.GetColorRarity(AccessoriesHelper.GetRarity(type, id));
+        frame.ShowRarity(AccessoriesHelper.GetRarity(type, id));
         lbQuantity.Text = type == TypeResources.Recipes ? "" : $"{quantity}";
         lbMultiplier.Text = multiplier > 1 ? $"x{multiplier}" : "";
     }

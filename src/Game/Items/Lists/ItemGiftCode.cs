@@ -39,9 +39,8 @@ public class ItemGiftCode : ItemviewEndGameBase
 
     void ShowRarity(RarityType rarity)
     {
-        var colour = UtilityGame.GetColorRarity(rarity);
-        frame?.Colour = colour;
-        glow?.Colour = colour;
+        frame?.ShowRarity(rarity);
+        glow?.Colour = UtilityGame.GetColorRarity(rarity);
         glow?.Object.On = rarity > RarityType.ELITE;
     }
 

@@ -61,7 +61,7 @@ public sealed class ItemInventoryUI : Component
     {
         Picture(type, id, icon, iconAccessory);
         rarity = AccessoriesHelper.GetRarity(type, id);
-        frame.Colour = UtilityGame.GetColorRarity(rarity);
+        frame.ShowRarity(rarity);
         tickSell.On = outLine.On = false;
     }
 

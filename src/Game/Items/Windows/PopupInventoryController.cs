@@ -78,7 +78,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         var (rarity, known) = (AccessoriesHelper.GetRarity(type, id), AccessoriesHelper.IsKnown(type, id));
         ItemInventoryUI.Picture(type, id, icon, iconFragment);
         icon.SetNativeSizeSprite(IconSize, IconSize, fill: true);
-        frame.Colour = UtilityGame.GetColorRarity(rarity);
+        frame.ShowRarity(rarity);
         txtName.Colour = txtRarity.Colour = Tints.OfName(rarity);
         txtName.Text = known ? row.NameLocalize : Localize.Text("unknown_item");
         txtDescript.Text = known ? row.GetDescription() : Localize.Text("unknown_item_says");

@@ -27,7 +27,7 @@ public sealed class SlotEquipAccessoryNewUI : Component
         icon.Sprite = row.spriteName;
         txtName.Text = item.level > 0 ? $"{row.NameLocalize} +{item.level}" : row.NameLocalize;
         txtName.Colour = Tints.OfName(row.rarity);
-        frame.Colour = UtilityGame.GetColorRarity(row.rarity);
+        frame.ShowRarity(row.rarity);
         txtDescription.Text = row.GetStat(item.level);
     }
 

@@ -20,7 +20,8 @@ public class ElementEndGame : Component
         itemView.SetItem(item, false, 0);
         buttonTry.On = ManagerHeroTryingMode.CanTry(item);
         var rarity = item.type == TypeResources.Accessory ? AccessoriesHelper.GetAccessoryData(item.id).rarity : RarityType.BASIC;
-        itemBox.Colour = specialBorder.Colour = UtilityGame.GetColorRarity(rarity);
+        itemBox.ShowRarity(rarity);
+        specialBorder.Colour = itemBox.Colour;
         specialBorder.Object.On = rarity >= RarityType.UNIQUE;
     }
 
