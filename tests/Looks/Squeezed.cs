@@ -4,6 +4,9 @@ static class Squeezed
     /// <summary>Smaller letters than this share of their size look like a mistake.</summary>
     const float Smallest = 0.7f;
 
+    /// <summary>In pixels at 1280 × 720: what is smaller can't be read from a chair.</summary>
+    const float Readable = 14;
+
     public static void Tell()
     {
         foreach (var label in Labels()) Console.WriteLine($"  {label}");
@@ -12,7 +15,9 @@ static class Squeezed
     static IEnumerable<string> Labels() =>
         from label in Scenes.FindAll<Label>()
         where label.Shown && label.Text != ""
-        let fault = label.Share < Smallest ? $"{label.Share:0%} of its size" : SticksOut(label) ? "sticks out of its button" : ""
+        let fault = label.Share < Smallest ? $"{label.Share:0%} of its size"
+            : label.DrawnSize < Readable - 0.05f ? $"{label.DrawnSize:0.0} pixels high"
+            : SticksOut(label) ? "sticks out of its button" : ""
         where fault != ""
         select $"{fault}: \"{label.Text.ReplaceLineEndings(" ")}\" in {label.Object.Parent}";
 

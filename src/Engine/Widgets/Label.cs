@@ -57,6 +57,9 @@ public partial class Label : Widget
         }
     }
 
+    /// <summary>How large it is drawn in the interface, in pixels of a screen 720 high.</summary>
+    public float DrawnSize => Size * Share * MathF.Abs(Object.SceneScale.Y) * View.InterfaceUnits;
+
     protected internal override (Vector2 Low, Vector2 High)? Reach
     {
         get
