@@ -25,6 +25,16 @@ static class GearLooks
         return game;
     }
 
+    /// <summary>The shown level 15 also looks new.</summary>
+    [Look("gear-new-piece")]
+    static Headless NewPiece()
+    {
+        var game = Open(TypeWindowInMainMenu.Update, level: 20, gear: [13, 15, 15, 15]);
+        Menu.controlUpgradeEquipment!.rows[0].ClickButtonGold();
+        game.Run(0.6);
+        return game;
+    }
+
     [Look("gear-many")]
     static Headless Many()
     {

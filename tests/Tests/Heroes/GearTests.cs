@@ -126,6 +126,25 @@ public class GearTests
         Assert.Equal(worn, battle.Hero.Get<Figure>()!.Skin);
     }
 
+    /// <summary>The hero cheers, and the page says so, until the next press. Several levels at once may hold one.</summary>
+    [Theory]
+    [InlineData(3, 0, true)]
+    [InlineData(4, 0, false)]
+    [InlineData(5, 6, true)]
+    public void Each_fifth_level_is_a_new_piece(int weapon, int more, bool isNew)
+    {
+        using var player = AtTheGear(20, weapon, 99999, 0);
+        if (more == 0) Window.rows[0].ClickButtonGold();
+        else
+        {
+            Window.OnClickFastUpgrade(Window.rows[0]);
+            for (var i = 0; i < more; i++) Window.OnClickFwdFastUpdate();
+            Window.OnClickConfirmFastUpgrade();
+        }
+        Assert.Equal(isNew, Window.hint.Text == Localize.Text("gear_new_piece"));
+        Assert.Equal(isNew, MainMenuController.Instance.MyController!.Get<Figure>()!.Current(1).Clip != "");
+    }
+
     /// <summary>Its dot says whether a press brings something now.</summary>
     [Theory]
     [InlineData(5, 4, 999, true)]

@@ -57,10 +57,11 @@ public sealed partial class ControlUIUpdateChar
 
     public void OnClickConfirmFastUpgrade()
     {
+        var (row, before) = (chosen, Item.LevelEquip.Lv);
         if (!Item.Grow(Levels)) return;
-        Celebrate(chosen);
         OnCloseFastUpgrade();
         GoOn();
+        Celebrate(row, before);
     }
 
     public void OnCloseFastUpgrade()

@@ -57,11 +57,15 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         ? null
         : Localize.Text("you_lack", Currencies.Amount(TypeResourcesValue.Gold, price - Ledger.GetResourceGold));
 
-    /// <summary>The hero himself shows that he is stronger.</summary>
-    static void Celebrate(TypeUIUpdateChar row)
+    /// <summary>The hero himself shows that he is stronger, and cheers when it is a new piece.</summary>
+    void Celebrate(TypeUIUpdateChar row, int before)
     {
         row.Flash();
         MainMenuController.Instance.ShowStronger();
+        if (!row.Item.IsNewSince(before)) return;
+        MainMenuController.Instance.ShowNewPiece();
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.TutorialComplete);
+        hint.Text = Localize.Text("gear_new_piece");
     }
 
     void Choose(TypeUIUpdateChar row)
@@ -82,9 +86,10 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     {
         OnCloseFastUpgrade();
         Choose(row);
+        var before = row.Item.LevelEquip.Lv;
         if (!grow(row.Item)) return;
-        Celebrate(row);
         GoOn();
+        Celebrate(row, before);
     }
 
     /// <summary>For presents, and for developers.</summary>

@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>A piece of gear that the selected hero wears: its level, what it is worth, and what the next level costs.</summary>
 public abstract partial class EquipmentStat
 {
+    /// <summary>Each fifth level is a new piece, the others polish it.</summary>
+    const int EachPiece = 5;
+
     const int Gold = (int)TypeResourcesValue.Gold, Soul = (int)TypeResourcesValue.Soul;
 
     protected EquipmentStat(EquipmentType kind, StatType type)
@@ -35,6 +38,8 @@ public abstract partial class EquipmentStat
 
     /// <summary>One more level is allowed, and can be paid now.</summary>
     public bool CanUpdate() => CanGrow(1);
+
+    public bool IsNewSince(int level) => (LevelEquip.Lv + 1) / EachPiece > (level + 1) / EachPiece;
 
     /// <summary>What a level gives of this kind.</summary>
     protected abstract float Worth(EquipmentDataLevel row);

@@ -51,5 +51,14 @@ public sealed partial class SkinPlayer : Component
     public void PlayVictory() => Cheer(victory);
     public void PlayLose() => Cheer(lose);
 
+    /// <summary>Once, whatever he does meanwhile.</summary>
+    public void CheerOnce()
+    {
+        const int acts = 1;
+        var (figure, clip) = (Get<Figure>()!, Dice.Pick(victory));
+        var cheer = figure.Play(acts, clip);
+        After(figure.Length(clip), () => figure.Clear(cheer), real: true);
+    }
+
     void Cheer(string[] clips) => Get<Figure>()!.Play(0, Dice.Pick(clips), loop: true);
 }

@@ -21,6 +21,9 @@ public sealed partial class MainMenuController
     /// <summary>He lights up with what was bought for him.</summary>
     public void ShowStronger() => MyController?.skeletonAnimation?.Flash(Stronger, StrongerSeconds);
 
+    /// <summary>He is glad of it, and holds it up.</summary>
+    public void ShowNewPiece() => MyController?.SkinController?.CheerOnce();
+
     public void UnEquipSkin() => EquipSkin(Nothing);
 
     public void SetCurrentEquipment() => MyController?.SkinController?.Dress();
