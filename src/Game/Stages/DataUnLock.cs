@@ -39,7 +39,7 @@ public sealed class DataUnlock
 
     public string name => Localize.Text(localName);
 
-    /// <summary>Has a place for the level.</summary>
+    /// <summary>May name the level.</summary>
     public string Description => Localize.Text(keyDescription);
 
     /// <summary>A star on its stage opens it.</summary>
