@@ -29,14 +29,14 @@ static class TeamScreen
     {
         card.current = Sheet("slot_chosen", CardSize + 12, CardSize + 12);
         card.beaten = Image("close", 30);
-        var name = Text(out card.name, "", TextStyle.Count.Sized(14), width: CardSize + 6, height: 18);
-        card.name.Markup = false;
+        var name = Text(out card.name, "", TextStyle.Count.Sized(16), width: CardSize + 8, height: 40);
+        (card.name.Markup, card.name.Align) = (false, new(0.5f, 1));
         return Tappable(Sheet("slot_blue", CardSize, CardSize,
             Image(out card.face, "", CardSize * 0.8f, CardSize * 0.8f),
             card.current,
             card.beaten,
             Text(out card.level, "", TextStyle.Count).At(18, -20),
-            name.At(0, -CardSize / 2 - 12)), card.OnClick).With(card);
+            name.At(0, -CardSize / 2 - 22)), card.OnClick).With(card);
     }
 
     public static SceneObject Over(ControlUITeamBattle screen) =>

@@ -82,8 +82,8 @@ static class VersusCards
         hero.stand = figure;
         var align = side < 0 ? Left : Right;
         hero.items = new ItemGiftCode[3];
-        var worn = new SceneObject("Worn") { Scale = new(0.62f) };
-        for (var i = 0; i < hero.items.Length; i++) worn.Add(Rewards.Icon(out hero.items[i]).At(0, -i * 106));
+        var worn = new SceneObject("Worn");
+        for (var i = 0; i < hero.items.Length; i++) worn.Add(Rewards.Smaller(hero.items[i] = new(), 0.62f).At(0, -i * 66));
         var plate = Sheet("plate", 420, 104,
             Portrait(out hero.face, 104).At(side * 176, 0),
             Text(out hero.lbName, "", TextStyle.Heading, align, 270, 30).At(side * 112, 30),

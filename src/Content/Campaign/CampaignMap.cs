@@ -54,12 +54,12 @@ static class CampaignMap
         Text(out map.txtStar, "", TextStyle.Number, width: 66, height: 28).At(17, 0));
 
     /// <summary>The places of a lamp's parts, and the part of it that can be pressed.</summary>
-    sealed record LampShape(float Shine, float ShineAt, float StakeAt, float StarsAt, Vector2 PinAt, Widget Body);
+    sealed record LampShape(float Shine, float ShineAt, float StakeAt, float StarsAt, Vector2 NameAt, Vector2 PinAt, Widget Body);
 
-    static LampShape Plain => new(Shine: 190, ShineAt: 24, StakeAt: -16, StarsAt: -41, PinAt: new(0, 84),
+    static LampShape Plain => new(Shine: 190, ShineAt: 24, StakeAt: -16, StarsAt: -41, NameAt: new(0, -71), PinAt: new(0, 84),
         new Widget { Width = 88, Height = 114, Pivot = new(0.5f, 0.27f) });
 
-    static LampShape Boss => new(Shine: 300, ShineAt: 0, StakeAt: -72, StarsAt: -100, PinAt: new(-46, 50),
+    static LampShape Boss => new(Shine: 300, ShineAt: 0, StakeAt: -72, StarsAt: -100, NameAt: new(176, 0), PinAt: new(-62, 44),
         new Widget { Width = 132, Height = 176, Pivot = new(0.5f, 0.58f) });
 
     static SceneObject Lamp(out LevelMapSelect item, int stage, SceneObject road)
@@ -78,7 +78,7 @@ static class CampaignMap
         var stars = new SceneObject[MapLevelManager.MostStars];
         for (var i = 0; i < stars.Length; i++) stars[i] = Image(out item.starsSprite[i], "star2", StarSize);
         item.Star = Row(-3, stars).At(0, shape.StarsAt);
-        item.nameAt = shape.StarsAt - 30;
+        item.nameAt = shape.NameAt;
         item.lbPoint = Pin(out item.hero).At(shape.PinAt.X, shape.PinAt.Y);
         if (!isBoss)
         {

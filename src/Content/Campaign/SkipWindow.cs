@@ -50,13 +50,13 @@ static class SkipWindow
         Text(out skip.txtStamina, "", TextStyle.Body));
 
     static SceneObject Orders(ControlUISkipBattle skip) => Row(Far,
-        Order(out skip.txtSkip, out skip.btnSkip1, skip.ClickSkipBattle, 1).Confirms(),
-        Order(out skip.txtSkipx10, out skip.btnSkip10, skip.ClickSkipBattleMore, ControlUISkipBattle.Many));
+        Order(out skip.btnSkip1, skip.ClickSkipBattle, 1).Confirms(),
+        Order(out skip.btnSkip10, skip.ClickSkipBattleMore, ControlUISkipBattle.Many));
 
-    static SceneObject Order(out Label price, out Button button, Action press, int times)
+    static SceneObject Order(out Button button, Action press, int times)
     {
-        var face = Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36), Text(out price, "", TextStyle.Button));
+        var order = PriceButton(out var price, "skip_stage", "ticket", press, Tone.Blue, 230, 70).Into(out button);
         price.Text = $"{times}";
-        return Button(face, press, width: 230, height: 70).Into(out button);
+        return order;
     }
 }

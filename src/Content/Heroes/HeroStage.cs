@@ -8,7 +8,7 @@ static class HeroStage
     const float Width = 340, Height = 400, Floor = -136, Foot = -150;
 
     public static SceneObject Build(SkinPlayer hero) =>
-        Framed(Width, Height, Image("rays", 330).At(0, 24), HeroFigure.Of(hero, 1.1f).At(-30, Floor));
+        Framed(Width, Height, Image("rays", 330).At(0, 24), HeroFigure.Of(hero, 1.1f).At(-74, Floor));
 
     public static SceneObject Build(SkinPlayer hero, Action back, Action next, out Button btnBack, out Button btnNext)
     {

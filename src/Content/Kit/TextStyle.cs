@@ -5,6 +5,9 @@ public sealed record TextStyle(float Size, Colour Colour, float Edge = 0, bool W
 {
     static readonly Colour White = Colour.White, Gold = Colour.Of(0xffd95e), Brown = Colour.Of(0x5a2a12), Pale = Colour.Of(0xa9c4f5);
 
+    /// <summary>What is written smaller can't be read from a chair.</summary>
+    public const float Smallest = 14;
+
     public static readonly TextStyle
         Title = new(32, Brown, Wide: true),
         Button = new(24, White, 2.5f),

@@ -75,11 +75,10 @@ static class DailyGiftWindow
     static SceneObject Day(ControlTabStarterGift gifts)
     {
         var day = new ItemDailyReward { lit = Image("gift_lamp", 48), objColleted = Image("tick", 58) };
-        var icon = Rewards.Icon(day);
+        var icon = Rewards.Smaller(day, Smaller);
         day.today = Sheet("slot_chosen", SlotSize + 14, SlotSize + 14);
         day.face.Add(day.today);
         day.face.Add(day.objColleted);
-        icon.Scale = new(Smaller);
         gifts.listItems.Add(day);
         return new SceneObject("Day",
             Image("gift_lamp_dark", 48).At(0, 92),

@@ -34,7 +34,7 @@ static class OfferWindows
     }
 
     [Template("UI/LimitedOffer")]
-    static SceneObject Limited() => Build(new ControlUILimitedOffer(), Tailor);
+    static SceneObject Limited() => Build(new ControlUILimitedOffer(), PackRat);
 
     [Template("UI/GamePlay/OfferEndGame")]
     static SceneObject AfterBattle()
@@ -143,6 +143,6 @@ static class OfferWindows
 
     public static SceneObject Seal(out Label saving) =>
         Sheet("saving", 92, 92,
-            Text("sale_up_to", TextStyle.Count.Sized(14), width: 66, height: 18).At(0, 15),
-            Text(out saving, "", TextStyle.Count.Sized(22), width: 76, height: 30).At(0, -6));
+            Text("sale_up_to", TextStyle.Count.Sized(18), width: 72, height: 22).At(0, 16),
+            Text(out saving, "", TextStyle.Count.Sized(22), width: 76, height: 30).At(0, -8));
 }

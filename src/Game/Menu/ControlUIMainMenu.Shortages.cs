@@ -50,7 +50,7 @@ public sealed partial class ControlUIMainMenu
         SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);
         Hub.isNeedWatchAds = true;
         PopupManager.Instance.OpenNotification2(
-            Localize.Text("notice"),
+            Localize.Text("too_little"),
             $"{UtilityGame.NotificationNotEnoughGold}\n{Localize.Text($"where_{TypeTabShop.Gold.ToString().ToLowerInvariant()}")}",
             Localize.Text("packages"), () => controlShop?.OpenPanelShopPackage(),
             Localize.Text("ok"), callback);

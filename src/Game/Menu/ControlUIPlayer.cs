@@ -50,13 +50,16 @@ public sealed class ControlUIPlayer : Component
             return;
         }
         UpdateInfoPlayerOnNameChange(Hub.currentDataPlayer!.Name);
-        txtAttackPlayer.Text = $"{stats[StatType.PhysicalDamage]}";
-        txtDefPlayer.Text = $"{stats[StatType.PhysicalDefense]}";
-        txtHPPlayer.Text = $"{stats[StatType.Health]}";
+        txtAttackPlayer.Text = Short(stats[StatType.PhysicalDamage]);
+        txtDefPlayer.Text = Short(stats[StatType.PhysicalDefense]);
+        txtHPPlayer.Text = Short(stats[StatType.Health]);
         sdExpPlayer.Value = Hub.HeroLv.GetPercentExp();
         UpdateRebirthData(Hub.currentDataPlayer.rebirthLevel);
         Deeds.Tell(QuestType.AtkNumber, stats[StatType.PhysicalDamage]);
     }
+
+    /// <summary>There is room for five digits.</summary>
+    static string Short(int value) => value < 100_000 ? $"{value}" : UtilityGame.ConvertKMT(value);
 
     /// <summary>Only passive skills change what is shown.</summary>
     void UpdateInfoPlayerOnUpgradeSkillSuccess(int skillIndex, int level)

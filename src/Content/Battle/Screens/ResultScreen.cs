@@ -7,6 +7,9 @@ static class ResultScreen
 {
     const float LastLine = -134;
 
+    /// <summary>The height of the loot.</summary>
+    internal const float LootAt = -6;
+
     public static readonly TextStyle Quiet = TextStyle.Small.Sized(22);
     public static readonly TextStyle Best = TextStyle.Number.Sized(28).In(0xffd95e) with { Wide = true };
 
@@ -34,7 +37,7 @@ static class ResultScreen
         var crest = new SceneObject("Crest", won, lost).With(result.star);
         var window = Feast(out screen.dialogWinLose, BesideHero, crest, Ribbon(out result.lbTitle, width: 440), result.star.buttons,
             times.At(0, 114),
-            Loot().At(0, -6),
+            Loot().At(0, LootAt),
             Below(0, result.prize, Text(out result.lbTooSlow, "", Quiet.In(0xffd95e), width: 620, height: 28)).At(0, LastLine),
             Text(out result.lbTip, "", TextStyle.Body.Sized(24), width: 664, height: 72).At(0, LastLine),
             Text(out result.textCountAutoNext, "", Quiet, width: 620, height: 30).At(0, LastLine));

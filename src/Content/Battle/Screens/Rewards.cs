@@ -71,6 +71,15 @@ public static class Rewards
         return new SceneObject("Reward", icon.face).With(box, icon);
     }
 
+    /// <summary>A smaller reward, whose number stays as large.</summary>
+    public static SceneObject Smaller(ItemGiftCode icon, float scale)
+    {
+        var reward = Icon(icon);
+        reward.Scale = new(scale);
+        foreach (var text in (Label[])[icon.txtValue, icon.txtName]) text.Size = Math.Max(text.Size, TextStyle.Smallest / scale);
+        return reward;
+    }
+
     /// <summary>Small icons without names, side by side.</summary>
     public static SceneObject Small(out UIShowItemsData items, float size) =>
         Small(out items, size, new() { CellWidth = size + 2, Pivot = new(1, 0.5f) });

@@ -21,8 +21,7 @@ static class LongNightShop
     {
         const float size = 0.68f;
         var goods = new ItemUIShopEvent();
-        var item = Rewards.Icon(out goods.item);
-        item.Scale = new(size);
+        var item = Rewards.Smaller(goods.item = new(), size);
         var name = goods.item.txtName;
         (name.Size, name.Width, name.Height, name.Align) = (16 / size, (PlaceWidth - 4) / size, 36 / size, new(0.5f, 0.5f));
         name.Object.At(0, 47 / size);

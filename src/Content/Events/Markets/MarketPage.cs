@@ -25,7 +25,7 @@ static class MarketPage
         card = new OfferCard();
         var old = OfferWindows.Struck(out card.originPrice).At(right, 62);
         var seal = OfferWindows.Seal(out card.saving);
-        seal.Scale = new(0.7f);
+        seal.Scale = new(0.8f);
         var goods = Rewards.Icons(out card.items, 234 / size);
         goods.Scale = new(size);
         card.sale = [old, seal];

@@ -25,7 +25,7 @@ static class PrizeWheel
         {
             slotContent = fields,
             audioTemplate = Wheels.Heard("Tick"),
-            pointer = new SceneObject("Pointer", Image("wheel_pointer", 64).At(0, -6)).At(0, 214),
+            pointer = Pointer(),
         };
         return new SceneObject("Wheel",
             fields,
@@ -35,6 +35,12 @@ static class PrizeWheel
             Each(looks, keepers, static keeper => Image(keeper.Emblem, 66)),
             spin.pointer).With(spin);
     }
+
+    /// <summary>Without prizes, for its door.</summary>
+    public static SceneObject Empty(StallKeeper keeper) =>
+        new("Wheel", Ground(keeper), Image("wheel_rim"), Image("wheel_hub"), Image(keeper.Emblem, 66), Pointer());
+
+    static SceneObject Pointer() => new SceneObject("Pointer", Image("wheel_pointer", 64).At(0, -6)).At(0, 214);
 
     /// <summary>Builds one look for each host, all in the same place.</summary>
     public static SceneObject Each(List<SceneObject>[] looks, Guest[] keepers, Func<StallKeeper, SceneObject> build)

@@ -103,7 +103,7 @@ static class WheelWindows
     static SceneObject Door(ControlUILuckyPrize window, TypeLuckyPrize kind, Action press, string keys)
     {
         var (place, keeper) = ((int)kind, Keepers[(int)kind]);
-        var wheel = PrizeWheel.Build(out _, out _, [[], []], keeper);
+        var wheel = PrizeWheel.Empty(keeper.Host);
         wheel.Scale = new(0.52f);
         return Tappable(
             Card(368, 410,

@@ -19,7 +19,7 @@ static class Banner
 
     public static SceneObject Line(out Label text, float y, TextStyle style, string key = "")
     {
-        var line = Text(out text, key, style, width: Width - 16, height: style.Size * 1.3f).At(0, y);
+        var line = Text(out text, key, style, width: Width - 6, height: style.Size * 1.3f).At(0, y);
         text.Markup = false;
         return line;
     }

@@ -15,9 +15,9 @@ static class HeroRow
     {
         var slot = new ItemSlotPlayer { colorUnEquip = Colour.Of(0xb8b4cc) };
         var banner = Banner.Of(out slot.banner, out slot.avata, out slot.widget);
-        banner.Add(Banner.Line(out slot.namePlayer, -24, TextStyle.Caption.Sized(17)));
-        banner.Add(Banner.Line(out slot.level, -42, TextStyle.Count.Sized(15).In(0xffe88c)));
-        banner.Add(Banner.Line(out slot.nameRebirth, 58, TextStyle.Count.Sized(15).In(0xffd95e)));
+        banner.Add(Banner.Line(out slot.namePlayer, -23, TextStyle.Caption.Sized(18)));
+        banner.Add(Banner.Line(out slot.level, -43, TextStyle.Count.Sized(18).In(0xffe88c)));
+        banner.Add(Banner.Line(out slot.nameRebirth, 58, TextStyle.Count.Sized(18).In(0xffd95e)));
         banner.Add(slot.eventlabel = Image("emblem_horseshoe", 34).At(34, 34));
         slot.widget.Clicked.Add(slot.ButtonEquip);
         return banner.Named("Slot").With(slot);

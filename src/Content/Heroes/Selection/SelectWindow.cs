@@ -30,7 +30,7 @@ static class SelectWindow
             Column(6,
                 Strength(out info.damagePlayer, "sword", "damage"),
                 Strength(out info.defensePlayer, "shield", "defence"),
-                Strength(out info.healthPlayer, "potion", "health")).At(0, 46),
+                Strength(out info.healthPlayer, "health", "health")).At(0, 46),
             WornItems.Build(new ControlUpgradeSelect()).At(0, -89),
             name.At(0, Height / 2 - 8),
             IconButton("bin", data.ButtonDelete, Tone.Red, 52).ByKey(Camp.Remove).At(Width / 2 - 14, -Height / 2 + 12)).With(info);

@@ -70,7 +70,7 @@ static class BagPage
             Image(out worn.icon, "", 52, 52).At(-118, 1),
             Image(out worn.frame, "slot_frame", 68).At(-118, 0),
             Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 204, 26).At(-78, 52),
-            Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 232, 104).At(-78, -14),
+            Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 236, 92).At(-78, -17),
             worn.emptyIcon,
             worn.takeOff.At(148, 58));
         return Tappable(card, worn.OnClickUnEquip).Into(out worn.button).With(worn);

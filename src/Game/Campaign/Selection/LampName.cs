@@ -27,6 +27,6 @@ public sealed class LampName : Component
         if (lamp == null || named == (lamp.mapId, lamp.stageId)) return;
         named = (lamp.mapId, lamp.stageId);
         label.Text = StageNames.Stage(lamp.mapId, lamp.stageId);
-        label.Object.Place = lamp.Object.Place + new Vector3(0, lamp.nameAt, 0);
+        label.Object.Place = lamp.Object.Place + new Vector3(lamp.nameAt, 0);
     }
 }

@@ -25,8 +25,8 @@ public sealed class LevelMapSelect : Component
     /// <summary>The stones from here to the next stage, and their lit copies.</summary>
     public SceneObject? lineConnect, activeLine;
 
-    /// <summary>The height at which the stage's name hangs.</summary>
-    public float nameAt;
+    /// <summary>Where the stage's name hangs.</summary>
+    public Vector2 nameAt;
 
     public SceneObject Star = null!;
     public Picture[] starsSprite = [];

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class ControlUISkipBattle
 {
-    const float Rise = 70, RiseTime = 0.5f;
+    const float Rise = 70, PaidRise = 26, RiseTime = 0.5f;
 
     /// <summary>What one skip brings: as much as the last win, and the stage's own prize.</summary>
     public Label txtGold = null!, txtGoldB = null!, txtEXP = null!, txtEXPB = null!;
@@ -10,7 +10,7 @@ public sealed partial class ControlUISkipBattle
     /// <summary>How long the last fight took, and the best one.</summary>
     public Label txtTime = null!, txtTimeB = null!;
 
-    public Label txtTitle = null!, txtLevel = null!, txtStamina = null!, txtSkip = null!, txtSkipx10 = null!;
+    public Label txtTitle = null!, txtLevel = null!, txtStamina = null!;
     public Bar silderEXP = null!;
     public Button btnSkip1 = null!, btnSkip10 = null!, btnClose = null!;
 
@@ -52,18 +52,21 @@ public sealed partial class ControlUISkipBattle
 
     void UpdateEffect(int value)
     {
-        foreach (var label in (Label[])[txtGold, txtGoldB, txtStamina]) ClaimEffect(label, value);
-        ClaimEffect(value == 1 ? txtSkip : txtSkipx10, 1);
+        foreach (var label in (Label[])[txtGold, txtGoldB]) ClaimEffect(label, value > 1 ? $"{label.Text}0" : label.Text, Rise);
+        ClaimEffect(txtStamina, Paid(TypeResourcesValue.Stamina, stage.mapLevel.stamina * value), PaidRise);
+        ClaimEffect(txtTickets, Paid(TypeResourcesValue.Skip, value), PaidRise);
     }
 
-    /// <summary>A copy of the number flies off. For ten skips a 0 is added to it.</summary>
-    void ClaimEffect(Label label, int value)
+    static string Paid(TypeResourcesValue currency, int amount) => $"-{Currencies.Amount(currency, amount)}";
+
+    /// <summary>A copy of the number flies off.</summary>
+    void ClaimEffect(Label label, string text, float rise)
     {
         var copy = SceneObject.Make(label, panel.anim!.Object);
         copy.Object.ScenePlace = label.Object.ScenePlace;
-        if (value > 1) copy.Text += "0";
+        copy.Text = text;
         Glide.Together(
-            Glide.Move(copy.Object, copy.Object.Place + new Vector3(0, Rise, 0), RiseTime),
+            Glide.Move(copy.Object, copy.Object.Place + new Vector3(0, rise, 0), RiseTime),
             Glide.Fade(copy, 0, RiseTime / 2).Delay(RiseTime / 2)).Then(copy.Object.Destroy);
     }
 }

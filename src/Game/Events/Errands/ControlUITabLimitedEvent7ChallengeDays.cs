@@ -123,13 +123,18 @@ public sealed class ItemShop7ChallengeDays : Component
     public Label txtBuyQuantity = null!, txtPointExchange = null!;
     public SceneObject tick = null!, shine = null!;
 
+    /// <summary>Numbers stay as large when the things are small.</summary>
+    const float Amount = 15;
+
     Event7ChallengeDaysShopPack shopPack = null!;
 
     public void Show(Event7ChallengeDaysShopPack pack)
     {
         shopPack = pack;
         items.GenerateItems(pack.rewardItems);
-        items.Object.Scale = Vector3.One * pack.rewardItems.allItem.Count switch { 1 => 1, <= 4 => 0.52f, _ => 0.35f };
+        var scale = pack.rewardItems.allItem.Count switch { 1 => 1, <= 4 => 0.52f, _ => 0.35f };
+        items.Object.Scale = new(scale);
+        foreach (var icon in items.Icons) (icon.txtValue.Size, icon.txtValue.Height) = (Amount / scale, Amount / scale * 1.3f);
         txtBuyQuantity.Text = $"{Errands.Bought(pack)}/{pack.maxBuy}";
         txtPointExchange.Text = $"{pack.pointExchange}";
         tick.On = Errands.IsSoldOut(pack);

@@ -63,6 +63,8 @@ public sealed class EventRaidBotUIRow : Component
         buttonFight.Object.On = PuppetShow.CanFight(puppet);
         objLevelRequired.On = !PuppetShow.IsPassed(puppet) && !buttonFight.Object.On;
         levelRequiredLabel.Text = NumberText.Level(puppet.levelRequired);
+        // The lock says it already.
+        levelHero.Object.On = !objLevelRequired.On;
         fightLabel.Text = FightFor(puppet.stamina);
     }
 

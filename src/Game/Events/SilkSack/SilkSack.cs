@@ -32,7 +32,7 @@ public sealed class SilkSack : EventSteps
         return new(row.id, needed, IsTaken(row) ? row.step.GetAllReward(isReplaced) : row.step.GetAllReward())
         {
             Task = Localize.Text("spend_event_task", spent),
-            Progress = money >= price ? needed : $"{spent} / {needed}",
+            Progress = money >= price ? spent : $"{spent} / {needed}",
             Done = money >= price ? Whole : (int)(money / price * Whole),
             Needed = Whole,
             IsTaken = IsTaken(row),

@@ -28,8 +28,12 @@ public sealed class SlotEquipAccessoryNewUI : Component
         txtName.Text = item.level > 0 ? $"{row.NameLocalize} +{item.level}" : row.NameLocalize;
         txtName.Colour = Tints.OfName(row.rarity);
         frame.ShowRarity(row.rarity);
-        txtDescription.Text = row.GetStat(item.level);
+        txtDescription.Text = First(row.GetStat(item.level));
     }
+
+    /// <summary>There is room for two effects. The bag tells all of them.</summary>
+    static string First(string effects) =>
+        effects.Split('\n') is [var first, var second, _, ..] ? $"{first}\n{second} …" : effects;
 
     public void OnClickUnEquip()
     {

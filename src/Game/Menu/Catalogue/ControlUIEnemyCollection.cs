@@ -63,7 +63,7 @@ public sealed class ControlUIEnemyCollection : Component
         description.Text =
             !seen ? Localize.Text("not_met_yet")
             : isBoss ? Localize.Text($"boss_{indexMap + 1}_describe")
-            : "";
+            : FoeLessons.Of(id);
     }
 }
 

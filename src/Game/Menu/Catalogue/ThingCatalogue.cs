@@ -39,7 +39,7 @@ public sealed class CatalogueGroup : Component
     {
         Object.On = ids.Count > 0;
         txtRarity?.Text = UtilityGame.GetLocalizeRarity(rarity);
-        txtRarity?.Colour = UtilityGame.GetColorRarity(rarity);
+        txtRarity?.Colour = Tints.OfName(rarity);
         for (var i = 1; i < ids.Count; i++) SceneObject.Make(example, grid.Object);
         foreach (var (cell, id) in grid.Object.AllBelow<ItemInventoryUI>(hidden: true).Zip(ids))
         {

@@ -3,16 +3,23 @@ namespace Game;
 /// <summary>Asks how the player likes the game. Five stars lead to its page in the store.</summary>
 public sealed class ControlUIPopupRating : AnimatorPanel
 {
+    const int None = -1;
+
     public List<RatingElement> ratings = [];
+    public Button send = null!;
     int index;
 
-    public void ChooseStar(RatingElement chosen)
-    {
-        index = ratings.IndexOf(chosen);
-        for (var i = 0; i < ratings.Count; i++) ratings[i].star.On = i <= index;
-    }
+    public void ChooseStar(RatingElement chosen) => Show(ratings.IndexOf(chosen));
 
-    protected override void OnOpen() => ChooseStar(ratings[index]);
+    /// <summary>The player hasn't said anything yet.</summary>
+    protected override void OnOpen() => Show(None);
+
+    void Show(int chosen)
+    {
+        index = chosen;
+        send.On = chosen != None;
+        for (var i = 0; i < ratings.Count; i++) ratings[i].star.On = i <= chosen;
+    }
 
     public void SendStar()
     {

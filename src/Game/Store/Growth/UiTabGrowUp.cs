@@ -10,8 +10,8 @@ public sealed class UiTabGrowUp : ContentUIEvent
     public Button buyButton = null!;
     public Label priceText = null!, descriptionText = null!;
 
-    /// <summary>Shown instead of the button: that the hero owns it, or who may buy it.</summary>
-    public Label boughtText = null!;
+    /// <summary>Shown instead of the button: that the hero owns it, or the way to those who may buy it.</summary>
+    public SceneObject owned = null!, members = null!;
 
     readonly List<UiItemGrowUp> listItem = [];
 
@@ -41,9 +41,8 @@ public sealed class UiTabGrowUp : ContentUIEvent
     void Refresh()
     {
         buyButton.Object.On = Data.IsCanBuy;
-        boughtText.Text = Data.IsOwned ? Localize.Text("grow_up_yours")
-            : Data.IsCanBuy ? ""
-            : Localize.Text("members_only", UtilityGame.GetMemberStringAndColor(Data.MemberRequired));
+        owned.On = Data.IsOwned;
+        members.On = !Data.IsOwned && !Data.IsCanBuy;
         foreach (var row in listItem) row.Refresh();
     }
 
@@ -63,6 +62,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
     }
 
     public void OnClickBuyButton() => Data.Buy();
+    public void OpenMembers() => Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.PremiumUser);
 
     void OnBuyComplete(int bought)
     {

@@ -6,7 +6,7 @@ public class ControlUIAccessoryWinLose : LootCells
     /// <summary>The sums; each is left out when there is nothing of it.</summary>
     public Label itemGold = null!, itemExp = null!, itemGem = null!;
 
-    /// <summary>Where the cells lie, and what is said when there is nothing at all.</summary>
+    /// <summary>Where the cells lie, and what consoles those who have lost and found nothing.</summary>
     public SceneObject things = null!, nothing = null!;
 
     /// <summary>Says that battles leave nothing more for the bag.</summary>
@@ -20,7 +20,7 @@ public class ControlUIAccessoryWinLose : LootCells
         Sum(itemGem, battle.gemEndGame, battle.gemEndGame);
         things.On = Show(battle.resourceAccessory);
         full.On = Hub.dataCreatePlayer?.Inventory.isFullMaterial == true;
-        nothing.On = !things.On && battle is { goldEndGame: < 1, expEndGame: < 1, gemEndGame: < 1 };
+        nothing.On = !things.On && battle is { isWinGame: false, goldEndGame: < 1, expEndGame: < 1, gemEndGame: < 1 };
     }
 
     /// <summary>What an earlier run was paid stands in grey before what is new.</summary>
