@@ -32,7 +32,7 @@ static class EventPages
         };
         var price = Beside(12, Text("buy", TextStyle.BigButton), Text(out page.priceText, "", TextStyle.BigButton));
         return new SceneObject("Growth",
-            Text(out page.descriptionText, "", TextStyle.Body.Sized(19), width: Width - 40, height: 56).At(0, 102),
+            Text(out page.descriptionText, "", TextStyle.Caption.Sized(19), width: Width - 40, height: 56).At(0, 102),
             new SceneObject("Levels").With(page.itemGrid).At(0, 18),
             Button(price, page.OnClickBuyButton, width: 300, height: 78).Costs().Into(out page.buyButton).At(0, Foot),
             page.members = Button("premium_user", page.OpenMembers, width: 240).At(0, Foot),

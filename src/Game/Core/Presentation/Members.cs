@@ -16,7 +16,7 @@ public static partial class UtilityGame
 
     /// <summary>The tier's name in its colour, for labels.</summary>
     public static string GetMemberStringAndColor(TypePremiumUser member) =>
-        ColourOf(member) == null ? member.ToString() : XMathf.ToLabelColorFormat(GetLocalizeMember(member), Tints.OfName(member));
+        ColourOf(member) is { } hex ? XMathf.ToLabelColorFormat(GetLocalizeMember(member), hex) : member.ToString();
 
     internal static string? ColourOf(TypePremiumUser member) => member switch
     {
