@@ -16,7 +16,7 @@ public class AchievementTests
         {
             var (row, text) = (Rows[i], Rows[i].Task);
             Assert.Equal((i, $"Resources_1_{row.rewardValue}"), (row.id, $"{row.reward}"));
-            var tellsNumber = row.totalSteps > 1 || row.type is AchievementType.Rebirth or AchievementType.RoadToGlory;
+            var tellsNumber = row.totalSteps > 1 || row.type == AchievementType.RoadToGlory;
             Assert.Equal(tellsNumber ? $"{row.totalSteps}" : "", Regex.Match(text, @"\d+").Value);
             Assert.NotEqual(row.description, text);
         }

@@ -27,7 +27,9 @@ public sealed partial class ControlCostume : AnimatorPanel
             .SelectMany(hero => hero.listSkinsData)
             .OrderBy(skin => skin.playerId != own)
             .ToList();
-        store.Show([.. all.Where(skin => skin.playerId == own && skin.IsForSale).Order()]);
+        store.Show(
+            [.. all.Where(skin => skin.playerId == own && skin.IsForSale).Order()],
+            all.Where(skin => skin.playerId == own && skin is { IsForSale: false, IsOwned: false }));
         wardrobe.Show(all.FindAll(skin => skin.IsOwned));
         collection.Show(all);
         weapons.InitWeapon();
