@@ -45,7 +45,7 @@ static class Treasures
         new(26, "Impatient Drum", UNIQUE, "DongSonDrum 100>300% [8] heroes:50%"),
         new(13, "Tin Opener", ELITE, "OneTimeReduceDefensePlayerEnemy 30>60% heroes:120%", "ChaosGloves 5>15 [3%]", "Desolator 10>30% heroes:120%"),
         new(69, "Butter Knife", LENGENDARY, "ExcaliburRate 3>8% heroes:35%", "ExcaliburHealthToDamage 40>50%"),
-        new(70, "Stubborn Ember", RELIC, "PhilosopherStone 6>15% [10%] heroes:15%", "RebornPhilosopherStone 30>60% heroes:30%"),
+        new(70, "Stubborn Ember", RELIC, "PhilosopherStone 6>15% [10%] heroes:15%", "RebornPhilosopherStone 30>60%"),
 
         new(14, "Aunt's Scarf", COMMON, "PhysicalResistance 3>9%", "RangerResistance 5>15%", "CritResistance 5>15%"),
         new(15, "Inside-Out Umbrella", ELITE, "MagicArmorRate 15>25% heroes:30%", "MagicArmorDamageToHp 50>70%", "MagicResistance 5>15%"),

@@ -20,8 +20,9 @@ public class KeyLine : Component
     /// <summary>The caption of the button that Enter presses. An amount doesn't count as a caption.</summary>
     public Label action = null!;
 
-    /// <summary>A window from which Escape leads to the road, unless it was opened over another one.</summary>
-    MainMenuBasePanel? besideRoad;
+    /// <summary>The window, and whether Escape leads from it to the road, unless it was opened over another one.</summary>
+    MainMenuBasePanel? window;
+    bool isBesideRoad;
 
     TapArea? told;
     Label? caption;
@@ -50,14 +51,14 @@ public class KeyLine : Component
 
     protected override void OnCreated()
     {
-        if (back.localizationKey == Road) besideRoad = Object.Above<MainMenuBasePanel>(hidden: true);
+        (window, isBesideRoad) = (Object.Above<MainMenuBasePanel>(hidden: true), back.localizationKey == Road);
     }
 
     protected override void OnFrameLate(float dt)
     {
-        if (besideRoad != null) back.localizationKey = besideRoad.originPanelType == TypeWindowInMainMenu.None ? Road : Back;
+        if (isBesideRoad && window != null) back.localizationKey = window.originPanelType == TypeWindowInMainMenu.None ? Road : Back;
         line.On = focus.Leads && Controls.Device is Device.Keys or Device.Pad;
-        leave.On = exit is not { On: false };
+        leave.On = exit is not { On: false } && window is not { CanClose: false };
         if (!line.On) return;
         var pressed = focus.Pressed;
         if (pressed?.Get<Button>() is { On: false }) pressed = null;

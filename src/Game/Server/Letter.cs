@@ -51,7 +51,8 @@ public sealed class Outbox
     public void Add(Letter letter)
     {
         if (letter.standingOf != "") letters.RemoveAll(old => (old.path, old.standingOf) == (letter.path, letter.standingOf));
-        if (letters.Count >= Most) letters.RemoveAt(0);
+        // Boards can do without a result, a hero can't do without a victory.
+        if (letters.Count >= Most) letters.RemoveAt(Math.Max(0, letters.FindIndex(static old => old.path == Routes.RankingResult.Path)));
         letters.Add(letter);
     }
 }

@@ -11,7 +11,7 @@ sealed class ArenaBook
 /// <summary>One hero as he was after his last fight.</summary>
 sealed class ArenaPlayer
 {
-    const int MostMet = 5, FirstDistance = -3, AfterWin = 1, AfterDefeat = -2;
+    const int MostMet = 5, FirstDistance = -8, AfterWin = 1, AfterDefeat = -2;
 
     public string id = "";
     public DataPlayerInGamePlay hero = new();

@@ -47,11 +47,11 @@ sealed class LadderService : Service
         return new();
     }
 
-    /// <summary>Counts a defeat once, however often it is sent. A fight that ends after its season doesn't count.</summary>
+    /// <summary>Counts a defeat once, however often it is sent. A letter that is late still counts for its season, until the hero begins the next one.</summary>
     static Answer Count(WinLoseUpdate fight)
     {
         if (Players.Find(fight.id) is not { } player) return new() { er = (int)ErrorCode.Server_User_Not_Exist };
-        if (player.season < Calendar.Season || fight.ss != 0 && fight.ss != Calendar.Season) return new() { er = (int)ErrorCode.Maintain };
+        if (fight.ss != player.season && (fight.ss != 0 || player.season < Calendar.Season)) return new() { er = (int)ErrorCode.Maintain };
         player.fights++;
         if (fight.did == "") player.defeats++;
         else if (!player.beaten.Contains(fight.did))

@@ -3,7 +3,7 @@ using Content;
 /// <summary>What falls into the arena.</summary>
 public class ArenaMapTests
 {
-    static (Battlefield, ManagerMapPVP) Enter(int arena)
+    static (Battlefield, ManagerMapPVP) Enter(int arena, string ice = "SugarThistle")
     {
         var battlefield = new Battlefield(TypeMode.PVPMode);
         DataSceneManager.Instance.mapId = arena;
@@ -13,7 +13,7 @@ public class ArenaMapTests
         var map = new ManagerMapPVP { posGateLeft = left, posGateRight = right, map = middle, positionDropBonus = [middle], posStartPlayer = left };
         var trap = Assets.Get<SceneObject>("Trap/SugarThistle")!;
         new SceneObject("Arena", left, right, middle).With(
-            map, new ManagerPVPSpawnEnemy { posGateLeft = left, posGateRight = right, objTrapFruit = trap, objTrapIce = trap }, new ManagerStateCamera()).MoveTo(null);
+            map, new ManagerPVPSpawnEnemy { posGateLeft = left, posGateRight = right, objTrapFruit = trap, objTrapIce = Assets.Get<SceneObject>("Trap/" + ice)! }, new ManagerStateCamera()).MoveTo(null);
         battlefield.Game.Frames(1);
         map.UpdateMap(arena);
         return (battlefield, map);
@@ -32,6 +32,18 @@ public class ArenaMapTests
             Assert.True(first.IsAlive());
             battlefield.Game.Run(8);
             Assert.Single(Scenes.FindAll<BonusInGame>());
+        }
+    }
+
+    /// <summary>What lies nearer than the camera hurts, too, but nobody sees it.</summary>
+    [Fact]
+    public void The_ice_that_hurts_can_be_seen()
+    {
+        var (battlefield, _) = Enter(2, "Icicles");
+        using (battlefield)
+        {
+            battlefield.Game.Run(12.5);
+            Assert.Equal(0, Scenes.Find<StrikeInTime>()!.Object.Parent!.ScenePlace.Z);
         }
     }
 

@@ -90,11 +90,11 @@ public sealed class ArenaServiceTests : IDisposable
         Tell(1000, 0, 0);
         List<FindMatchingData> met = [.. Enumerable.Range(0, 6).Select(_ => Opponent())];
         Assert.Equal(6, met.Select(foe => foe.na).Distinct().Count());
-        Assert.All(met, foe => Assert.InRange(foe.lv, 39 - 5, 39 - 1));
+        Assert.All(met, foe => Assert.InRange(foe.lv, 39 - 10, 39 - 6));
         Tell(1200, 10, 10);
-        Assert.InRange(Opponent().lv, 39 + 6, 39 + 8);
+        Assert.InRange(Opponent().lv, 39 + 1, 39 + 3);
         Tell(1100, 16, 10);
-        Assert.InRange(Opponent().lv, 39 - 6, 39 - 4);
+        Assert.InRange(Opponent().lv, 39 - 11, 39 - 9);
     }
 
     [Fact]

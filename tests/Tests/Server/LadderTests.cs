@@ -37,8 +37,8 @@ public sealed class LadderTests : IDisposable
 
     (int Code, string Text) Reward() => Ask<(int, string)>(told => Ladder.GetRewardedLadder(Id, (code, text) => told((code, text))));
 
-    int Fight(string beaten) =>
-        Ask<int>(told => Ladder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = Id, did = beaten }), told));
+    int Fight(string beaten, int season = 0) =>
+        Ask<int>(told => Ladder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = Id, did = beaten, ss = season }), told));
 
     void Upload()
     {
@@ -103,13 +103,15 @@ public sealed class LadderTests : IDisposable
         // A fight that took too long counts for no season.
         Upload();
         Assert.Equal((int)ErrorCode.Maintain, Fight("league30"));
+        // A letter about a victory may come late.
+        Assert.Equal(Answer.Good, Fight("league30", first));
         var reward = Records.Read<PlayerRewardLadder>(Reward().Text);
-        Assert.Equal($"120 points for 25 wins, from rank 0 to 2 in season {first}", Said(reward));
+        Assert.Equal($"120 points for 26 wins, from rank 0 to 2 in season {first}", Said(reward));
         // The first answer may have got lost.
         Assert.Equal(120, Records.Read<PlayerRewardLadder>(Reward().Text).lp);
         var fresh = Group().Group!;
         Assert.Equal(
-            "5 wins, rank 2, 0 beaten, 50 turns",
+            "6 wins, rank 2, 0 beaten, 50 turns",
             $"{fresh.pdt.wi} wins, rank {fresh.pdt.rk}, {fresh.ldid.Count} beaten, {player.Hero.numTurnBattleLadder} turns");
         // A higher rank meets stronger ones.
         Assert.True(fresh.ldtu[0].dt.l > weakest.l && fresh.ldtu[0].dt.po > weakest.po);

@@ -19,7 +19,7 @@ public sealed partial class ControlUIPVPMode
     /// <summary>Without an answer the next visit asks again.</summary>
     void GetTimeReset() => Server.ModuleFriend.GetTimeReset((code, time) =>
     {
-        if (code != ErrorCode.Success || !TimeText.TryRead(time, out timeReset) || !this.IsAlive()) return;
+        if (code != ErrorCode.Success || !TimeText.TryRead(time, out timeReset) || !this.IsAlive() || SceneMainMenu.IsNull) return;
         SceneMainMenu.Instance.controlsTimes.RegisterOrOverrideTime(KeyCountTime.TimeResetFriend,
             new(TypeCountTime.Server_GMT_0, timeReset, RemainingTimeReset, timeRepeatCall: 1), isCallInit: true, id: 0);
     });

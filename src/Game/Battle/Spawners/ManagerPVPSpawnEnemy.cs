@@ -21,7 +21,7 @@ public class ManagerPVPSpawnEnemy : ManagerSpawnEnemyBase
         Every(FirstTrap, map == FruitMap ? BetweenFruits : BetweenIce, AutoTrap);
     }
 
-    void AutoTrap() => DropTrap(trap!, Hidden);
+    void AutoTrap() => DropTrap(trap!, depth: 0);
 
     protected override void OnHidden() => CancelAll();
 }

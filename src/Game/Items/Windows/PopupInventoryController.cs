@@ -140,7 +140,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         });
     }
 
-    /// <summary>Saves nothing.</summary>
+    /// <summary>For testers.</summary>
     public void OnClickChestLevelAccessory()
     {
         if (!Hub.isTest || item is not { type: Accessory } || !AccessoriesHelper.GetAccessoryData(idItem).CanGrow(item.level)) return;
