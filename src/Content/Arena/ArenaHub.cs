@@ -17,7 +17,7 @@ static class ArenaHub
             Modes.Card(hub.friendMode, "feature_duel", "duel_pays", Modes.Play(hub.friendMode, hub.PlayAutoMode)),
             Modes.Card(hub.ladderMode, "feature_ladder", "ladder_pays", Modes.Play(hub.ladderMode, hub.ButtonPlayLadderOnClick)),
             Modes.Card(hub.arenaMode, "feature_arena", "arena_pays", Modes.Play(hub.arenaMode, hub.ButtonPlayArenaOnClick)));
-        var window = Window(hub, "arena", 920, 620,
+        var window = Window(hub, "rivals", 920, 620,
             cards.At(0, 46),
             Text(out hub.timeResetFriend, "", TextStyle.Small, width: 260, height: 24).At(-286, -122),
             Text(out hub.ruleTitle, "", TextStyle.Body.In(0xffd95e), width: 820, height: 28).At(0, -168),

@@ -25,7 +25,7 @@ static class Ladder
         ladder.leaderBoard = LadderPages.Board(ladder);
         ladder.groupInfo = LadderPages.Group(ladder);
         return SideWindow(ladder, Ribbon("ladder", 300),
-            ladder.otherInfo, ladder.shopLadder, ladder.prizeLadder, ladder.leaderBoard, ladder.groupInfo).KeysSay("arena");
+            ladder.otherInfo, ladder.shopLadder, ladder.prizeLadder, ladder.leaderBoard, ladder.groupInfo).KeysSay("rivals");
     }
 
     static SceneObject[] Head(ControlUILadder ladder)

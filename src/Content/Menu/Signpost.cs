@@ -16,7 +16,7 @@ static class Signpost
         var post = new SceneObject("Signs", Light().At(-72, 164), lamp, Image("signpost", 200).At(-4, 20), campaign);
         if (Built.Has(TypeWindowInMainMenu.Survival) || Built.Has(TypeWindowInMainMenu.PopupRaidInfo))
             post.Add(Board("modes", Modes, ways.SurvivalOnClick, out ways.notiSurvival).At(26, -30));
-        if (Built.Has(TypeWindowInMainMenu.ArenaMode)) post.Add(Board("arena", Arena, ways.PVPOnClick, out ways.notiPVP).At(26, -116));
+        if (Built.Has(TypeWindowInMainMenu.ArenaMode)) post.Add(Board("rivals", Arena, ways.PVPOnClick, out ways.notiPVP).At(26, -116));
         return post;
     }
 

@@ -36,7 +36,7 @@ public sealed class ArenaEveningTests : IDisposable
 
     void Enter()
     {
-        player.Game.Press("Arena");
+        player.Game.Press("Rivals");
         player.Game.Keys("!");
         Until(() => Arena.IsOpened);
         player.Game.Run(2);
@@ -155,7 +155,7 @@ public sealed class ArenaEveningTests : IDisposable
     {
         var name = own == "" ? LocalServer.People.Names.First() : own;
         (player.Hero.Name, player.Hero.namePVP) = (name, "");
-        player.Game.Press("Arena");
+        player.Game.Press("Rivals");
         player.Game.Keys("!");
         if (!isFree)
         {
@@ -181,7 +181,7 @@ public sealed class ArenaEveningTests : IDisposable
     {
         FBManager.Instance.StorePage = "https://store.example/duskroad";
         Web.Answer(Routes.Join.Path, Reply.Of("""{"er":407}"""));
-        player.Game.Press("Arena");
+        player.Game.Press("Rivals");
         player.Game.Keys("!");
         Until(PopupManager.Instance.IsNotificationOpening);
         player.Game.Press("OK");

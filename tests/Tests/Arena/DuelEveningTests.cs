@@ -34,7 +34,7 @@ public sealed class DuelEveningTests : IDisposable
 
     void Enter()
     {
-        player.Game.Press("Arena");
+        player.Game.Press("Rivals");
         player.Game.Keys("< < !");
         Until(() => Navigator.currentWindow == DuelMode);
         player.Game.Run(1);
@@ -249,7 +249,7 @@ public sealed class DuelEveningTests : IDisposable
         Kept.SetLastTimeBattle(player.Hero.GetPVPId(), new(Clock.Utc));
         Assert.False(IsMarkedAfter(-5));
         Assert.True(IsMarkedAfter(5));
-        player.Game.Press("Arena");
+        player.Game.Press("Rivals");
         player.Game.Run(1);
         Assert.True(Menu.controlUIPVPMode!.friendMode.noti!.On);
         Assert.True(IsMarkedAfter(5));

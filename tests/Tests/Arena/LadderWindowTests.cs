@@ -65,7 +65,7 @@ public sealed class LadderWindowTests : IDisposable
     {
         player.Device.isLoggedGoogle = false;
         SocialManager.Instance.Service = new StandIns.LocalProfile(profile);
-        player.Game.Press("Arena");
+        player.Game.Press("Rivals");
         for (var press = 0; press < 2; press++)
         {
             player.Game.Keys("!");

@@ -55,7 +55,7 @@ public sealed class EventDynamicMission : EventRow
         EventDynamicMissionType.SpendResources => Localize.Text("event7d_spend_resources_des",
             missionParams[0], ResourcesUtil.GetNameLocalizeFromType((TypeResources)missionParams[1], (int)missionParams[2])),
         EventDynamicMissionType.PlayGame => Localize.Text("event7d_play_game_des",
-            Localize.Text(missionParams[1] == 0 ? "modes" : "arena"), missionParams[0]),
+            Localize.Text(missionParams[1] == 0 ? "modes" : "rivals"), missionParams[0]),
         _ => Localize.Text("event7d_watch_ads_des", missionParams[0]),
     };
 }
