@@ -22,11 +22,23 @@ static class Modes
             Raid(out raid.btnExp, out raid.turnExp, "raid_exp", modes.ButtonPlayOnClickRaidExp),
             Raid(out raid.btnItem, out raid.turnItem, "raid_items", modes.ButtonPlayOnClickRaidItem));
         var cards = Row(Apart,
-            Card(survival, "feature_survival", "survival_pays", Play(survival, modes.ButtonPlayOnClick)),
-            Card(trick, "feature_trick_mode", "trick_pays", Play(trick, modes.ButtonPlayOnClickTrickMode)),
-            Card(raid, "feature_raid", "raids_pay", raids),
+            InLand(1, Card(survival, "feature_survival", "survival_pays", Play(survival, modes.ButtonPlayOnClick))),
+            InLand(5, Card(trick, "feature_trick_mode", "trick_pays", Play(trick, modes.ButtonPlayOnClickTrickMode))),
+            InLand(3, Card(raid, "feature_raid", "raids_pay", raids)),
             Furthest(out modes.trickModeRank));
         return Window(modes, "modes", 1220, 490, cards.At(0, -14));
+    }
+
+    /// <summary>Behind the picture of a mode lies a land.</summary>
+    static SceneObject InLand(int land, SceneObject card)
+    {
+        const float size = 0.24f;
+        var picture = CampaignMap.Land(land);
+        picture.Scale = new(size);
+        var view = Framed(CardWidth - 16, 116, picture.At(0, -10)).At(0, 124);
+        card.Add(view);
+        view.Index = 0;
+        return card;
     }
 
     /// <summary>The board of those who came furthest in the trick rounds.</summary>
