@@ -43,7 +43,9 @@ static class Satchel
             group.tiles.Add(tile);
         }
         satchel.groups.Add(group);
-        var heading = Text(key, TextStyle.Heading.Sized(21), Left, 300, 36).At(30 - Width / 2, 0);
+        var heading = Text(out var words, key, TextStyle.Heading.Sized(21), Left, 300, 36).At(30 - Width / 2, 0);
+        // Nearer to its own tiles than to the times below those before it.
+        words.Align = new(Left, 0.1f);
         return Below(0, heading, new SceneObject("Cells", tiles).With(group.cells)).With(group);
     }
 }

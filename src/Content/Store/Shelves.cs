@@ -25,10 +25,10 @@ static class Shelves
     static SceneObject Currency()
     {
         var offer = new ItemUIShop();
-        offer.moreObj = Sheet("more_flag", 102, 82,
+        offer.moreObj = Sheet("more_flag", 110, 82,
             Text(out offer.times, "", TextStyle.Title.Sized(24).In(0xc4302e), width: 76, height: 26).At(2, 18),
-            offer.firstPurchaseObj = Text("first_time", Why, width: 78, height: 22).At(2, -3),
-            offer.bonusObj = Text("bonus_gem_title", Why, width: 78, height: 22).At(2, -3)).At(0, 29);
+            offer.firstPurchaseObj = Text("first_time", Why, width: 88, height: 22).At(2, -3),
+            offer.bonusObj = Text("bonus_gem_title", Why, width: 88, height: 22).At(2, -3)).At(0, 29);
         offer.usualObj = OfferWindows.Struck(out offer.txtValueOrigin, 0xf4ead2, 0.62f).With(new Widget { Width = 46 });
         return Place(
             Text(out offer.txtName, "", TextStyle.Caption.Sized(18), width: 176, height: 24).At(0, 82),
@@ -50,7 +50,7 @@ static class Shelves
         goods.Scale = new(small);
         // The name has one line, as the price stands below it.
         var name = offer.itemView.txtName;
-        (name.Width, name.Height, name.Size) = (152 / small, 20 / small, name.Size / small);
+        (name.Width, name.Height, name.Size) = (156 / small, 20 / small, name.Size / small);
         name.Object.At(0, -68 / small);
         return Place(
             goods.At(0, 47),

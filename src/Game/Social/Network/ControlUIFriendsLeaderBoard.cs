@@ -38,7 +38,7 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
         if (Network.Me is not { } me) return;
         lbName.Text = me.Name;
         avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
-        lbScrore.Text = GameCounter.Instance.allTimeCounterData.score.ToString("N0", Writing.Culture);
+        lbScrore.Text = $"{GameCounter.Instance.allTimeCounterData.score.ToString("N0", Writing.Culture)} LP";
         countFriends.Text = "";
         Network.LoadFriends((friends, total) =>
         {
