@@ -61,6 +61,7 @@ sealed partial class Curve : IDisposable
             player.Traveller.LoadMenu();
             player.Watch();
             SpendPocketMoney();
+            player.Evening.Leave();
             Fight();
             if (pace.Runs) Run();
             player.Traveller.LoadMenu();

@@ -53,8 +53,14 @@ sealed class Evening(Headless game)
     /// <summary>What he has pressed led him to a fight.</summary>
     public void ComeBack()
     {
-        game.Run(5);
-        game.Load("mainMenu");
+        // The fight may still be loading.
+        do
+        {
+            game.Run(5);
+            game.Load("mainMenu");
+            game.Frames(2);
+        }
+        while (!IsInMenu);
     }
 
     void Raise(Action open, Func<SceneObject?> dot)

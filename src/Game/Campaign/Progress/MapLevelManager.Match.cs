@@ -11,10 +11,10 @@ public partial class MapLevelManager
     const float FewBlows = 11;
 
     /// <summary>
-    /// He is sent to a stage once he stands this many times the blows that he needs to fell a monster there. Below that, who only strikes nearly always falls;
-    /// `tests/Campaign -- --curve` tells how often he does.
+    /// He is sent to a stage once he stands this many times the blows that he needs to fell a monster there. Below that, who answers blows
+    /// falls more than once an evening: `tests/Campaign -- --curve --fencer` tells.
     /// </summary>
-    const float FairShare = 1, FairShareOfBosses = 1.4f;
+    const float FairShare = 1.3f, FairShareOfBosses = 1.8f;
 
     /// <summary>A new hero, or one born again, is led gently: he has neither gear nor skills, and soon grows out of it.</summary>
     const float GentleBlows = 20, GentleShare = 3;
