@@ -18,7 +18,7 @@ static class FriendsWindows
         return Window(window, "community", 720, 500,
             Column(Near,
                 Deed("people", "friends_board", "friends_board_says", "friends_look", window.OpenFriends, Tone.Green),
-                Deed("emblem_horn", "description_share_facebook", "friends_share_says", "friends_share", window.OnClickShareButton),
+                Deed("postcard", "description_share_facebook", "friends_share_says", "friends_share", window.OnClickShareButton),
                 Deed("emblem_note", "description_invite_facebook", "friends_invite_says", "friends_invite", window.OnClickInviteButton)).At(0, 30),
             Scroll(out _, 660, 84, sideways: true, new SceneObject("Places",
                 [window.btnLike, window.btnJoin, window.btnCopy, .. FBManager.Instance.Others.Select(Other)]).With(window.places)).At(0, -156),

@@ -85,7 +85,12 @@ static class LandLooks
     [Look("arenas")]
     static Image Arenas() => Sheet.Of([.. Enumerable.Range(1, 4).Select(arena =>
     {
-        var game = Show.Scene(() => Stage.Build("Arena", [Assets.Get<SceneObject>("Map/PVP/Bg" + arena)!, Hero(0, -2, false), Hero(1, 2, true)], [], Content.Land.Eye()));
+        var game = Show.Scene(() =>
+        {
+            var scene = Stage.Build("Arena", [Assets.Get<SceneObject>("Map/PVP/Bg" + arena)!, Hero(0, -2, false), Hero(1, 2, true)], [], Content.Land.Eye());
+            scene.Child("Main Camera")!.With(new ManagerStateCamera());
+            return scene;
+        });
         var eye = Scenes.Find<Camera>()!;
         eye.Left.On = false;
         eye.Follow(eye.Object, Vector2.One);

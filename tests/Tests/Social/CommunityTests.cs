@@ -126,7 +126,9 @@ public sealed class CommunityTests : IDisposable
         player.Game.Run(4);
         var window = Scenes.Find<ControlUIPopupRating>()!;
         Assert.True(window.IsOpened);
+        Assert.False(window.send.On);
         window.ratings[stars - 1].ChooseStar();
+        Assert.True(window.send.On);
         window.SendStar();
         player.Game.Run(1);
         Assert.Equal((rated, rated), (Preferences.Has("RatedGame"), Notice.txtDes.Text.Contains("example.org")));

@@ -79,6 +79,24 @@ public sealed class PocketMoneyTests : IDisposable
         Assert.Contains($"your pocket money is {Written(1)}.", Says);
     }
 
+    /// <summary>It hangs in the shop, and follows each purchase. Older saves remember prices in dollars.</summary>
+    [Fact]
+    public void Nothing_there_looks_like_dollars()
+    {
+        var step = ObjectDataManager.Instance.listAccumulateSpendData[0];
+        Preferences.Set(AccumulateSpendData.KeyPrice + step.keyIap, (float)IAPManager.Instance.GetPriceById(step.keyIap));
+        Preferences.Set(AccumulateSpendData.KeyPriceText + step.keyIap, "$0.99");
+        Assert.Equal(Written(99), step.RequireStringLocal);
+
+        Menu.controlShop!.OpenPanelShopGem();
+        player.Game.Run(1);
+        Assert.Equal(Written(500), Menu.controlShop.purse.Text);
+        Products.Find(Pouch)!.Buy();
+        player.Game.Press("Yes");
+        Assert.Equal(Written(1), Menu.controlShop.purse.Text);
+        Assert.DoesNotContain(Scenes.FindAll<Label>(), static label => label.Shown && label.Text.Contains('$'));
+    }
+
     /// <summary>They look at everything.</summary>
     [Fact]
     public void Testers_pay_nothing()

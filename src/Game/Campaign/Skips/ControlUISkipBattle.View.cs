@@ -2,7 +2,10 @@ namespace Game;
 
 public sealed partial class ControlUISkipBattle
 {
-    const float Rise = 70, PaidRise = 26, RiseTime = 0.5f;
+    const float RiseTime = 0.5f;
+
+    /// <summary>How far what was won flies up, and where what was paid begins: beside what is left.</summary>
+    static readonly Vector3 Up = new(0, 70, 0), BesideStamina = new(62, 0, 0), BesideTickets = new(-104, 0, 0);
 
     /// <summary>What one skip brings: as much as the last win, and the stage's own prize.</summary>
     public Label txtGold = null!, txtGoldB = null!, txtEXP = null!, txtEXPB = null!;
@@ -52,21 +55,22 @@ public sealed partial class ControlUISkipBattle
 
     void UpdateEffect(int value)
     {
-        foreach (var label in (Label[])[txtGold, txtGoldB]) ClaimEffect(label, value > 1 ? $"{label.Text}0" : label.Text, Rise);
-        ClaimEffect(txtStamina, Paid(TypeResourcesValue.Stamina, stage.mapLevel.stamina * value), PaidRise);
-        ClaimEffect(txtTickets, Paid(TypeResourcesValue.Skip, value), PaidRise);
+        foreach (var label in (Label[])[txtGold, txtGoldB]) ClaimEffect(label, value > 1 ? $"{label.Text}0" : label.Text, Vector3.Zero, Up);
+        ClaimEffect(txtStamina, Paid(TypeResourcesValue.Stamina, stage.mapLevel.stamina * value), BesideStamina, Up / 4);
+        ClaimEffect(txtTickets, Paid(TypeResourcesValue.Skip, value), BesideTickets, Up / 4);
     }
 
     static string Paid(TypeResourcesValue currency, int amount) => $"-{Currencies.Amount(currency, amount)}";
 
     /// <summary>A copy of the number flies off.</summary>
-    void ClaimEffect(Label label, string text, float rise)
+    void ClaimEffect(Label label, string text, Vector3 from, Vector3 way)
     {
         var copy = SceneObject.Make(label, panel.anim!.Object);
         copy.Object.ScenePlace = label.Object.ScenePlace;
+        copy.Object.Place += from;
         copy.Text = text;
         Glide.Together(
-            Glide.Move(copy.Object, copy.Object.Place + new Vector3(0, rise, 0), RiseTime),
+            Glide.Move(copy.Object, copy.Object.Place + way, RiseTime),
             Glide.Fade(copy, 0, RiseTime / 2).Delay(RiseTime / 2)).Then(copy.Object.Destroy);
     }
 }
