@@ -21,7 +21,7 @@ static class Difficulties
         new(TypeLevelMap.Hard, 14, Defence: 1.2, Speed: 0.1, Pace: 1.05, Critical: 1.1, CritRate: 1.1, Score: 1.5),
         new(TypeLevelMap.Extreme, 40, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
         new(TypeLevelMap.Nightmare, 90, Defence: 1.8, Speed: 0.35, Pace: 1.15, Critical: 1.3, CritRate: 1.35, Score: 3.2),
-        new(TypeLevelMap.Hell, 150, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
+        new(TypeLevelMap.Hell, 120, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
     ];
 
     public static void Write(string folder) => Table.Write(
