@@ -37,6 +37,8 @@ var looks = Assembly.GetExecutingAssembly().GetTypes()
     .SelectMany(method => method.GetCustomAttributes<LookAttribute>()
         .Select(look => (look.Name, Draw: (Func<object?>)(() => method.Invoke(null, null)))))
     .ToList();
+foreach (var twins in looks.GroupBy(static look => look.Name).Where(static same => same.Count() > 1))
+    throw new InvalidOperationException($"{twins.Count()} looks are called \"{twins.Key}\": only the last one would be seen.");
 string[] known = [.. looks.Select(look => look.Name), .. TemplateLook.Paths];
 looks.RemoveAll(look => args.Length > 0 && !args.Contains(look.Name));
 looks.AddRange(args.Where(TemplateLook.Is).Select(path => (path, (Func<object?>)(() => TemplateLook.Draw(path)))));

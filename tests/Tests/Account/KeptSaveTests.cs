@@ -29,6 +29,10 @@ public partial class KeptSaveTests
     /// <summary>Keys are made from the names of their members.</summary>
     static readonly Type[] SavedNames = [typeof(TypeWindowInMainMenu), typeof(TypeLuckyPrize)];
 
+    /// <summary>Their numbers are saved as plain numbers, besides those that records name.</summary>
+    static readonly Type[] SavedNumbers =
+        [typeof(LimitedEventType), typeof(TypeResources), typeof(TypeResourcesValue), typeof(TypeLevelMap), typeof(QuestType), typeof(AchievementType)];
+
     const string Copy = ".copy", Names = "Names";
 
     static readonly JsonSerializerOptions Indented = new() { WriteIndented = true };
@@ -57,7 +61,7 @@ public partial class KeptSaveTests
         }
     }
 
-    /// <summary>Fails once for a new version or record, whose files it writes; they are committed with it.</summary>
+    /// <summary>Fails once for a new version, record or field, whose files it writes; they are committed with it.</summary>
     [Fact]
     public void This_version_keeps_what_it_saves()
     {
@@ -74,9 +78,9 @@ public partial class KeptSaveTests
 
         void Keep(string name, Func<string> write)
         {
-            var file = Path.Combine(folder, name + ".json");
-            if (File.Exists(file)) return;
-            File.WriteAllText(file, JsonNode.Parse(write())!.ToJsonString(Indented) + "\n");
+            var (file, now) = (Path.Combine(folder, name + ".json"), JsonNode.Parse(write())!);
+            if (File.Exists(file) && !IsYounger(now, JsonNode.Parse(File.ReadAllText(file)))) return;
+            File.WriteAllText(file, now.ToJsonString(Indented) + "\n");
             young.Add(name);
         }
     }
@@ -93,7 +97,30 @@ public partial class KeptSaveTests
             .SelectMany(file => read.Matches(File.ReadAllText(file)))
             .Select(found => found.Groups["name"].Value).Distinct().Order();
 
-    static IEnumerable<string> AllNames() => SavedNames.SelectMany(type => Enum.GetNames(type).Select(name => $"{type.Name}.{name}"));
+    /// <summary>It has something that was not there when this version's file was written.</summary>
+    static bool IsYounger(JsonNode? now, JsonNode? kept) => now switch
+    {
+        JsonObject fields => kept is not JsonObject known || fields.Any(field => !known.ContainsKey(field.Key) || IsYounger(field.Value, known[field.Key])),
+        JsonArray items => kept is not JsonArray known || items.Count > known.Count || items.Index().Any(item => IsYounger(item.Item, known[item.Index])),
+        _ => false,
+    };
+
+    static IEnumerable<string> AllNames() =>
+        SavedNames.SelectMany(type => Enum.GetNames(type).Select(name => $"{type.Name}.{name}")).Concat(
+            from type in SavedNumbers.Concat(Types.Values.SelectMany(record => Numbered(record, []))).Distinct().OrderBy(static type => type.Name, StringComparer.Ordinal)
+            from name in Enum.GetNames(type)
+            select $"{type.Name}.{name} = {Convert.ToInt64(Enum.Parse(type, name))}");
+
+    /// <summary>The enumerations in a record, and in all that it holds.</summary>
+    static IEnumerable<Type> Numbered(Type record, HashSet<Type> seen)
+    {
+        if (record.IsEnum) return [record];
+        if (record.IsArray) return Numbered(record.GetElementType()!, seen);
+        if (record.IsGenericType) return record.GetGenericArguments().SelectMany(part => Numbered(part, seen));
+        if (record.Namespace?.StartsWith("System") != false || !seen.Add(record)) return [];
+        return record.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
+            .Where(static field => field.GetCustomAttribute<NonSerializedAttribute>() == null).SelectMany(field => Numbered(field.FieldType, seen)).ToList();
+    }
 
     static IEnumerable<string> Lost(JsonNode? kept, JsonNode? now, string place) => kept switch
     {

@@ -63,7 +63,7 @@ public sealed partial class ControlMapLevel : AnimatorPanel
     void ShowStars()
     {
         var most = Campaign.listAllMap[indexMap].listMapState.Count * MapLevelManager.MostStars;
-        var difficulty = UtilityGame.listTypeMap.FirstOrDefault(difficulty => Campaign.GetMapStar(indexMap, difficulty) < most, Hell);
+        var difficulty = UtilityGame.listTypeMap.FirstOrDefault(difficulty => Campaign.GetMapStar(indexMap, difficulty) < most, UtilityGame.listTypeMap[^1]);
         sprStar.Sprite = StageNames.StarOf(difficulty);
         txtStar.Text = $"{Campaign.GetMapStar(indexMap, difficulty)}/{most}";
     }
