@@ -10,4 +10,17 @@ static class FoeLooks
         game.Run(1.5);
         return game.Application.Capture(1280, 720);
     })], 1);
+
+    /// <summary>At a closed gate whoever fights there is still seen whole.</summary>
+    [Look("gate")]
+    static Image Gate() => Sheet.Of([.. new[] { "Horizontal-", "Horizontal+" }.Select(static way =>
+    {
+        using var game = CampaignStage.Enter(0, 1, 6);
+        Controls.Hold("Horizontal+");
+        game.RunUntil(static () => ManagerModeBase.Instance.listEnemies.Count > 0);
+        Controls.Release("Horizontal+");
+        Controls.Hold(way);
+        game.Run(4);
+        return game.Application.Capture(1280, 720);
+    })], 1);
 }

@@ -14,17 +14,18 @@ public sealed class FoeLessonTests : IDisposable
     [Fact]
     public void A_monster_is_explained_once_and_never_to_who_knows_it()
     {
-        const int tuskling = 0, runner = 1;
+        const int tuskling = 0;
         List<string> read = [];
         var fight = Begin();
         fight.FightUntil(() => Read(read));
-        Assert.Equal([FoeLessons.Named(tuskling), FoeLessons.Named(runner)], read);
+        Assert.Equal(FoeLessons.Named(tuskling), read[0]);
         Assert.StartsWith("Tuskling: ", read[0]);
 
         player.EnterMenu();
+        read.Clear();
         fight = Begin();
         fight.FightUntil(() => Read(read));
-        Assert.Equal(2, read.Count);
+        Assert.Empty(read);
 
         bool Read(List<string> read)
         {

@@ -16,6 +16,15 @@ static class Tells
         .Add("glint", 230, at: 0.1f, lasts: 0.5f, from: 0.2f, to: 0.3f, order: 3)
         .Add("glint", 130, at: 0.2f, lasts: 0.4f, from: 0.1f, to: 0.3f, order: 4).Make();
 
+    /// <summary>Something will fly: who steps aside from a blow would step into it.</summary>
+    [Template("Effect/ShotGlint")]
+    static SceneObject ShotGlint()
+    {
+        var glint = GreatGlint();
+        foreach (var light in glint.AllBelow<Picture>(hidden: true)) light.Colour = Colour.Of(0x6fd8ff);
+        return glint;
+    }
+
     /// <summary>A red ring where the hero stood, then fire.</summary>
     [Template("Effect/LanternStrike")]
     static SceneObject LanternStrike()

@@ -175,7 +175,8 @@ public static partial class Fighters
         var blows = attacks.SelectMany(steps => steps).Where(step => step.typeStep == TypeStep.Attack);
         foreach (var clip in blows.Select(step => step.nameAnim).Distinct())
         {
-            rules.Shows(clip, "", rules.isBoss || clip == Heavy ? "GreatGlint" : "Glint", flash, along: true);
+            var shoots = figure.ClipSet?.Find(clip)?.Marks.Any(mark => mark.Name == rules.e_shoot) == true;
+            rules.Shows(clip, "", shoots ? "ShotGlint" : rules.isBoss || clip == Heavy ? "GreatGlint" : "Glint", flash, along: true);
             AtMark(clip, "e_scrape", "Dust");
             AtMark(clip, "e_equake", "Slam");
         }

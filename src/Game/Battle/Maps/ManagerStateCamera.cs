@@ -5,7 +5,7 @@ public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
 {
     const int Quake = 0, Blow = 1;
 
-    const float BehindGate = 2;
+    const float BehindGate = 3.4f;
 
     /// <summary>The view sits above whom it follows.</summary>
     static readonly Vector2 Above = new(0, 1.39f);

@@ -3,15 +3,15 @@ namespace Game;
 /// <summary>Says over the road how a monster is answered that has never hurt the hero, nor he it.</summary>
 public sealed class FirstMeetings : Component
 {
-    const float Reads = 4.5f;
+    const float Reads = 4.5f, Pause = 6;
 
     public Label line = null!;
 
     readonly HashSet<int> told = [];
     readonly Queue<EnemyController> waiting = [];
 
-    /// <summary>When the next line may come.</summary>
-    double free;
+    /// <summary>When the line has been read. Nobody reads one after the other while he fights.</summary>
+    double free = double.NegativeInfinity;
 
     protected override void OnCreated()
     {
@@ -29,8 +29,9 @@ public sealed class FirstMeetings : Component
 
     protected override void OnFrame(float dt)
     {
-        if (Clock.Game < free || TutorialUiManager.Instance is { isPlaying: true }) return;
+        if (Clock.Game < free) return;
         line.Object.On = false;
+        if (Clock.Game < free + Pause || TutorialUiManager.Instance is { isPlaying: true }) return;
         while (waiting.TryDequeue(out var monster))
         {
             var lesson = FoeLessons.Of(monster.id);
