@@ -106,7 +106,7 @@ static class SkillWindow
     static SceneObject Foot(ControlUISKillUpPlayer skills) => Well(Width, FootHeight,
         Image("skill_ring", 96).At(-329, 15), Image(out skills.imgIconSelect, "", 62, 62).At(-329, 15),
         Text(out skills.txtNameSkill, "", TextStyle.Heading, Left, 250, 30).At(-258, 68),
-        Text(out skills.txtNextLevelSkill, "", TextStyle.Warning.Sized(18), Right, 160, 26).At(156, 68),
+        Text(out skills.txtNextLevelSkill, "", TextStyle.Warning.Sized(18), Right, 160, 26).At(140, 68),
         Description(out skills.txtDesSkill).At(-258, 4),
         Pips(out skills.slUpdateSkills).At(-140, -66),
         Text(out skills.txtLevelSkill, "", TextStyle.Number.Sized(21), Left, 110, 28).At(-8, -66),
