@@ -5,6 +5,24 @@ using static Quester;
 /// <summary>A quest that isn't finished leads to where it is done, or says what opens that place.</summary>
 public class QuestWayTests
 {
+    /// <summary>They are done by being here, or anywhere.</summary>
+    static readonly QuestType[] Anywhere = [CompleteAll, LevelHero, LoginDay, OnlineNormal, UseSkip];
+
+    [Fact]
+    public void Each_kind_has_a_sentence_a_picture_and_a_way()
+    {
+        using var player = New();
+        var plain = QuestText.IconOf(QuestType.None);
+        foreach (var kind in Enum.GetValues<QuestType>().Where(static kind => kind != QuestType.None))
+        {
+            QuestElement quest = new(new TableRow("test", 1) { ["id"] = "0", ["type"] = $"{kind}", ["required"] = "1" });
+            UserQuestState today = new() { type = DailyQuestType.Normal }, journey = new() { type = DailyQuestType.NewJourney };
+            Assert.True(QuestText.Of(quest, today) + QuestText.Of(quest, journey) != "", $"QuestText has no sentence for {kind}");
+            Assert.True(kind is CompleteAll or CompleteDailyQuest || QuestText.IconOf(kind) != plain, $"QuestText has no picture for {kind}");
+            Assert.True(QuestWay.Of(quest, journey) != null != Anywhere.Contains(kind), $"QuestWay leads nowhere for {kind}, or it can't be done anywhere");
+        }
+    }
+
     [Theory]
     [InlineData(KillMonster, 0, "", MapSelect, "")]
     [InlineData(KillMonster, 15, "Win stage 2-4 first.", TypeWindowInMainMenu.None, "")]
