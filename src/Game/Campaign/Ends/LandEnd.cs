@@ -66,7 +66,7 @@ public sealed class LandEnd : BasePopup
     }
 
     /// <summary>Harder roads have lines of their own, and so has the end of each road.</summary>
-    static string Words(TypeLevelMap difficulty, int map)
+    public static string Words(TypeLevelMap difficulty, int map)
     {
         if (difficulty == TypeLevelMap.Normal) return Localize.Text($"land_free_{map}");
         if (map < Campaign.NumberMap - 1) return Localize.Text($"land_free_{difficulty}".ToLowerInvariant());

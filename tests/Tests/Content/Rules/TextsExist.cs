@@ -69,6 +69,8 @@ partial class TextsExist : ContentRule
             foreach (var quest in Data.GetQuestData(list).listQuest) QuestText.Of(quest, new() { type = list });
         foreach (var skill in Data.skillCollection.ListSkill) _ = skill.Name + skill.Description;
         foreach (var hero in Data.heroCollection.ListHero) _ = hero.Name;
+        foreach (var difficulty in Difficulty.All)
+            for (var land = 0; land < MapLevelManager.Instance.NumberMap; land++) LandEnd.Words(difficulty.Id, land);
         for (var monster = 0; monster < Data.listEnemiesName.Count; monster++) _ = Data.GetEnemyNameById(monster);
         return [];
     }
