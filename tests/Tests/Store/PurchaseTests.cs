@@ -111,6 +111,19 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(before + First, player.Ledger.GetResourceSoul);
     }
 
+    /// <summary>Players send it in when something went wrong.</summary>
+    [Fact]
+    public void What_was_paid_and_what_it_brought_stands_in_the_log()
+    {
+        List<string> log = [];
+        player.Game.Application.Log.Output = log.Add;
+        player.Put(Gold, 100);
+        Assert.True(Purchase.Try(new(Gold, 100), "test", "7", () => player.Ledger.AddResource(new(Stamina, 5), "test", "", isBuy: true)));
+        store.Sell(Gems);
+        Assert.Contains("Info: Paid 100 Gold for test 7: 5 Stamina", log);
+        Assert.Contains(log, static line => line.StartsWith("Info: Paid ") && line.EndsWith($" for {Gems}: {First} Soul"));
+    }
+
     [Fact]
     public void Money_buys_gems_twice_as_many_only_once()
     {

@@ -17,9 +17,16 @@ public static class Purchase
     {
         foreach (var price in prices)
             if (!CanPay(price)) return false;
-        if (!grant()) return false;
+        List<Item> goods = [], paid = [];
+        using (Ledger.Earned.Add(null, given => goods.Add(new(given.Type, given.Id, (int)given.Amount))))
+            if (!grant()) return false;
         foreach (var price in prices)
-            if (price.value > 0) Take(price, source, sourceId);
+        {
+            if (price.value <= 0) continue;
+            Take(price, source, sourceId);
+            paid.Add(price);
+        }
+        if (paid.Count > 0) Receipt.Write(Receipt.Words(paid), $"{source} {sourceId}", goods);
         return true;
     }
 
