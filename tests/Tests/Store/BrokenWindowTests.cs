@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 using static Game.TypeResources;
 
@@ -22,8 +23,28 @@ public sealed class BrokenWindowTests
         static string Only(string[] these, string[] those) => string.Join(' ', these.Except(those));
     }
 
+    /// <summary>PaidFight gives back what a fight cost, or a life in it; MarketTests buys single offers and kills the game.</summary>
+    static readonly string[] Elsewhere =
+    [
+        "Arena/ArenaCosts.cs", "Battle/Modes/ManagerModeBase.Revive.cs", "Events/OneEach/EventLimitedSaleItemData.cs", "Events/PuppetShow/PuppetShow.cs",
+    ];
+
+    /// <summary>Whoever sells something has a line in `PaidDeeds`.</summary>
+    [Fact]
+    public void All_who_sell_are_tried()
+    {
+        HashSet<string> tried = [];
+        foreach (var deed in PaidDeeds.All.Keys)
+            After(deed, isDone: true, isBroken: false, () => tried.UnionWith(
+                new StackTrace(fNeedFileInfo: true).GetFrames().Select(static frame => frame.GetFileName()?.Replace('\\', '/').Split("/src/Game/")[^1] ?? "")));
+        var sellers = new CodeMap(static _ => 0).References()
+            .Where(static reference => reference.Name is "Purchase.Try" or "Purchase.TryAll").Select(static reference => reference.File);
+        var untried = sellers.Except(tried).Except(Elsewhere).ToList();
+        Assert.True(untried.Count == 0, $"Add what these sell to PaidDeeds: {string.Join(", ", untried)}");
+    }
+
     /// <summary>All that is saved of the player.</summary>
-    static string[] After(string deed, bool isDone, bool isBroken)
+    static string[] After(string deed, bool isDone, bool isBroken, Action? moved = null)
     {
         using var player = Player.InMenu(level: 500);
         player.Win(stages: 15);
@@ -40,6 +61,11 @@ public sealed class BrokenWindowTests
         player.Game.Run(1);
         PopupManager.Instance.CloseNotificationPopUp(true);
         if (isBroken) player.Game.Expect("");
+        if (moved != null)
+        {
+            player.Ledger.Spent.Add(null, _ => moved());
+            player.Ledger.Earned.Add(null, _ => moved());
+        }
         player.Ledger.Spent.Add(null, _ => Move(isBroken));
         player.Ledger.Earned.Add(null, _ => Move(isBroken));
         // Buttons swallow what goes wrong.

@@ -25,7 +25,8 @@ static class PaidDeeds
             Scenes.Find<ControlUIBlackMarket>()!.allViewOfshop.Find(static view => view.price.gems.Object.On)!.OnClickBuyItem()),
         ["another shelf of the night shop"] = static player => At(player, Window.BlackMarket, () =>
         {
-            NightShop.timeReset = UtilityGame.ConvertTimeToString(Today.Now);
+            // The first one of the day is free.
+            (NightShop.timeReset, NightShop.numberResetOnday) = (UtilityGame.ConvertTimeToString(Today.Now), 1);
             Scenes.Find<ControlUIBlackMarket>()!.RequestReset();
         }),
         ["savings"] = static player => At(player, Window.Shop, () =>
@@ -109,6 +110,29 @@ static class PaidDeeds
                 player.Game.Press("Crack one");
             });
         },
+        ["recipes that are swapped"] = static player =>
+        {
+            player.GoTo(week: 4);
+            player.Ledger.AddResource(Recipes, -1, 3);
+            PickedThings.Now.Pick(0, 0, [.. player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON)]);
+            SwapTable.Offers[0].Swap();
+        },
+        ["a thing for ladder points"] = static player =>
+        {
+            player.Put(TypeResourcesValue.LadderPoint, 100_000);
+            ObjectDataManager.Instance.laddershopData.listDataLadderShop[0].Buy(rank: 100);
+        },
+        ["a sack"] = static player =>
+        {
+            player.Ledger.AddResource(ChestItem, 0, 1);
+            ChestItems.Open(0, 1);
+        },
+        ["a level of a weapon"] = static _ =>
+        {
+            var weapon = MainMenuController.Instance.EquipmentStatDict[EquipmentType.Weapon];
+            weapon.LevelEquip.SetLevel(10);
+            weapon.Grow();
+        },
         ["a skipped raid"] = static player => At(player, Window.PopupRaidInfo, static () => Scenes.Find<ControlUIRaidInfo>()!.Skip(0)),
         ["a potion"] = static player => At(player, Window.Survival, () => Scenes.Find<BoxPowerUp>()!.BuyPowerUp(1)),
     };
@@ -128,6 +152,8 @@ static class PaidDeeds
     static void InWinter(Player player, UiTabNoel tab, Action act)
     {
         player.GoTo(week: 51);
+        // Last winter's coins are gone.
+        player.Put(TypeResourcesValue.EventCoin, 100_000);
         At(player, Window.NoelEvent, () =>
         {
             Menu.controlNoel!.controlUiTab.Focus(tab);
