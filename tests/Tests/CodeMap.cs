@@ -28,7 +28,7 @@ sealed class CodeMap
 
     readonly System.Reflection.Module game = typeof(GameManager).Module;
     readonly Dictionary<int, string> methods = [];
-    readonly Dictionary<Type, HashSet<string>> types = [];
+    readonly ConcurrentDictionary<Type, HashSet<string>> types = [];
     readonly ConcurrentDictionary<FieldInfo, string?> fields = [];
     readonly ConcurrentDictionary<string, string> sources = [];
     readonly Func<string, int> floorOf;
@@ -115,7 +115,7 @@ sealed class CodeMap
     string? LowestOf(Type type) => FilesOf(type).Select(FolderOf).MinBy(floorOf);
 
     /// <summary>Lambdas and routines lie in types that the compiler made.</summary>
-    HashSet<string> FilesOf(Type type) => types.TryGetValue(Outermost(type), out var files) ? files : types[Outermost(type)] = [];
+    HashSet<string> FilesOf(Type type) => types.GetOrAdd(Outermost(type), static _ => []);
 
     static Type Outermost(Type type)
     {
