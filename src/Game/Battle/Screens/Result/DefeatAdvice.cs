@@ -9,7 +9,9 @@ public static class DefeatAdvice
     public static string Of(Harm harm, bool isTimeOut)
     {
         var answer = isTimeOut ? Localize.Text("defeat_slow") : harm.Worst is { } monster ? FoeLessons.Named(monster) : Localize.Text("defeat_road");
-        return $"[FFD95E]{answer}[-]\n{Localize.Text(Stronger())}";
+        var help = Localize.Text(Stronger());
+        // Some who live in raids teach nothing.
+        return answer == "" ? help : $"[FFD95E]{answer}[-]\n{help}";
     }
 
     /// <summary>The doors to gear, skills and jewels stand below the hero, so it is enough to name one.</summary>
