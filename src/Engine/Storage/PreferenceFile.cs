@@ -48,7 +48,7 @@ sealed partial class PreferenceFile : IDisposable
     {
         try
         {
-            if (file != null && length < limit && Clock.Real < oldAt) Append(block.Of(values, changed, all: false));
+            if (file != null && IsThere && length < limit && Clock.Real < oldAt) Append(block.Of(values, changed, all: false));
             else Renew(values, changed);
             // What was written to a file without a name is lost when the game ends.
             if (!IsThere) Rewrite(block.Of(values, values.Keys, all: true));
@@ -70,8 +70,11 @@ sealed partial class PreferenceFile : IDisposable
         }
     }
 
-    /// <summary>Another program may have replaced or removed the file. Windows lets none do it.</summary>
-    public bool IsThere => file == null || OperatingSystem.IsWindows() || File.GetLastWriteTimeUtc(path) == File.GetLastWriteTimeUtc(file.SafeFileHandle);
+    /// <summary>Another program may have replaced, removed or overwritten the file. Windows lets none do it.</summary>
+    public bool IsThere =>
+        file == null || OperatingSystem.IsWindows()
+        || RandomAccess.GetLength(file.SafeFileHandle) == length
+        && File.GetLastWriteTimeUtc(path) == File.GetLastWriteTimeUtc(file.SafeFileHandle);
 
     public void Dispose()
     {

@@ -266,6 +266,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("removed")]
     [InlineData("replaced by itself")]
     [InlineData("replaced by an older one")]
+    [InlineData("overwritten with an older one")]
     public void A_file_that_was_taken_away_comes_back(string deed)
     {
         if (OperatingSystem.IsWindows()) return;
@@ -274,6 +275,7 @@ public sealed class PreferencesTests : IDisposable
         using (var game = Start())
         {
             Preferences.Set("gold", 2);
+            Preferences.Set("gems", 1);
             game.Step();
             Take();
             for (var frame = 0; frame < 60 * 3; frame++) game.Step();
@@ -290,6 +292,7 @@ public sealed class PreferencesTests : IDisposable
         void Take()
         {
             if (deed == "removed") File.Delete(SaveFile);
+            else if (deed.StartsWith("overwritten", StringComparison.Ordinal)) File.WriteAllBytes(SaveFile, old);
             else
             {
                 File.WriteAllBytes(SaveFile + ".other", deed.EndsWith("itself") ? File.ReadAllBytes(SaveFile) : old);
