@@ -12,6 +12,14 @@ public static class Purchase
     /// <summary>For a `grant` that can't say no.</summary>
     public static bool Try(Item price, string source, string sourceId, Action grant) => Try(price, source, sourceId, Sure(grant));
 
+    /// <summary>Sells `goods`, and notes with `mark` that they were sold.</summary>
+    public static bool Try(Item price, ItemGroup goods, string source, string sourceId, Action mark) => Try(price, source, sourceId, () =>
+    {
+        if (!Ledger.ReceiveItem(goods, source, sourceId, isBuy: false)) return false;
+        mark();
+        return true;
+    });
+
     /// <summary>For what costs several things at once.</summary>
     public static bool TryAll(ReadOnlySpan<Item> prices, string source, string sourceId, Func<bool> grant)
     {

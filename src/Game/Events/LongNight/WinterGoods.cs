@@ -24,12 +24,7 @@ public sealed record WinterGoods(int Place, EventShopData Row)
         if (!CanBuy) return null;
         if (Reward.type == TypeResources.Hero) return BuyHero();
         var goods = AccessoriesHelper.Drawn(new() { allItem = [Reward] });
-        return Purchase.Try(Row.price, Source, $"{Place}", () =>
-        {
-            if (!Ledger.ReceiveItem(goods, Source, $"{Place}", isBuy: false)) return false;
-            AddNoelShopItemBuyTime(Place);
-            return true;
-        }) ? goods : null;
+        return Purchase.Try(Row.price, goods, Source, $"{Place}", () => AddNoelShopItemBuyTime(Place)) ? goods : null;
     }
 
     ItemGroup? BuyHero()

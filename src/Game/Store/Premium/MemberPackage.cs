@@ -14,11 +14,6 @@ public static class MemberPackage
     {
         if (ObjectDataManager.Instance.MyPremium.id < tier.id || IsSold(tier)) return null;
         var goods = AccessoriesHelper.Drawn(new() { allItem = tier.listItem });
-        return Purchase.Try(tier.pricePackage!, Source, $"{tier.id}", () =>
-        {
-            if (!Ledger.ReceiveItem(goods, Source, $"{tier.id}", isBuy: false)) return false;
-            Counter.AddBuyItemPremiumUserData(tier.id);
-            return true;
-        }) ? goods : null;
+        return Purchase.Try(tier.pricePackage!, goods, Source, $"{tier.id}", () => Counter.AddBuyItemPremiumUserData(tier.id)) ? goods : null;
     }
 }

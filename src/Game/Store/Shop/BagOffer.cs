@@ -45,14 +45,12 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
         if (ledger.Inventory.IsFullSlot(reward.type))
             ledger.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, reward.type));
         else if (Product is { } product) product.Buy();
-        else Purchase.Ask(Localize.Text("buy_ask", Name), price, ItemSources.ShopGem + Source, $"{id}", GrantForPrice);
+        else Purchase.Ask(Localize.Text("buy_ask", Name), price, BuyForPrice);
     }
 
-    bool GrantForPrice()
+    void BuyForPrice()
     {
         var goods = Goods;
-        if (!Ledger.ReceiveItem(goods, ItemSources.ShopGem + Source, $"{id}", isBuy: false)) return false;
-        Bought(goods);
-        return true;
+        Purchase.Try(price, goods, ItemSources.ShopGem + Source, $"{id}", () => Bought(goods));
     }
 }

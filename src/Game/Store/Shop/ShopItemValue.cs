@@ -128,13 +128,10 @@ public sealed class ShopItemValue
 
     void BuyForGems()
     {
-        const string source = ItemSources.ShopGem + "shop";
         var given = Given;
-        var isBought = Purchase.Try(cost, source, $"{id}", () =>
+        var isBought = Purchase.Try(cost, new ItemGroup { allItem = [given] }, ItemSources.ShopGem + "shop", $"{id}", () =>
         {
-            if (!Ledger.AddResource(given, source, $"{id}", isBuy: false)) return false;
             if (Tab == TypeTabShop.Stamina) Account.staminaShop.allUserDataStamina.Add(id);
-            return true;
         });
         if (isBought) Tell(given);
     }
