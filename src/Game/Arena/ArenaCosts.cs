@@ -8,7 +8,7 @@ static class ArenaCosts
 
     /// <summary>Pays the stamina for a fight. False when the player lacks it.</summary>
     public static bool PayFight(int stamina) =>
-        PaidFight.Note(() => Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlayPVP, "", static () => { }));
+        PaidFight.Note(() => Purchase.Try(new(TypeResourcesValue.Stamina, stamina), ItemSources.PlayPVP, "", static () => { }), TypeMode.PVPMode);
 
     /// <summary>Settles a fight that was broken off: it counts as lost, with its bets. Returns what was paid.</summary>
     public static (int Gold, int Soul) Settle()

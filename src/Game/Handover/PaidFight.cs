@@ -48,6 +48,16 @@ public sealed class PaidFight
         if (note.turn == TypeMode.RaidMode) new RaidTurns(note.raid).GiveBack();
         else if (note.turn == TypeMode.SurvivalMode) hero?.turnSurvivalWasPlay = Math.Max(hero.turnSurvivalWasPlay - 1, 0);
         else if (note.turn == TypeMode.TrickMode) hero?.countPlayTrickMode = Math.Max(hero.countPlayTrickMode - 1, 0);
+        else if (note.turn == TypeMode.Ladder && hero != null)
+        {
+            hero.numTurnBattleLadderBuyOnSeason++;
+            hero.ladderFight = 0;
+        }
+        else if (note.turn == TypeMode.PVPMode && hero != null)
+        {
+            hero.isPlayingBattlePVP = false;
+            hero.goldBet = hero.soulBet = 0;
+        }
         var money = note.price.Where(static part => part.type == TypeResources.Resources);
         PopupManager.Instance.TellAlong(() => Localize.Text("fight_given_back", Currencies.Amounts(money)));
         Forget();

@@ -23,6 +23,8 @@ public partial class ManagerPVPMode
         InitRulesPvp();
         StrengthOfHeroes();
         GiveControl();
+        // From now on, whoever leaves has lost.
+        EarnPrice();
         if (!Hub.isTest)
         {
             Every(ruleWeaker.timeStepLostHp, ruleWeaker.timeStepLostHp, UpdateHpWeaker);

@@ -135,7 +135,7 @@ public sealed partial class ControlUILadder
         isStarted = true;
         Hero.isPlayedLadder = true;
         Hero.ladderFight = currentSession;
-        Hero.SubTurnLadder();
+        PaidFight.Note(() => { Hero.SubTurnLadder(); return true; }, TypeMode.Ladder);
         Menu.TurnOnLoading();
     }
 }
