@@ -111,6 +111,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         {
             var goods = product.Goods();
             if (!Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true)) continue;
+            if (goods.allItem.Count > 0) Store!.Granted(new(product.Id, ""));
             if (goods.allItem is [{ type: TypeResources.Hero or TypeResources.PetSupport }]) CountForRewards(product);
         }
     }
