@@ -1,6 +1,7 @@
 namespace Game;
 
 /// <summary>What was taken and used up on one day: all that begins anew with the next.</summary>
+[Planned]
 public sealed class DayPage
 {
     public string day = "";
@@ -29,56 +30,67 @@ public sealed class DayPage
     /// <summary>The present day as it is now.</summary>
     public static DayPage Of(string day)
     {
-        var (device, account) = (Hub.dataCreatePlayer!, Hub.dataAccount!);
-        var page = new DayPage
-        {
-            day = day, gift = device.timeCollect, memberGift = device.timeGiftDailyRewardVip,
-            raids = device.TurnRaid, boughtRaids = device.TurnRaidBuy, chests = device.chestFreeOnday,
-            memberOffers = GameCounter.Instance.buyItemPremiumUserData.listId,
-            heroes = [.. Heroes.Select(static slot => new HeroDay
-            {
-                slot = slot.indexCreate, fought = slot.dataPlayer!.turnSurvivalWasPlay, bought = slot.dataPlayer.turnSurvivalBuy,
-            })],
-            videos = account.rewardAdsMain, videoGifts = DailyVideos.Paid, wheelVideos = account.dataAds.countAdsLuckyWheel,
-            stamina = account.staminaShop, market = account.dataBlackMarket, staying = account.dataOnlineGift, quests = account.questData,
-            winter = account.dataEventNoel, encore = account.dataEventAmazing, wheel = account.dataEventWheel,
-            hours = account.dataEventViral, warmth = account.dataEventViralAccumulation, errands = Errands.Progress.missionReached,
-        };
+        var page = new DayPage { day = day };
+        page.Turn(isOpening: false);
         return Records.Read<DayPage>(Records.Write(page));
     }
 
-    static IEnumerable<DataCreatePlayerInfo> Heroes => Hub.dataCreatePlayer!.listPlayerCreated.Where(static slot => slot.dataPlayer != null);
-
     /// <summary>This day goes on where it was left.</summary>
-    public void Open()
+    public void Open() => Turn(isOpening: true);
+
+    /// <summary>Each thing that is of a day goes from the account onto this page, or back.</summary>
+    void Turn(bool isOpening)
     {
         var (device, account) = (Hub.dataCreatePlayer!, Hub.dataAccount!);
-        (device.timeCollect, device.timeGiftDailyRewardVip, device.chestFreeOnday) = (gift, memberGift, chests);
-        Fill(device.TurnRaid, raids);
-        Fill(device.TurnRaidBuy, boughtRaids);
-        Fill(DailyVideos.Paid, videoGifts);
-        GameCounter.Instance.buyItemPremiumUserData.listId = memberOffers;
-        foreach (var slot in Heroes)
+        One(ref device.timeCollect, ref gift);
+        One(ref device.timeGiftDailyRewardVip, ref memberGift);
+        One(ref device.chestFreeOnday, ref chests);
+        Each(device.TurnRaid, raids);
+        Each(device.TurnRaidBuy, boughtRaids);
+        Each(DailyVideos.Paid, videoGifts);
+        One(ref GameCounter.Instance.buyItemPremiumUserData.listId, ref memberOffers);
+        foreach (var slot in device.listPlayerCreated)
         {
-            var day = heroes.Find(hero => hero.slot == slot.indexCreate) ?? new();
-            (slot.dataPlayer!.turnSurvivalWasPlay, slot.dataPlayer.turnSurvivalBuy) = (day.fought, day.bought);
+            if (slot.dataPlayer is not { } hero) continue;
+            if (heroes.Find(day => day.slot == slot.indexCreate) is not { } day) heroes.Add(day = new() { slot = slot.indexCreate });
+            One(ref hero.turnSurvivalWasPlay, ref day.fought);
+            One(ref hero.turnSurvivalBuy, ref day.bought);
         }
-        (account.rewardAdsMain, account.dataAds.countAdsLuckyWheel, account.staminaShop) = (videos, wheelVideos, stamina);
-        (account.dataBlackMarket, account.dataOnlineGift, account.questData) = (market, staying, quests);
-        account.dataEventNoel.questData = IsSame(account.dataEventNoel, winter) ? winter.questData : new();
-        if (IsSame(account.dataEventAmazing, encore)) account.dataEventAmazing.maxScoreList = encore.maxScoreList;
-        if (IsSame(account.dataEventWheel, wheel)) account.dataEventWheel.claimedFreeTurn = wheel.claimedFreeTurn;
-        account.dataEventViral.allRewardViralReceived = hours.allRewardViralReceived;
-        (account.dataEventViralAccumulation.allRewardViralReceived, account.dataEventViralAccumulation.timeCount) = (warmth.allRewardViralReceived, warmth.timeCount);
-        if (Errands.Progress.timeEvent != null) Errands.NewDay(errands);
-    }
+        One(ref account.rewardAdsMain, ref videos);
+        One(ref account.dataAds.countAdsLuckyWheel, ref wheelVideos);
+        One(ref account.staminaShop, ref stamina);
+        One(ref account.dataBlackMarket, ref market);
+        One(ref account.dataOnlineGift, ref staying);
+        One(ref account.questData, ref quests);
+        if (!IsSame(account.dataEventNoel, winter)) winter.questData = new();
+        One(ref account.dataEventNoel.questData, ref winter.questData);
+        if (IsSame(account.dataEventAmazing, encore)) One(ref account.dataEventAmazing.maxScoreList, ref encore.maxScoreList);
+        if (IsSame(account.dataEventWheel, wheel)) One(ref account.dataEventWheel.claimedFreeTurn, ref wheel.claimedFreeTurn);
+        One(ref account.dataEventViral.allRewardViralReceived, ref hours.allRewardViralReceived);
+        One(ref account.dataEventViralAccumulation.allRewardViralReceived, ref warmth.allRewardViralReceived);
+        One(ref account.dataEventViralAccumulation.timeCount, ref warmth.timeCount);
+        if (!isOpening) errands = Errands.Progress.missionReached;
+        else if (Errands.Progress.timeEvent != null) Errands.NewDay(errands);
 
-    static bool IsSame(EventRecord now, EventRecord then) => (now.timeEvent ?? new()).CompareTo(then.timeEvent) == 0;
+        void One<T>(ref T now, ref T kept)
+        {
+            if (isOpening) now = kept;
+            else kept = now;
+        }
 
-    static void Fill<T>(List<T> list, List<T> from)
-    {
-        list.Clear();
-        list.AddRange(from);
+        void Each<T>(List<T> now, List<T> kept)
+        {
+            var (from, to) = isOpening ? (kept, now) : (now, kept);
+            to.Clear();
+            to.AddRange(from);
+        }
+
+        // The page knows to which visit of the event it belongs.
+        bool IsSame(EventRecord now, EventRecord kept)
+        {
+            if (!isOpening) kept.timeEvent = now.timeEvent;
+            return (now.timeEvent ?? new()).CompareTo(kept.timeEvent ?? new()) == 0;
+        }
     }
 }
 
