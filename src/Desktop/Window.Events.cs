@@ -7,7 +7,7 @@ namespace Desktop;
 sealed unsafe partial class Window
 {
     const float LineHeight = 40;
-    const string Wide = UtilityGame.KeyWindow + "Width", High = UtilityGame.KeyWindow + "Height";
+    const string Wide = UtilityGame.KeyWindowWidth, High = UtilityGame.KeyWindowHeight;
 
     /// <summary>Where the system was told that text is typed.</summary>
     Vector2 caret;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Tells the player at the start that there is a newer version. With one that is too old he can't play on.</summary>
 public sealed class VersionRequired : Component
 {
-    const string ForcedVersion = "Key_Force_Update_Ver", SuggestedVersion = "Key_Should_Update_Ver";
+    public const string ForcedVersion = "Key_Force_Update_Ver", SuggestedVersion = "Key_Should_Update_Ver";
 
     public UIAniamtionOnOff panel = new();
     public Label txtDes = null!;

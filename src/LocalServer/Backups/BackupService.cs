@@ -27,6 +27,6 @@ sealed class BackupService : Service
             id = id, data = data, device = form["dv"],
             version = RandomNumberGenerator.GetInt32(1, int.MaxValue), time = UtilityGame.ConvertTimeToString(Clock.Utc),
         };
-        return new() { nf = !CopyFiles.Put(copy), vd = copy.version };
+        return new() { nf = !CopyFiles.Put(copy, known), vd = copy.version };
     }
 }

@@ -36,11 +36,11 @@ static class CopyFiles
     }
 
     /// <summary>Returns whether the copy was written into the chosen folder, too. Throws when it can't be written at all.</summary>
-    public static bool Put(Backup copy)
+    public static bool Put(Backup copy, int known)
     {
         copy.left = copy.version;
         var isAway = Away == "" || TryWrite(copy);
-        if (!isAway) copy.left = AtHome(copy.id)?.left ?? 0;
+        if (!isAway) copy.left = Read(Away, copy.id)?.version == known ? known : AtHome(copy.id)?.left ?? 0;
         if (Home != "")
         {
             Directory.CreateDirectory(Home);

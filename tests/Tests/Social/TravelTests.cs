@@ -182,6 +182,22 @@ public sealed class TravelTests : IDisposable
         }
     }
 
+    /// <summary>He has won it there, and closed the game before the menu could pay him.</summary>
+    [Fact]
+    public void A_raid_won_here_is_paid_there()
+    {
+        var (desk, laptop) = Commute();
+        var prize = MapLevelManager.Instance.GetRaidStage(0, 0)!.reward[0];
+        DataSceneManager.Instance.KeepWonRaid(0, 0);
+        laptop.Player.Game.Run(4);
+        desk.Enter();
+        var before = Owned();
+        desk.Change();
+        Assert.Equal(before + prize.value, Owned());
+
+        long Owned() => Ledger.GetCountItemByIdItem(prize.type, prize.id);
+    }
+
     /// <summary>One stick, and one profile on both.</summary>
     (Computer Desk, Computer Laptop) Commute()
     {

@@ -14,9 +14,8 @@ public static partial class UtilityGame
     public const string SoundBgm = "soungBgm";
     public const string SoundSe = "soungSe";
     public const string KeyFullScreen = "FullScreen";
-
-    /// <summary>What the keys of its width and height begin with.</summary>
-    public const string KeyWindow = "Window";
+    public const string KeyWindowWidth = "WindowWidth";
+    public const string KeyWindowHeight = "WindowHeight";
     public const string NewVersion = "newVersion";
     public const string FirstBranchPoint = "FirstBrandPoint";
     public const string IsEnableAutoButton = "IsEnableAutoButton";
@@ -33,7 +32,7 @@ public static partial class UtilityGame
     public const string ExpiryDateLimitedExpRatio = "ExpiryDateLimitedExpRatio";
     public const string ExpiryDateLimitedGoldRatio = "ExpiryDateLimitedGoldRatio";
     public const string FirstTime = "FirstTime";
-    public const string Session = "SESSION";
+    public const string Session = "SESSION", PaidWeek = "PaidWeekOfArena";
     public const string AccumulateSpendRewarded = "AccumulateSpendRewarded";
     public const string KeyIsBoughtStarterPackage = "IsBoughtStarterPackage";
     public const string KeyIsSeenGrowUpPackage = "IsSeenGrowUpPackage";

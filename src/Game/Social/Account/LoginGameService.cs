@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Links the save with the player's account at the games service when he comes to the main menu.</summary>
 public sealed partial class LoginGameService : Component
 {
-    const string KeyLoginFall = "KEY_LOGIN_FALL";
+    public const string KeyLoginFall = "KEY_LOGIN_FALL";
 
     /// <summary>Sent when the save has got an account, or another one.</summary>
     public readonly Notice loginSucceededEvent = new();

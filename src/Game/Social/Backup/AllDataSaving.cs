@@ -9,9 +9,7 @@ public sealed class AllDataSaving
     static readonly string[] Kept =
         [UtilityGame.DataCreatePlayerObscured, UtilityGame.DataAccountObscured, UtilityGame.DataPlayerObscured, DataAccount.OwnRecords];
 
-    /// <summary>What is saved under this key travels with copies.</summary>
-    public static bool Holds(string key) =>
-        Kept.Any(start => key.StartsWith(start, StringComparison.Ordinal)) || ShortDataOthers.Holds(key);
+    public static bool IsRecord(string key) => Kept.Any(start => key.StartsWith(start, StringComparison.Ordinal));
 
     /// <summary>Takes the records of the running game.</summary>
     public void InitData()

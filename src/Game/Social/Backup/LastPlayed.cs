@@ -17,6 +17,7 @@ public sealed class LastPlayed
     public void GoOn()
     {
         if (begun < 0) begun = Clock.Real;
+        if (ticks == 0 && Hub.dataCreatePlayer!.lastTimeLogin is { IsNever: false } login) ticks = login.DateTime.Ticks;
         if (ticks == 0 || Clock.Real >= begun + Settling) ticks = Clock.Utc.Ticks;
     }
 }

@@ -9,7 +9,7 @@ static class MachineSettings
     static readonly ImmutableArray<string> Keys =
     [
         LanguageManager.KeySelectedLanguage, LanguageManager.KeyIsSelectedLanguage,
-        UtilityGame.SoundBgm, UtilityGame.SoundSe, GameManager.keyQuality, UtilityGame.KeyFullScreen, UtilityGame.KeyWindow,
+        UtilityGame.SoundBgm, UtilityGame.SoundSe, GameManager.keyQuality, UtilityGame.KeyFullScreen, UtilityGame.KeyWindowWidth, UtilityGame.KeyWindowHeight,
         UtilityGame.IsEnableAutoButton, UtilityGame.IsEnableNotiFullStamina,
         UtilityGame.IsEnableNotiHaveLimitedOffer, UtilityGame.IsEnableNotiBeforeEndLimitedOffer,
         AccumulateSpendData.KeyPrice, AccumulateSpendData.KeyPriceText, UtilityGame.country_code_key,
@@ -21,5 +21,19 @@ static class MachineSettings
         "server/",
     ];
 
-    public static bool Has(string key) => Keys.Any(start => key.StartsWith(start, StringComparison.Ordinal));
+    /// <summary>Neither stays nor travels: notes on copies themselves, and what service and server tell anew.</summary>
+    static readonly ImmutableArray<string> Passing =
+    [
+        UtilityGame.KeyEnableRestore, UtilityGame.KeyVersionDataBackup, UtilityGame.KeyTimeAutoBackup,
+        SaveCloudManager.KeyMarkOfCopy, SaveCloudManager.KeyOwnSave, SceneMainMenu.KeyNoticeRestore,
+        UtilityGame.KeyGroupLadder, UtilityGame.KeyTimeGetGroupDataLadder, UtilityGame.KeySaveBotLadderData, DataCreatePlayer.KeyKnownToOthers,
+        LoginGameService.KeyLoginFall, ControlUIGiftCode.KeyDevice, VersionRequired.ForcedVersion, VersionRequired.SuggestedVersion,
+    ];
+
+    public static bool Has(string key) => Begins(key, Keys);
+
+    /// <summary>All else that is saved is the player's, and goes with him to another computer.</summary>
+    public static bool Leaves(string key) => !Has(key) && !Begins(key, Passing);
+
+    static bool Begins(string key, ImmutableArray<string> starts) => starts.Any(start => key.StartsWith(start, StringComparison.Ordinal));
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Lets testers play on from another player's copy, to see what he sees.</summary>
 public sealed partial class SaveCloudManager
 {
-    const string KeyOwnSave = "OwnSave";
+    public const string KeyOwnSave = "OwnSave";
 
     /// <summary>Needs the two numbers of his profile, which he has told. The tester's own save is put aside.</summary>
     [Command]

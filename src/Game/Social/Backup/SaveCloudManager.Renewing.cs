@@ -15,7 +15,7 @@ public sealed partial class SaveCloudManager
     /// <summary>Not over another computer's copy: that one is asked about.</summary>
     static bool IsRenewing => TravelFolder.Now != "" && !MayFetch && MayCopy;
 
-    protected override void OnCreated() => Application.Current.Preferences.News.Add(this, key => isBehind = isBehind || AllDataSaving.Holds(key));
+    protected override void OnCreated() => Application.Current.Preferences.News.Add(this, key => isBehind = isBehind || MachineSettings.Leaves(key));
 
     protected override void OnFrame(float dt)
     {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A copy that was read completely, so that a damaged one shows before anything is replaced.</summary>
 public sealed class SavedCopy
 {
-    const int HeroesNamed = 4, NoYear = 9999;
+    const int HeroesNamed = 4;
 
     public readonly DataCreatePlayer Device;
     readonly DataAccount account;
@@ -52,7 +52,7 @@ public sealed class SavedCopy
         get
         {
             if (features.TryGetValue(DataAccount.OwnRecords + nameof(LastPlayed), out var text)) return Read<LastPlayed>(text, RecordKind.Full).Time;
-            return Device.lastTimeLogin is { IsNever: false, Year: < NoYear } login ? login.DateTime : default;
+            return Device.lastTimeLogin is { IsNever: false } login ? login.DateTime : default;
         }
     }
 

@@ -3,21 +3,6 @@ namespace Game;
 /// <summary>Values of a copy that have no record of their own in the save.</summary>
 public sealed class ShortDataOthers
 {
-    /// <summary>The beginnings of keys for marks that are set once and for good.</summary>
-    static readonly string[] Done =
-    [
-        "lesson_", "MenuWayCame", DataCreatePlayer.keyUnlockCharacter, "UnlockButtonAtLevel", "TRYHERO", "GrowUpBuyer",
-        UtilityGame.FirstBranchPoint, UtilityGame.KeyIsSeenGrowUpPackage,
-    ];
-
-    /// <summary>The same for texts: they remember what was handed out, and when, so that it comes neither twice nor never.</summary>
-    static readonly string[] Lists =
-        ["GiftCodes", "GrantedPurchases", GameCounter.KeyAllTimeAllSlotFirstPlayGameTime, UtilityGame.KeyTimeToChestFree];
-
-    public static bool Holds(string key) => Begins(key, Done) || Begins(key, Lists);
-
-    static bool Begins(string key, string[] starts) => starts.Any(start => key.StartsWith(start, StringComparison.Ordinal));
-
     /// <summary>The week of the arena, by hero slot.</summary>
     public List<int> ls = [];
 
@@ -46,6 +31,7 @@ public sealed class ShortDataOthers
     /// <summary>Pumpkins of all heroes.</summary>
     public int pk;
 
+    /// <summary>All other values as they are: numbers, and texts.</summary>
     public List<Mark> dm = [];
     public List<DataSaving> dl = [];
 
@@ -78,8 +64,9 @@ public sealed class ShortDataOthers
         ip = Number(Preferences.Has(UtilityGame.KeyIsBoughtStarterPackage));
         bip = Counter.buyItemPremiumUserData.listId;
         pk = Counter.allTimeAllSlotCounterData.PumkinScore;
-        dm = [.. Done.SelectMany(Preferences.Keys).Distinct().Select(static key => new Mark { k = key, v = Preferences.Whole(key) })];
-        dl = [.. Lists.SelectMany(Preferences.Keys).Select(static key => new DataSaving { key = key, value = Preferences.Text(key) })];
+        foreach (var key in Preferences.Keys("").Where(IsLoose))
+            if (Preferences.Text(key) is { Length: > 0 } text) dl.Add(new() { key = key, value = text });
+            else dm.Add(new() { k = key, v = Preferences.Whole(key) });
     }
 
     /// <summary>Puts the values back into the save and the running game.</summary>
@@ -95,8 +82,8 @@ public sealed class ShortDataOthers
         if (ip != 0) Preferences.Set(UtilityGame.KeyIsBoughtStarterPackage, UtilityGame.TRUE);
         Counter.buyItemPremiumUserData.listId = bip;
         Counter.allTimeAllSlotCounterData.PumkinScore = pk;
-        foreach (var mark in dm.Where(static mark => Begins(mark.k, Done))) Preferences.Set(mark.k, mark.v);
-        foreach (var list in dl.Where(static list => Begins(list.key, Lists))) Preferences.Set(list.key, list.value);
+        foreach (var mark in dm.Where(static mark => IsLoose(mark.k))) Preferences.Set(mark.k, mark.v);
+        foreach (var text in dl.Where(static text => IsLoose(text.key))) Preferences.Set(text.key, text.value);
         PutOldRecords();
     }
 
@@ -110,6 +97,8 @@ public sealed class ShortDataOthers
             });
         for (var slot = 0; slot < tc.Count; slot++) Preferences.SetRecord(GameManager.OldCounters(slot), tc[slot]);
     }
+
+    static bool IsLoose(string key) => MachineSettings.Leaves(key) && !AllDataSaving.IsRecord(key);
 
     static int Number(bool value) => value ? UtilityGame.TRUE : UtilityGame.FALSE;
 }

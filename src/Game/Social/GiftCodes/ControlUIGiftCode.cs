@@ -6,7 +6,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     public const int LongestCode = 32;
 
     const string NotValid = "skill_noti_gift_code_not_valid", Used = "skill_noti_gift_code_used", Disconnected = "disconnect_server";
-    const string KeyDevice = "DeviceId";
+    public const string KeyDevice = "DeviceId";
 
     public TextBox txtGiftCode = null!;
 
