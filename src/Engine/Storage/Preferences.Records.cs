@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Engine;
 
 public sealed partial class Preferences
@@ -20,6 +22,19 @@ public sealed partial class Preferences
         var record = Read<T>(key) ?? new();
         Now.kept[key] = new(record);
         return record;
+    }
+
+    /// <summary>All records of this type that live now, however deep in others.</summary>
+    public static List<T> Living<T>() where T : class
+    {
+        return [.. Now.kept.Values.SelectMany(kept => In(RecordType.Of(kept.Record.GetType()), kept.Record))];
+
+        IEnumerable<T> In(RecordType type, object? value) =>
+            value is T found ? [found]
+            : value == null || type.Type.IsDefined(typeof(PlannedAttribute), inherit: false) ? []
+            : type.Form == RecordForm.Record ? type.Members.SelectMany(member => In(member.Type, member.ValueOf(value)))
+            : type is { Form: RecordForm.List, Item.Form: RecordForm.Record } ? ((IEnumerable)value).Cast<object>().SelectMany(item => In(type.Item, item))
+            : [];
     }
 
     /// <summary>What only ticks waits for another change of its record, or for this: it is written when the frame ends.</summary>

@@ -56,6 +56,9 @@ public sealed partial class Preferences : IDisposable
         return [.. Now.values.Keys.Where(key => key.StartsWith(start, StringComparison.Ordinal)).Order(StringComparer.Ordinal)];
     }
 
+    /// <summary>The keys of all plain texts.</summary>
+    public static IEnumerable<string> Texts => [.. Now.values.Where(static entry => entry.Value is string).Select(static entry => entry.Key)];
+
     public static void Set(string key, string value) => Now.Put(key, value);
     public static void Set(string key, int value) => Now.Put(key, value);
     public static void Set(string key, float value) => Now.Put(key, value);

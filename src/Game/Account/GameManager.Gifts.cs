@@ -45,11 +45,7 @@ public partial class GameManager
         Preferences.Set(keyCountGriftVideo, 0);
     }
 
-    /// <summary>Also true when the last gift lies in the future: turning the clock back brings no second one.</summary>
-    public bool IsCollectedDailyReward() =>
-        IsToday(dataCreatePlayer!.timeCollect)
-        || !isTest && dataCreatePlayer.timeCollect is { IsNever: false } last && last.DateTime.Date > Today.OfServer;
-
+    public bool IsCollectedDailyReward() => IsToday(dataCreatePlayer!.timeCollect);
     public bool IsTickedSaleGemDaily() => IsToday(dataCreatePlayer!.timeTickSaleGem);
     public bool IsTickedBonusGemDaily() => IsToday(dataCreatePlayer!.timeTickBonusGem);
 

@@ -30,6 +30,7 @@ public partial class GameManager
 
     public void SubStatmina(int value, string source, string sourceId)
     {
+        CheckStamina();
         if (IsFullStamina()) StampStamina();
         Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Stamina, value, source, sourceId);
     }

@@ -8,16 +8,13 @@ public sealed class Diary
 {
     const int Most = 8;
 
-    /// <summary>The day whose turns and gifts are in use. While the clock is behind, the last day goes on.</summary>
+    /// <summary>The day whose turns and gifts are in use.</summary>
     public string day = "";
 
     /// <summary>The day before, the one before the last leap, and those to which a clock ran ahead.</summary>
     public List<DayPage> pages = [];
 
     public static string NameOf(DateTime day) => $"{day:yyyyMMdd}";
-
-    /// <summary>An earlier date than the last one: true when the clock had run ahead, false when it is behind now.</summary>
-    public bool HadRunAhead(string today) => pages.Exists(page => string.CompareOrdinal(page.day, today) <= 0);
 
     /// <summary>Puts the present day aside.</summary>
     public void Close(DateTime today)

@@ -17,6 +17,7 @@ public sealed partial class ManagerFeatureMain
     static readonly ImmutableArray<Action> EachTurn =
     [
         () => Hub.dataAccount!.pocketMoney.Collect(),
+        () => Hub.dataAccount!.dataEventNewJourney.FollowClock(Today.Now),
         () => MapLevelManager.Instance.ClearDataSkip(),
         CheckResetDailyReward,
     ];
@@ -27,6 +28,7 @@ public sealed partial class ManagerFeatureMain
     /// </summary>
     static readonly ImmutableArray<Action> DailyResets =
     [
+        () => Moments.Correct(Today.Now.AddDays(-1)),
         ResetFreeTimeChest,
         ResetTurnRaid,
         ResetTurnSurvival,
@@ -49,21 +51,20 @@ public sealed partial class ManagerFeatureMain
     public void CheckNewDay()
     {
         var device = Hub.dataCreatePlayer!;
-        // In a save, a time that was never set reads as the last day of all.
-        var isKnown = device.lastTimeLogin is { IsNever: false } login && login.Year < DateTime.MaxValue.Year;
+        var isKnown = device.lastTimeLogin is { IsNever: false };
         var last = isKnown ? device.lastTimeLogin!.DateTime.Date : DateTime.MinValue;
-        var isLater = Today.OfServer > last;
         // Only the server's time can tell that the last day lies in the future.
-        if (Today.OfServer == last || !isLater && !UtilityGame.haveTimeServer) return;
+        if (Today.OfServer == last || Today.OfServer < last && !UtilityGame.haveTimeServer) return;
         device.lastTimeLogin = new(Today.Now);
         lastDay = last;
         var (book, today) = (Hub.dataAccount!.Of<Diary>(), Diary.NameOf(Today.OfServer));
         if (book.day == "" && isKnown) book.day = Diary.NameOf(last);
-        if (book.day == today || !isLater && !book.HadRunAhead(today)) return;
-        Steps.InOrder([.. LastThings, () => book.Close(Today.OfServer), () => ForgetFuture(hadRunAhead: !isLater), .. EachTurn]);
-        if (book.Open(today)) return;
-        if (IsFirstTime(today)) Steps.InOrder(DailyResets.AsSpan());
-        // It has begun in another save on this machine, and its gift was taken there.
+        if (book.day == today) return;
+        Steps.InOrder([.. LastThings, () => book.Close(Today.OfServer), .. EachTurn]);
+        // He was here on that day, and needs no welcome.
+        if (book.Open(today)) GameCounter.Instance.UpdateLastPlayTime();
+        else if (IsFirstTime(today)) Steps.InOrder(DailyResets.AsSpan());
+        // The diary has dropped its page, but it has begun before, and its gift was taken.
         else device.timeCollect = new(Today.OfServer);
     }
 
@@ -101,32 +102,13 @@ public sealed partial class ManagerFeatureMain
     /// <summary>The same for purchases only, without gift codes.</summary>
     public void AddPurchase(float amount) => LimitedEvents.Now.Buy(amount);
 
-    /// <summary>A clock that ran ahead has left marks in the future, for which nothing may wait.</summary>
-    static void ForgetFuture(bool hadRunAhead)
-    {
-        var device = Hub.dataCreatePlayer!;
-        if (IsAhead(device.timeCollect)) device.timeCollect = TimeInGame.Never;
-        if (IsAhead(device.timeGiftDailyRewardVip)) device.timeGiftDailyRewardVip = TimeInGame.Never;
-        if (IsAhead(device.firstTimeEnterGame)) device.firstTimeEnterGame = new(Today.Now);
-        foreach (var plan in device.listInvestmentPlayerPrefData) plan.ForgetFuture();
-        Hub.dataAccount!.dataEventNewJourney.ForgetFuture(Today.Now, hadRunAhead);
-        GameCounter.Instance.ForgetFuture();
-        ControlUIMainMenu.ForgetFuture();
-    }
-
-    static bool IsAhead(TimeInGame? time) => time is { IsNever: false } && time.DateTime.Date > Today.OfServer;
-
     /// <summary>Each chest has its free openings of the day again.</summary>
     public static void ResetFreeTimeChest() =>
         Hub.dataCreatePlayer!.chestFreeOnday = [.. ObjectDataManager.Instance.accessoriesData.listCratesData.Select(_ => 0)];
 
     /// <summary>The wait for a chest's first free opening begins with the first visit to the menu.</summary>
-    public static void InitTimeFreeChest()
-    {
-        foreach (var chest in ObjectDataManager.Instance.accessoriesData.listCratesData)
-            if (!Preferences.Has(UtilityGame.KeyTimeToChestFree + chest.id))
-                Preferences.SetRecord(UtilityGame.KeyTimeToChestFree + chest.id, new TimeInGame(Today.Now));
-    }
+    public static void InitTimeFreeChest() =>
+        ObjectDataManager.Instance.accessoriesData.listCratesData.ForEach(static chest => UIItemChest.OpenedFree(chest.id));
 
     /// <summary>After the last daily gift they begin anew.</summary>
     static void CheckResetDailyReward()

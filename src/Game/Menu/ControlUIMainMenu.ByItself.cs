@@ -12,16 +12,10 @@ public sealed partial class ControlUIMainMenu
 
     static RemoteConfigValue Settings => DynamicDataLoader.Instance.remoteConfigValue;
 
-    static string DayOfServer => $"{Today.OfServer:yyyyMMdd}";
+    static string DayOfServer => UtilityGame.ConvertTimeToString(Today.OfServer);
 
     /// <summary>Notes that today's window has opened by itself.</summary>
     public static void HasOpenedByItself() => Preferences.Set(KeyOpenedByItself, DayOfServer);
-
-    /// <summary>A clock that ran ahead has opened the window of a day to come.</summary>
-    public static void ForgetFuture()
-    {
-        if (int.TryParse(Preferences.Text(KeyOpenedByItself), out var day) && day > int.Parse(DayOfServer)) Preferences.Set(KeyOpenedByItself, "");
-    }
 
     /// <summary>The journey's window still has to open, and goes before all others.</summary>
     bool IsJourneyDue => Journey.isAutoShow && controlPanelRight.buttonNewJourney is { Object.On: true };

@@ -18,9 +18,7 @@ public sealed partial class ControlUIMainMenu
         controlPanelRight.SetActiveNewPlayerGift(isOn);
         waitForGift?.Stop();
         if (!isOn) return;
-        // A time in the future was stamped by a clock that ran ahead: the wait begins anew.
-        if (device.lastTimeClaimPlayGift is not { IsNever: false } last || last.DateTime > Today.Now)
-            device.lastTimeClaimPlayGift = new(Today.Now);
+        if (device.lastTimeClaimPlayGift is not { IsNever: false }) device.lastTimeClaimPlayGift = new(Today.Now);
         Restart(ref waitForGift, CalculatorTimeServer());
     }
 

@@ -17,11 +17,11 @@ public sealed partial class SceneMainMenu
     }
 
     /// <summary>
-    /// After midnight the menu is loaded anew in the first quiet second: its windows show the day on which they were opened.
+    /// On another day the menu is loaded anew in the first quiet second: its windows show the day on which they were opened.
     /// </summary>
     void EnterNewDay()
     {
-        if (haveTimeServer && Today.Left == TimeSpan.Zero && controlsUI.IsQuiet) Leave(NameScene.mainMenu);
+        if (haveTimeServer && Today.Now.Date != Today.OfServer && controlsUI.IsQuiet) Leave(NameScene.mainMenu);
     }
 
     public void GetTimeFromServer(Action? getTimeSuccess)

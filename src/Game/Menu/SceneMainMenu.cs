@@ -74,8 +74,9 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     /// <summary>Offers, gifts and events begin here, as they need the server's time.</summary>
     void OnTimeKnown() => InOrder(
         () => Hub.dataCreatePlayer!.SetFirstTimeEnterGame(),
-        Hub.managerFeatureMain.CheckNewDay,
         ManagerFeatureMain.InitTimeFreeChest,
+        Hub.managerFeatureMain.CheckNewDay,
+        () => Moments.Correct(Today.Now),
         Hub.TrySetPremiumUser,
         ControlShowButtonMain.TryShowButtonNewJourney,
         controlsUI.OfferGifts,

@@ -8,9 +8,11 @@ static class Season
     /// <summary>Several seasons may have passed since his last visit.</summary>
     public static void Begin(this LadderPlayer player)
     {
-        if (player.season >= Calendar.Season) return;
+        // The clock had run ahead, and what was told then was paid.
+        if (player.season > Calendar.Season) (player.season, player.reward.lp) = (Calendar.Season, player.toldIn > 0 ? 0 : player.reward.lp);
+        if (player.season == Calendar.Season) return;
         if (player.fights > 0) player.lastFought = player.season;
-        if (player.beaten.Count > 0) Settle(player);
+        if (player.beaten.Count > 0 && player.season != player.reward.lsr) Settle(player);
         player.season = Calendar.Season;
         player.firstPower = player.hero.po;
         player.fights = player.defeats = 0;

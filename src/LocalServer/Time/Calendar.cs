@@ -3,23 +3,19 @@ namespace LocalServer;
 /// <summary>The server's time, its weeks, and the ladder's seasons: each week has three, of two, two and three days.</summary>
 static class Calendar
 {
-    /// <summary>The Monday from which weeks and seasons are counted.</summary>
-    static readonly DateTime First = new(2024, 1, 1);
+    /// <summary>The Monday from which weeks and seasons are counted. No clock is right that shows an earlier day.</summary>
+    public static readonly DateTime First = new(2024, 1, 1);
 
     const int DaysAWeek = 7, DaysASeason = 2, SeasonsAWeek = 3;
 
-    /// <summary>If the last known time lies further ahead than this, the clock was wrong then.</summary>
-    static readonly TimeSpan Doubtful = TimeSpan.FromHours(1);
-
-    /// <summary>The time in UTC. It doesn't go back when a clock is only corrected.</summary>
+    /// <summary>The time in UTC. It goes on as before while the clock is behind.</summary>
     public static DateTime Now
     {
         get
         {
-            var now = Clock.Utc;
-            if (TimeText.TryRead(Book<LastTime>.Page.ti, out var told) && told > now && told - now < Doubtful) return told;
-            Book<LastTime>.Page.ti = Text(now);
-            return now;
+            var last = Book<LastTime>.Page;
+            last.Follow(Clock.Utc);
+            return UtilityGame.ConvertStringTime(last.ti);
         }
     }
 
@@ -55,4 +51,30 @@ static class Calendar
 sealed class LastTime
 {
     public string ti = "";
+
+    /// <summary>The last time that was surely right: before that day, or before the last days without a visit. The clock may have run ahead since.</summary>
+    public string before = "";
+
+    /// <summary>What the clock showed when it was last found to be behind.</summary>
+    public string behind = "";
+
+    /// <summary>Takes the clock's time. While it is behind, the last one runs on; from the second day on, a date that can be is believed all the same.</summary>
+    public void Follow(DateTime now)
+    {
+        var last = Read(ti, now);
+        var (sure, seen) = (Read(before, last), Read(behind, now));
+        var isBehind = now.Date < last.Date && now.Date < sure.Date;
+        if (isBehind && (now < Calendar.First || now.Date == seen.Date))
+        {
+            var passed = Math.Clamp((now - seen).Ticks, 0, TimeSpan.TicksPerDay);
+            (ti, behind) = (Calendar.Text(last.AddTicks(passed)), Calendar.Text(now));
+            return;
+        }
+        // Days that follow a leap are as doubtful as the leap.
+        var hadLeapt = (last.Date - sure.Date).Days > 1;
+        if ((now.Date - last.Date).Days > (hadLeapt ? 1 : 0)) before = ti;
+        (ti, behind) = (Calendar.Text(now), "");
+    }
+
+    static DateTime Read(string text, DateTime other) => TimeText.TryRead(text, out var time) ? time : other;
 }

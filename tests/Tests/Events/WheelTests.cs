@@ -171,12 +171,7 @@ public sealed class WheelTests : IDisposable
         Assert.Equal((2, 30L, 60), (free.Left, player.Has(Soul), Math.Round(free.Wait.TotalMinutes)));
         player.Game.Later(TimeSpan.FromDays(-300));
         player.EnterMenu();
-        Assert.Equal((0, 2), (free.Left, free.Wait.TotalHours));
-        Enter(TypeLuckyPrize.Peasant, 0);
-        Window.Close();
-        player.Game.Later(TimeSpan.FromHours(1.5));
-        player.EnterMenu();
-        Assert.InRange(free.Wait.TotalMinutes, 29, 30);
+        Assert.Equal((2, 60), (free.Left, Math.Round(free.Wait.TotalMinutes)));
         player.Game.Later(TimeSpan.FromDays(600));
         player.EnterMenu();
         Assert.Equal((3, TimeSpan.Zero), (free.Left, free.Wait));

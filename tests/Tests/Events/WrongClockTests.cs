@@ -86,6 +86,7 @@ public sealed class WrongClockTests : IDisposable
         if (Row().Money() is { } money) player.Put((TypeResourcesValue)money.id, 40);
         player.Game.Run(0.5);
         _ = Row().TakeRest().Count();
+        player.Hub.questManager!.EndDay();
         var before = Now();
         foreach (var wrong in (int[])[7 * (Visitors.WeekOf(guest, turn: 1) - week), 365, 31, -200])
         {
@@ -140,12 +141,45 @@ public sealed class WrongClockTests : IDisposable
     public void Nobody_is_welcomed_back_who_was_here(int wrong)
     {
         Player.GiftsOpen(true);
+        var welcomes = 0;
         for (var start = 0; start < 3; start++)
         {
-            StartWrong(TimeSpan.FromDays(wrong));
+            Start(TimeSpan.FromDays(wrong));
+            player.Game.Run(4);
+            if (Navigator.currentWindow == TypeWindowInMainMenu.GiftRetention) welcomes++;
+            player.Game.Keys("!");
+            Start(TimeSpan.FromMinutes(30) - TimeSpan.FromDays(wrong));
             player.Game.Run(4);
             Assert.NotEqual(TypeWindowInMainMenu.GiftRetention, Navigator.currentWindow);
         }
+        // Who turns his clock to the same date again was there before.
+        Assert.Equal(wrong > 0 ? 1 : 0, welcomes);
+    }
+
+    /// <summary>He has come with a clock that ran ahead, and pays for the next stage from the result of the last one.</summary>
+    [Fact]
+    public void A_clock_set_right_in_a_fight_takes_no_stamina()
+    {
+        player.Hub.SubStatmina((int)player.Has(Stamina) - 20, "test", "");
+        Start(TimeSpan.FromHours(15));
+        AnyFight.Begin(TypeMode.PVEMode);
+        player.Put(Stamina, 122);
+        player.Game.Later(TimeSpan.FromHours(-5));
+        player.Hub.SubStatmina(8, "test", "");
+        Assert.Equal(92, player.Has(Stamina));
+    }
+
+    /// <summary>They buy nothing on the false date, and are earned all the same.</summary>
+    [Theory]
+    [InlineData(31)]
+    [InlineData(-365)]
+    public void Winter_lights_come_on_the_next_right_day(int wrong)
+    {
+        player.GoTo(52, 3);
+        QuestManager.AddValueToQuest(QuestType.WatchAds, 40, 0);
+        Start(TimeSpan.FromDays(wrong));
+        Start(TimeSpan.FromDays(1 - wrong));
+        Assert.Equal(10, player.Has(EventCoin));
     }
 
     /// <summary>Begun while the clock was far ahead, or looked at then: each page opens in its night, and what was done is paid at the end.</summary>

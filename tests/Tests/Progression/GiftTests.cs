@@ -55,7 +55,8 @@ public class GiftTests
     {
         using var player = New();
         // It would pay at its end.
-        player.Hub.dataAccount!.dataEventNewJourney.isValidEvent = false;
+        var journey = player.Hub.dataAccount!.dataEventNewJourney;
+        (journey.isValidEvent, journey.timeEvent.timeEnd) = (false, journey.timeEvent.timeStart);
         var before = Purse(player);
         for (var day = 0; day < 28; day++)
         {

@@ -81,18 +81,19 @@ public class LeftoverTests
         Assert.Equal(tickets, player.Has(Skip));
     }
 
-    /// <summary>Winter lights buy nothing when the feast is over.</summary>
+    /// <summary>Winter lights buy nothing when the feast is over: then nobody hears of them.</summary>
     [Theory]
-    [InlineData(52, 3, 10)]
-    [InlineData(53, 7, 0)]
-    public void Lights_come_while_they_are_worth_something(int week, int day, int lights)
+    [InlineData(52, 3, true)]
+    [InlineData(53, 7, false)]
+    public void Lights_are_told_while_they_are_worth_something(int week, int day, bool isTold)
     {
         using var player = New();
         player.GoTo(week, day);
         player.Beat(player.Quest(Noel, 0).target, 10);
         var before = player.Has(TypeResourcesValue.EventCoin);
         player.GoTo(week, day + 1);
-        Assert.Equal(before + lights, player.Has(TypeResourcesValue.EventCoin));
+        Assert.Equal(before + 10, player.Has(TypeResourcesValue.EventCoin));
+        Assert.Equal(isTold, Leftovers.Untold.allItem.Exists(static item => item.id == (int)TypeResourcesValue.EventCoin));
     }
 
     /// <summary>A guest leaves, the player has never looked at his lamps, and comes back in another start of the game: all that burn pay, once.</summary>

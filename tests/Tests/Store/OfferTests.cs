@@ -126,7 +126,7 @@ public sealed class OfferTests : IDisposable
         var (account, data) = (Hub.dataAccount!, ObjectDataManager.Instance);
         var end = offer == Window.LimitedOffer
             ? data.listLimitedOfferData.Max(pack => account.limitedOffer.GetTimeEnd(pack, Today.Now))
-            : account.starterPackData.Find(1)!.End(data.starterPackData.starterPackageData[1].lifeHours, Today.Now)!.Value;
+            : account.starterPackData.Find(1)!.End(data.starterPackData.starterPackageData[1].lifeHours)!.Value;
         player.Game.Later(end - Today.Now - TimeSpan.FromMinutes(1));
         player.EnterMenu();
         player.Game.Run(90);

@@ -51,6 +51,7 @@ public sealed class PocketMoneyTests : IDisposable
     [InlineData("700", 1300)]
     [InlineData("4 -4 4", 700)]
     [InlineData("-700 704", 700)]
+    [InlineData("-700 1 699 4", 700)]
     public void It_grows_on_Mondays(string days, int cents)
     {
         var thursday = new DateTime(2026, 5, 7, 12, 0, 0);

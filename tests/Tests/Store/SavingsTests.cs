@@ -62,18 +62,6 @@ public sealed class SavingsTests : IDisposable
     }
 
     [Fact]
-    public void A_clock_that_ran_far_ahead_costs_one_day()
-    {
-        OpenShop().Sell("savings_0_7day");
-        ComeBack(900, killed: false);
-        Assert.Equal(30, TakeAll());
-        ComeBack(-900, killed: false);
-        Assert.Equal(0, TakeAll());
-        ComeBack(1, killed: false);
-        Assert.Equal(13, TakeAll());
-    }
-
-    [Fact]
     public void A_purchase_leads_to_its_first_gems()
     {
         OpenShop();

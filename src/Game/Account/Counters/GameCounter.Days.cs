@@ -68,18 +68,7 @@ public partial class GameCounter
         set => Preferences.Set(KeyAllTimeAllSlotLastPlayGameTime, UtilityGame.ConvertTimeToString(value));
     }
 
-    /// <summary>A clock that is behind for a while doesn't make the last visit an old one.</summary>
-    public void UpdateLastPlayTime()
-    {
-        var now = Hub.isTest ? Clock.Local : ServerNow;
-        if (now > LastPlayTime || LastPlayTime.Year == DateTime.MaxValue.Year) LastPlayTime = now;
-    }
-
-    /// <summary>A clock had run ahead: the last visit is this one.</summary>
-    public void ForgetFuture()
-    {
-        if (LastPlayTime > ServerNow) LastPlayTime = ServerNow;
-    }
+    public void UpdateLastPlayTime() => LastPlayTime = Hub.isTest ? Clock.Local : ServerNow;
 
     /// <summary>The far future while it is unknown.</summary>
     static DateTime ServerNow => UtilityGame.haveTimeServer ? Today.Now : DateTime.MaxValue;

@@ -27,7 +27,7 @@ public partial class DataCreatePlayer
 
     public void SetFirstTimeEnterGame()
     {
-        if (firstTimeEnterGame is { Year: not 0 } first && first.Year != DateTime.MaxValue.Year) return;
+        if (firstTimeEnterGame is { IsNever: false }) return;
         firstTimeEnterGame = new(Today.Now);
     }
 

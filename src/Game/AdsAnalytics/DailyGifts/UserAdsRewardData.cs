@@ -14,12 +14,8 @@ public sealed class UserAdsRewardData
     public int countVideoBonus;
 
     /// <summary>How long the next gift takes. 0 or less when it can be taken.</summary>
-    public int SecondsLeft(DateTime now)
-    {
-        // The clock was set back: the wait begins now at the latest.
-        if (lastTimeWatchVideo.DateTime > now) lastTimeWatchVideo = new(now);
-        return DynamicDataLoader.Instance.remoteConfigValue.TimeBetweenShowAds - (int)(now - lastTimeWatchVideo.DateTime).TotalSeconds;
-    }
+    public int SecondsLeft(DateTime now) =>
+        DynamicDataLoader.Instance.remoteConfigValue.TimeBetweenShowAds - (int)(now - lastTimeWatchVideo.DateTime).TotalSeconds;
 
     /// <summary>Each day anew.</summary>
     public void Reset()

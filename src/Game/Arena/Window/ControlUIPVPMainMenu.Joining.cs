@@ -28,7 +28,7 @@ public sealed partial class ControlUIPVPMainMenu
     {
         var last = Hero.sessionPVP;
         if (last == 0) last = Preferences.Whole(UtilityGame.Session + Hub.selectedSlotId);
-        if (last > 0 && last < week)
+        if (last > 0 && last < week && last != Preferences.Whole(UtilityGame.PaidWeek + Hub.selectedSlotId))
         {
             Server.GetLastRank(Hero.GetPVPId(), (code, rank) =>
             {

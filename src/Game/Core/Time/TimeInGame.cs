@@ -17,7 +17,8 @@ public sealed class TimeInGame : IComparable<TimeInGame>
     /// <summary>For what hasn't happened yet: six zeros.</summary>
     public static TimeInGame Never => new(0, 0, 0, 0, 0, 0);
 
-    public bool IsNever => Year == 0 || Month == 0;
+    /// <summary>It was never set, whichever way a save says so.</summary>
+    public bool IsNever => Month == 0 || Year == 0 || Year == DateTime.MaxValue.Year;
 
     /// <summary>The device's local time when the numbers are no date.</summary>
     public DateTime DateTime

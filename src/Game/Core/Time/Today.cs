@@ -16,7 +16,7 @@ public static class Today
     public static DateTime Now => new(Math.Clamp(Clock.Utc.Ticks + State.Ahead.Ticks, 0, DateTime.MaxValue.Ticks));
 
     /// <summary>The day on the player's calendar: for what he may do a few times a day.</summary>
-    public static DateTime Here => Clock.Local.Date;
+    public static DateTime Here => (Now + (Clock.Local - Clock.Utc)).Date;
 
     /// <summary>The day on the server's calendar, in UTC: for gifts, turns, offers and events. `Begin` turns it, when the player comes to the menu or in the midst of a fight.</summary>
     public static DateTime OfServer => State.Day;

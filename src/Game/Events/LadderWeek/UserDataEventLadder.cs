@@ -14,7 +14,7 @@ public sealed class UserDataEventLadder : EventRecord
     /// <summary>Begins a season, unless it has begun before.</summary>
     public void BeginSeason(int season)
     {
-        if (season <= currentLadderSeason) return;
+        if (season == currentLadderSeason) return;
         currentLadderSeason = season;
         winLadder.Add(0);
     }

@@ -68,7 +68,6 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         title.Text = Localize.Text(type == TypeLuckyPrize.Royal ? "royal_wheel_name" : "lucky_wheel_name");
         lbMutil.Text = $"{LuckyWheel.Price(isMulti: true)}";
         foreach (var coin in sprCoin) coin.Sprite = UtilityGame.GetSpriteNameResources((int)Wheel.Coin, 1);
-        Refreshes.ForgetFuture();
         spin.StopSpin();
         glory.On = IsSpinning = false;
         UpdateResourceSpin();

@@ -21,12 +21,6 @@ public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
     /// <summary>How long until the next chance is back. 0 when all are there.</summary>
     public TimeSpan Wait => Left == Data.freeRefreshMax ? default : Since + (Returned + 1) * Pause - Today.Now;
 
-    /// <summary>If the clock was set back, the wait for the next chance begins now.</summary>
-    public void ForgetFuture()
-    {
-        if (Wait == Pause) Preferences.Set(KeySince, UtilityGame.ConvertTimeToString(Today.Now));
-    }
-
     public void Use()
     {
         var (left, since) = (Left, Left == Data.freeRefreshMax ? Today.Now : Since + Returned * Pause);

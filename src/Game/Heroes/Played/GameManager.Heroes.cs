@@ -65,7 +65,7 @@ public partial class GameManager
     {
         if (currentDataPlayer is not { } hero) return;
         hero.countPlayTrickMode = hero.TrickRunsToday + value;
-        hero.timePlayTrickMode = new(Clock.Local);
+        hero.timePlayTrickMode = new(Today.Here);
     }
 
     /// <summary>The looks that were chosen apart from the gear, for the hero selection. A costume comes off.</summary>

@@ -76,6 +76,8 @@ public partial class GameManager
         hero.SoulStreak = hero.battleWin = hero.battleLose = hero.battleQuit = hero.battleStreak = 0;
         hero.isPlayingBattlePVP = false;
         hero.soulBet = hero.goldBet = 0;
+        // Its prize has come. A clock that ran ahead may bring its end again.
+        if (hero.sessionPVP < session) Preferences.Set(UtilityGame.PaidWeek + selectedSlotId, hero.sessionPVP);
         hero.sessionPVP = session;
     }
 

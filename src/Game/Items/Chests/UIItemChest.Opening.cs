@@ -39,7 +39,7 @@ public sealed partial class UIItemChest
         var opened = Hub.dataCreatePlayer!.chestFreeOnday;
         while (opened.Count <= Data.id) opened.Add(0);
         opened[Data.id]++;
-        SaveLastTimeOpenFree(Today.Now);
+        OpenedFree(Data.id).SetTime(Today.Now);
         if (!ChestDraws.Open(dataOpen)) return;
         SaveCloudManager.Instance.AutoBackupData();
         Show();

@@ -23,7 +23,6 @@ public sealed partial class UIItemChest : Component
     public Button SingleButton => isFree ? buttonFree : buttonOpenOneByKey.Object.On ? buttonOpenOneByKey : buttonOpenOneByGem;
     Button MultiButton => buttonOpenMultiByKey.Object.On ? buttonOpenMultiByKey : buttonOpenMultiByGem;
 
-    string TimerKey => UtilityGame.KeyTimeToChestFree + Data.id;
     long Keys => Ledger.GetCountItemByIdItem(TypeResources.KeyItem, Data.id);
 
     public void FillData(CrateData data, DateTime currentTimeServer, bool isEnableFree)
@@ -60,9 +59,7 @@ public sealed partial class UIItemChest : Component
     void StartTimer(DateTime now, bool isEnableFree)
     {
         Cancel(CountTimeToFree);
-        var last = LastTimeOpenFree(now, isEnableFree);
-        // A clock that was set back makes nobody wait longer.
-        freeAt = (last < now ? last : now).AddSeconds(Data.freeTime);
+        freeAt = isEnableFree ? OpenedFree(Data.id).DateTime.AddSeconds(Data.freeTime) : now;
         isFree = isEnableFree && freeAt < now;
         timeToFree.Object.On = isEnableFree && !isFree;
         if (!timeToFree.Object.On) return;
@@ -70,17 +67,13 @@ public sealed partial class UIItemChest : Component
         CountTimeToFree();
     }
 
-    /// <summary>The first look at a chest begins the wait.</summary>
-    DateTime LastTimeOpenFree(DateTime now, bool isEnableFree)
+    /// <summary>When this kind was last opened for nothing, or began to wait.</summary>
+    public static TimeInGame OpenedFree(int id)
     {
-        var saved = Preferences.Text(TimerKey);
-        if (Records.TryRead<TimeInGame>(saved, out var last)) return last.DateTime;
-        if (saved != "") Log.Warning($"{TimerKey} is no time: {saved}");
-        if (isEnableFree) SaveLastTimeOpenFree(now);
-        return now;
+        var time = Preferences.Keep<TimeInGame>(UtilityGame.KeyTimeToChestFree + id);
+        if (time.IsNever) time.SetTime(Today.Now);
+        return time;
     }
-
-    void SaveLastTimeOpenFree(DateTime time) => Preferences.SetRecord(TimerKey, new TimeInGame(time));
 
     void CountTimeToFree()
     {

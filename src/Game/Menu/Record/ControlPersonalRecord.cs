@@ -74,7 +74,7 @@ public sealed class ControlPersonalRecord : AnimatorPanel
 
     static string SimpleDatetime(TimeInGame time)
     {
-        if (time.IsNever || time.Year == DateTime.MaxValue.Year) return DiaryLine.Nothing;
+        if (time.IsNever) return DiaryLine.Nothing;
         var day = time.DateTime;
         return time.IsSameDay(day) ? Writing.Day(day, "d/M/yyyy") : $"{time}";
     }

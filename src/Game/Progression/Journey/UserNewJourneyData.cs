@@ -43,10 +43,10 @@ public sealed class UserNewJourneyData
     }
 
     /// <summary>A clock ran ahead when the journey began, or for a visit that ended it.</summary>
-    public void ForgetFuture(DateTime now, bool hadRunAhead)
+    public void FollowClock(DateTime now)
     {
         if (TimeText.TryRead(timeEvent.timeStart, out var start) && start.Date > now.Date) Plan(now);
-        if (hadRunAhead && timeEvent.isInTime(now)) isValidEvent = true;
+        isValidEvent |= timeEvent.isInTime(now);
     }
 
     public bool IsOpen(int page) => (uint)page < (uint)activePages.Count && activePages[page];

@@ -5,13 +5,13 @@ namespace Game;
 /// <summary>What was finished and not taken is handed over when its time is over.</summary>
 public partial class QuestManager
 {
-    /// <summary>The winter's quests pay lights, which are worth nothing after the feast.</summary>
+    /// <summary>The winter's quests pay lights. After the feast they are worth nothing, and nobody is told of them.</summary>
     static bool IsWinter => Hub.dataAccount!.dataEventNoel.timeEvent?.isInTime(Today.Now) == true;
 
     public void EndDay()
     {
         HandOver(Normal);
-        if (IsWinter) HandOver(Noel);
+        HandOver(Noel);
         EndJourney();
     }
 
@@ -19,7 +19,8 @@ public partial class QuestManager
     {
         var record = UserDataQuest(list);
         foreach (var state in record.allQuestState.ToList())
-            if (state is { IsClaimable: true, Quest: { } quest } && ClaimQuest(list, state.id)) Leftovers.Add(record.ShownOf(quest));
+            if (state is { IsClaimable: true, Quest: { } quest } && ClaimQuest(list, state.id) && (list != Noel || IsWinter))
+                Leftovers.Add(record.ShownOf(quest));
     }
 
     /// <summary>Ends the journey once, after its last midnight.</summary>

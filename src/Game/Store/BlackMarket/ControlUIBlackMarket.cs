@@ -47,7 +47,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         buttonFree.Object.On = Shelf.IsFreeByTime || Shelf.NextPrice is { value: 0 };
         buttonRestShop.Object.On = !buttonFree.Object.On && Shelf.NextPrice != null;
         labelPriceRefresh.Show(TypeResourcesValue.Soul, Shelf.NextPrice?.value ?? 0);
-        timeRemaining.Text = buttonFree.Object.On ? "" : TimeText.FreeIn(User.NextFree(Today.Now) - Today.Now);
+        timeRemaining.Text = buttonFree.Object.On ? "" : TimeText.FreeIn(User.NextFree - Today.Now);
         timesResetOnday.Text = Localize.Text("shelves_left", Shelf.Left);
     }
 

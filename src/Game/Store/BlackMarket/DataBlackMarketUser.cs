@@ -15,13 +15,7 @@ public sealed class DataBlackMarketUser
     /// <summary>The positions of the offers that were sold.</summary>
     public List<int> itemsHaveBuy = [];
 
-    /// <summary>When the next free shelf comes. Nobody waits longer because his clock was set back.</summary>
-    public DateTime NextFree(DateTime now)
-    {
-        if (timeReset == "") return DateTime.MinValue;
-        if (UtilityGame.ConvertStringTime(timeReset) > now) timeReset = UtilityGame.ConvertTimeToString(now);
-        return UtilityGame.ConvertStringTime(timeReset) + BetweenFree;
-    }
+    public DateTime NextFree => timeReset == "" ? DateTime.MinValue : UtilityGame.ConvertStringTime(timeReset) + BetweenFree;
 
     /// <summary>A new day begins with a free shelf, and prices begin anew.</summary>
     public void Clear() => (numberResetOnday, timeReset) = (0, "");

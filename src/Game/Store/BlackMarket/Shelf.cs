@@ -9,7 +9,7 @@ public static class Shelf
 
     static DataBlackMarketUser User => Hub.dataAccount!.dataBlackMarket;
 
-    public static bool IsFreeByTime => User.NextFree(Today.Now) <= Today.Now;
+    public static bool IsFreeByTime => User.NextFree <= Today.Now;
 
     /// <summary>What the next shelves of the day cost this player, in order.</summary>
     static List<Item> Prices =>

@@ -42,7 +42,7 @@ public sealed partial class ControlUIMainMenu
         var (window, key) = (StarterWindows[position], StarterKeys[position]);
         packs.CheckAddStarterPackage(pack, Today.Now);
         var isOn = packs.isAvailablePack(pack, Today.Now);
-        if (isOn && packs.Find(pack.id)!.End(pack.lifeHours, Today.Now) is { } end) CountDown(key, end, remaining => ShowRemaining(window, remaining));
+        if (isOn && packs.Find(pack.id)!.End(pack.lifeHours) is { } end) CountDown(key, end, remaining => ShowRemaining(window, remaining));
         else SceneMainMenu.Instance.controlsTimes.ClearCount(key, 0);
         controlPanelRight.Switch(window, isOn);
     }

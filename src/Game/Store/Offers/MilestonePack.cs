@@ -34,13 +34,7 @@ public class PackOnOffer
     public bool isAutoShow = true;
 
     /// <summary>When the offer ends. Nothing until the player has seen it.</summary>
-    public DateTime? End(int lifeHours, DateTime now)
-    {
-        if (isAutoShow) return null;
-        // A time in the future was stamped by a clock that ran ahead.
-        if (dayShow.DateTime > now) dayShow = new(now);
-        return dayShow.DateTime.AddHours(lifeHours);
-    }
+    public DateTime? End(int lifeHours) => isAutoShow ? null : dayShow.DateTime.AddHours(lifeHours);
 
     /// <summary>Starts the offer's time when its window first opens. True if it did.</summary>
     public bool OnOpened(DateTime now)

@@ -6,9 +6,9 @@ public static class OfferPause
     const string KeyLast = "OfferOpenedByItself";
     const int Days = 3;
 
-    /// <summary>Three days have passed since the last one, or a clock that ran ahead has stamped it.</summary>
+    /// <summary>Three days have passed since the last one.</summary>
     static bool IsOver =>
-        !TimeText.TryRead(Preferences.Text(KeyLast), out var last) || Math.Abs((Today.OfServer - last).Days) >= Days;
+        !TimeText.TryRead(Preferences.Text(KeyLast), out var last) || (Today.OfServer - last).Days >= Days;
 
     /// <summary>The player's first hour is over.</summary>
     public static bool IsFirstHourOver =>

@@ -14,7 +14,7 @@ public sealed class UserAdvancePackData
     {
         if (Find(pack.id) == null && !idSkipped.Contains(pack.id) && pack.HasComeUp)
             advanpackList.Add(new() { id = pack.id, dayShow = new(now) });
-        if (pack.IsOwned || Find(pack.id) is { } state && now > state.End(pack.lifeHours, now)) RemoveBoughtPack(pack.id);
+        if (pack.IsOwned || Find(pack.id) is { } state && now > state.End(pack.lifeHours)) RemoveBoughtPack(pack.id);
     }
 
     public void RemoveBoughtPack(int id)

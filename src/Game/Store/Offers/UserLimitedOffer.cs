@@ -74,7 +74,7 @@ public sealed class UserLimitedOffer
     }
 }
 
-[Short("id=id ts=timeStart nbb=numberBuy vi=viewed se=isSeen")]
+[Planned, Short("id=id ts=timeStart nbb=numberBuy vi=viewed se=isSeen")]
 public sealed class UserDataPack
 {
     public int id;

@@ -16,7 +16,7 @@ public sealed class UserStarterPackData
     }
 
     public bool isAvailablePack(StarterPackageData pack, DateTime now) =>
-        Find(pack.id) is { isCanBought: true } state && !(now > state.End(pack.lifeHours, now));
+        Find(pack.id) is { isCanBought: true } state && !(now > state.End(pack.lifeHours));
 
     /// <summary>Notes the pack as bought, even if it was no longer on offer.</summary>
     public void SetCanBought(int id)

@@ -34,6 +34,8 @@ public sealed class PocketMoney
         const int unset = 0;
         var latest = NumberOf(Today.Now);
         if (first == unset) first = Math.Min(latest, NumberOf(monday.DateTime));
+        // It was behind then, and not ahead when it began.
+        if (mondays is [var begun] && begun > first + 1 && begun <= latest) (first, mondays) = (begun, []);
         if (latest < first)
         {
             if (mondays.Count > 0) return;

@@ -29,16 +29,10 @@ public sealed class InvestmentPlayerPrefData
 
     public bool IsComplete => Package is { } package && claimedDay >= package.totalDay;
 
-    /// <summary>Pays once a day. Turning back the clock brings no second payment.</summary>
+    /// <summary>Pays once a day.</summary>
     public bool IsCanClaim => Package != null && !IsComplete && (claimedDay < 0 || claimedDate.DateTime.Date < TimeNow.Date);
 
     static DateTime TimeNow => Hub.isTest ? Clock.Local : Today.Latest;
-
-    /// <summary>A day in the future was stamped by a clock that ran ahead: the next payment is due tomorrow.</summary>
-    public void ForgetFuture()
-    {
-        if (claimedDate.DateTime.Date > TimeNow.Date) claimedDate = new(TimeNow);
-    }
 
     public void Claim()
     {

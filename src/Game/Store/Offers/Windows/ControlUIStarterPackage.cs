@@ -18,7 +18,7 @@ public sealed class ControlUIStarterPackage : OfferWindow
     {
         var packs = Account.starterPackData;
         if (!Menu.IsOnOffer(now => packs.isAvailablePack(Pack, now))) return [];
-        return [new(Pack.id, [Pack]) { Title = Pack.Name, End = packs.Find(Pack.id)!.End(Pack.lifeHours, Today.Now) }];
+        return [new(Pack.id, [Pack]) { Title = Pack.Name, End = packs.Find(Pack.id)!.End(Pack.lifeHours) }];
     }
 
     protected override void Seen()

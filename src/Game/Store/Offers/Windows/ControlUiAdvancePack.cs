@@ -13,7 +13,7 @@ public sealed class ControlUiAdvancePack : OfferWindow
         from state in Account.advancePackData.advanpackList
         let pack = ObjectDataManager.Instance.advancePackData.advancePackageData.Find(row => row.id == state.id)
         where pack != null
-        select new OfferPage(pack.id, [pack]) { Title = pack.Name, End = state.End(pack.lifeHours, Today.Now) };
+        select new OfferPage(pack.id, [pack]) { Title = pack.Name, End = state.End(pack.lifeHours) };
 
     protected override int Begin(List<OfferPage> pages) => Math.Max(0, pages.Count - 1);
 
