@@ -42,6 +42,11 @@ var pace = new Pace();
 // The machine shuts down: there is time for a last copy.
 var isEnding = false;
 using var ending = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => signal.Cancel = isEnding = true);
+SessionEnd.Leave = () =>
+{
+    SaveCloudManager.Instance?.Leave();
+    game.Preferences.Flush();
+};
 
 while (!game.Quitting)
 {

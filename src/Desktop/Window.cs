@@ -29,6 +29,7 @@ sealed unsafe partial class Window : IDisposable
         GlCanvas.Prepare();
         var made = SDL_CreateWindow(About.Title, size.Width, size.Height, Kind | more);
         SDL_SetWindowMinimumSize(made, SmallestWidth, SmallestHeight);
+        SessionEnd.Hear(made);
         return made;
     }
 
