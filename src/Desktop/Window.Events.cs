@@ -7,7 +7,7 @@ namespace Desktop;
 sealed unsafe partial class Window
 {
     const float LineHeight = 40;
-    const string Wide = UtilityGame.KeyWindowWidth, High = UtilityGame.KeyWindowHeight;
+    const string Wide = UtilityGame.KeyWindowWidth, High = UtilityGame.KeyWindowHeight, Whole = UtilityGame.KeyWindowMaximised;
 
     /// <summary>Where the system was told that text is typed.</summary>
     Vector2 caret;
@@ -46,8 +46,12 @@ sealed unsafe partial class Window
         SDL_GetWindowSize(handle, &width, &height);
         var nearest = SDL_GetDisplayForWindow(handle);
         SDL_Rect screen, window = new() { x = x, y = y, w = width, h = height }, seen;
-        if (!SDL_GetDisplayBounds(nearest, &screen) || SDL_GetRectIntersection(&screen, &window, &seen)) return;
-        var middle = (int)SDL_WINDOWPOS_CENTERED_DISPLAY(nearest);
+        if (SDL_GetDisplayBounds(nearest, &screen) && !SDL_GetRectIntersection(&screen, &window, &seen)) Centre();
+    }
+
+    void Centre()
+    {
+        var middle = (int)SDL_WINDOWPOS_CENTERED_DISPLAY(SDL_GetDisplayForWindow(handle));
         SDL_SetWindowPosition(handle, middle, middle);
     }
 
@@ -79,16 +83,22 @@ sealed unsafe partial class Window
         SDL_Rect free;
         if (width > 0 && height > 0 && SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(handle), &free))
         {
-            SDL_SetWindowSize(handle, Math.Min(width, free.w), Math.Min(height, free.h));
-            BringBack();
+            SDL_SetWindowSize(handle, Math.Min(width, free.w), Math.Min(height, (int)(free.h * Share)));
+            // It would grow to the right and down only, beyond the screen.
+            Centre();
         }
+        if (Preferences.Whole(Whole) != 0) SDL_MaximizeWindow(handle);
         if (Preferences.Whole(UtilityGame.KeyFullScreen) != 0) FullScreen = true;
     }
 
     /// <summary>Full screen and a maximised window have sizes of their own.</summary>
     void KeepSize()
     {
-        if ((SDL_GetWindowFlags(handle) & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED)) != 0) return;
+        var mode = SDL_GetWindowFlags(handle);
+        if ((mode & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0) return;
+        var isWhole = (mode & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
+        Preferences.Set(Whole, isWhole ? 1 : 0);
+        if (isWhole) return;
         int width, height;
         SDL_GetWindowSize(handle, &width, &height);
         Preferences.Set(Wide, width);

@@ -16,6 +16,7 @@ public static partial class UtilityGame
     public const string KeyFullScreen = "FullScreen";
     public const string KeyWindowWidth = "WindowWidth";
     public const string KeyWindowHeight = "WindowHeight";
+    public const string KeyWindowMaximised = "WindowMaximised";
     public const string NewVersion = "newVersion";
     public const string FirstBranchPoint = "FirstBrandPoint";
     public const string IsEnableAutoButton = "IsEnableAutoButton";
