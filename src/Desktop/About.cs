@@ -31,6 +31,8 @@ static class About
 
     public const string RunsAlready = $"{Title} is already running. Look for its other window.";
 
+    public const string SaveIsHeld = $"Another program has your saved game open. Wait a moment, or close it, and start {Title} again.";
+
     public const string SaveIsNewer = $"""
         Your saved game comes from a newer version of {Title}. It stays as it is.
         Get the newest version to go on with it.

@@ -43,6 +43,10 @@ sealed class DesktopHost : Host
         {
             window.Excuse(About.RunsAlready);
         }
+        catch (SaveHeldException error)
+        {
+            window.Excuse(About.SaveIsHeld, error.Message);
+        }
         catch (NewerSaveException error)
         {
             window.Excuse(About.SaveIsNewer, error.Message);

@@ -9,13 +9,30 @@ public readonly record struct LogEntry(LogLevel Level, string Text, string Trace
 /// <summary>What the game writes down, from any thread. Equal lines in a row are counted, not repeated.</summary>
 public sealed class Log
 {
+    const int MostEarly = 50;
+
     readonly ConcurrentQueue<LogEntry> untold = new();
     readonly Lock writing = new();
     LogEntry last;
     int repeats;
 
+    /// <summary>Errors from before there was an output: above all that the save is damaged.</summary>
+    readonly List<string> early = [];
+
     /// <summary>Receives each line as it is written, on the thread that wrote it.</summary>
-    public Action<string>? Output;
+    public Action<string>? Output
+    {
+        get;
+        set
+        {
+            lock (writing)
+            {
+                field = value;
+                if (value != null) early.ForEach(value);
+                early.Clear();
+            }
+        }
+    }
 
     /// <summary>Told on the game's thread at the start of the next frame.</summary>
     public static Notice<LogEntry> Written => Application.Current.Log.written;
@@ -42,7 +59,9 @@ public sealed class Log
             last = entry;
             repeats = 0;
             var trace = entry.Trace == "" ? "" : "\n" + entry.Trace;
-            Output?.Invoke($"{entry.Level}: {entry.Text}{trace}");
+            var line = $"{entry.Level}: {entry.Text}{trace}";
+            if (Output != null) Output(line);
+            else if (entry.Level >= LogLevel.Error && early.Count < MostEarly) early.Add(line);
         }
         untold.Enqueue(entry);
     }

@@ -3,6 +3,7 @@ namespace Engine;
 sealed partial class PreferenceFile
 {
     /// <exception cref="SaveInUseException" />
+    /// <exception cref="SaveHeldException" />
     /// <exception cref="NewerSaveException" />
     public Dictionary<string, object> Load()
     {
@@ -59,7 +60,7 @@ sealed partial class PreferenceFile
         }
         catch (Exception error) when (IsRefusal(error) && error is not NewerSaveException)
         {
-            if (IsInUse(error)) throw new SaveInUseException(name);
+            if (IsInUse(error)) throw new SaveHeldException(name);      // no other game: the claim is ours
             Log.Error($"{name} can't be read: {error.Message}");
         }
         damaged.Add(name);

@@ -92,7 +92,7 @@ sealed partial class PreferenceFile : IDisposable
         {
             Rewrite(block.Of(values, values.Keys, all: true));
         }
-        catch (IOException)
+        catch (Exception error) when (IsRefusal(error))     // Windows denies access when another program reads the previous one
         {
             File.Delete(Next);
             if (!CanGrow()) throw;

@@ -18,5 +18,8 @@ public enum SaveTrouble
 /// <summary>Another running game saves there.</summary>
 public sealed class SaveInUseException(string file) : IOException($"{file} belongs to another running game.");
 
+/// <summary>Another program has the file for itself, such as one that looks for viruses or keeps copies.</summary>
+public sealed class SaveHeldException(string file) : IOException(file);
+
 /// <summary>A later release has written the file; it stays as it is.</summary>
 public sealed class NewerSaveException(string message) : IOException(message);
