@@ -10,6 +10,7 @@ switch (args)
     case []: return Killer.Run(100);
     case [var times] when int.TryParse(times, out var kills): return Killer.Run(kills);
     case [var times, "--close"] when int.TryParse(times, out var rounds): return Closer.Run(rounds);
+    case [_, "--asleep"] when OperatingSystem.IsWindows(): Console.WriteLine("Windows has no signal that halts a program"); return 0;
     case [var times, "--asleep"] when int.TryParse(times, out var nights): return Nights.Run(nights);
     case [var times, "--taken"] when int.TryParse(times, out var thefts): return Thief.Run(thefts);
     case [var times, "--paid"] when int.TryParse(times, out var fights): return Payer.Run(fights);

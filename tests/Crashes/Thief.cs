@@ -24,7 +24,7 @@ static class Thief
                 Console.WriteLine($"Saved {saved}, found {found}");
             }
             Wait(random.Next(1, Saves));
-            if (round > 0) deeds[round % deeds.Length]();
+            if (round > 0) Try(deeds[round % deeds.Length]);
             Wait(SavesAfterwards);
             game.Kill();
             while (Wait(1)) { }
@@ -41,6 +41,13 @@ static class Thief
         Console.WriteLine($"{rounds} saves removed, replaced by older ones or without room beside them: {lost} lost something");
         return lost;
     });
+
+    /// <summary>Windows lets nobody take the file of a running game.</summary>
+    static void Try(Action deed)
+    {
+        try { deed(); }
+        catch (Exception error) when (OperatingSystem.IsWindows() && error is IOException or UnauthorizedAccessException) { }
+    }
 
     static void PutBack(string file)
     {
