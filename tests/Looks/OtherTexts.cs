@@ -29,6 +29,7 @@ sealed partial class OtherTexts(IReadOnlyList<IAssetSource> content, LanguageTyp
         var languages = manager.Get<LanguageManager>()!;
         var font = languages.FontFor!(language ?? LanguageType.English);
         languages.FontFor = _ => font;
+        if (language is { } spoken && languages.LanguageByPhrases.Contains(spoken)) languages.LanguageByPhrases = [LanguageType.English];
         languages.languageData = [table];
         languages.LanguageSupported = [LanguageType.English];
         return manager;

@@ -23,6 +23,13 @@ public static class Fonts
         set => Application.State<Lettering>().Foreign = value;
     }
 
+    /// <summary>Lines end between phrases, as they do in Japanese, and not between any two letters.</summary>
+    public static bool ByPhrases
+    {
+        get => Application.State<Lettering>().ByPhrases;
+        set => Application.State<Lettering>().ByPhrases = value;
+    }
+
     internal static SKTypeface Typeface(string name) => Font(name).Typeface;
 
     /// <summary>For a letter that the wished font lacks.</summary>

@@ -26,6 +26,8 @@ sealed class Lettering
         }
     } = "";
 
+    public bool ByPhrases { get; set; }
+
     public WordShaper Shaper(string font, bool bold, bool slanted) =>
         shapers.TryGetValue((font, bold, slanted), out var shaper) ? shaper
         : shapers[(font, bold, slanted)] = new(font, bold, slanted);

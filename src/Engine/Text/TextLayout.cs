@@ -52,11 +52,12 @@ sealed class TextLayout
                 at += tag.Length;
                 continue;
             }
+            if (lettering.ByPhrases && LineEnds.IsBeforeNumber(text, at)) pieces.Add(new() { Break = TextBreak.May });
             var length = WordLength(text[at..], markup);
             if (length > 0) Add(shaper.Shape(text.Slice(at, length)));
             at += length;
             if (at == text.Length || text[at] is not (' ' or '\n' or ZeroWidthSpace or '\r')) continue;
-            EndWord(text[at], shaper, LineEnds.IsHeld(text, at));
+            EndWord(text[at], shaper, LineEnds.IsHeld(text, at, lettering.ByPhrases));
             at++;
         }
     }

@@ -3,15 +3,8 @@ public class LanguageTests
     static LanguageData Table(LanguageType language, string text)
     {
         var data = new LanguageData { language = language };
-        data.SetData(new("test", text));
+        data.SetData(new TextAsset("test", text));
         return data;
-    }
-
-    [Fact]
-    public void A_line_with_a_blank_for_its_tab_is_refused()
-    {
-        Assert.Equal("Hi", Table(LanguageType.English, "# Greetings\n\ngreeting\tHi").currentLanguageStrings["greeting"]);
-        Assert.Contains("greeting Hi", Assert.Throws<FormatException>(static () => Table(LanguageType.English, "greeting Hi")).Message);
     }
 
     static SceneObject Manager() => new SceneObject("LanguageManager").With(new LanguageManager
@@ -87,18 +80,19 @@ public class LanguageTests
     {
         using var game = Headless.Start();
         var log = game.Listen();
-        var texts = Table(LanguageType.English, "\r\na\tone = 1\r\n b = two\\nlines \n=nothing\n# a remark\nb\tagain\nc=last").currentLanguageStrings;
+        var texts = Table(LanguageType.English, "\r\na\tone = 1\r\n b = two\\nlines \n=nothing\n# a remark\nd no tab\nb\tagain\nc=last").currentLanguageStrings;
         Assert.Equal([("a", "one = 1"), ("b", "two\nlines"), ("c", "last")], texts.Select(entry => (entry.Key, entry.Value)));
-        Assert.Equal("Error: Error Key: b two\nlines English", log.Single());
+        Assert.Equal(2, log.Count);
+        Assert.StartsWith("Error: test, line 6:", log[0]);
+        Assert.Equal("Error: Error Key: b two\nlines English", log[1]);
     }
 
     [Theory]
-    [InlineData(LanguageType.Japanese, "街道を{0}回歩く。お宝をどうぞ", "|街道を|{0}回歩く。|お宝をどうぞ")]
-    [InlineData(LanguageType.Japanese, "ゆっくりしていったってね", "|ゆっくりしていったっ|て|ね")]
-    [InlineData(LanguageType.ChineseSimplified, "𠮷野家", "|𠮷|野|家")]
+    [InlineData(LanguageType.Japanese, "アイ。", "|ア|イ。")]
+    [InlineData(LanguageType.Japanese, "𠮷野家", "|𠮷|野|家")]
     [InlineData(LanguageType.ChineseSimplified, "勇士，前进！", "|勇|士，|前|进！")]
     [InlineData(LanguageType.Korean, "용사 여러분", "용사 여러분")]
-    public void Lines_of_the_east_break_between_letters_or_phrases(LanguageType language, string text, string broken) =>
+    public void Lines_of_the_east_break_between_letters(LanguageType language, string text, string broken) =>
         Assert.Equal(broken, Table(language, $"a\t{text}").currentLanguageStrings["a"].Replace('\u200b', '|'));
 
     [Fact]

@@ -57,9 +57,15 @@ public class LabelTests
     [InlineData("火|の|（|剣", "火の")]
     [InlineData("火|の|3|回", "火の")]
     [InlineData("火|の|[FFD95E]3[-]|回", "火の")]
-    public void Signs_and_counters_stay_where_they_belong(string text, string firstLine)
+    [InlineData("街|道|を|歩|く", "街道を")]
+    [InlineData("街|道|で|お|宝|を|探|す", "街道でお宝を")]
+    [InlineData("ゆ|っ|く|り|し|て|い|っ|た|っ|て", "ゆっくりしていったっ")]
+    [InlineData("街|道|を|20|回", "街道を")]
+    [InlineData("勇|士|前|进", "勇士前", false)]
+    public void Signs_counters_and_phrases_stay_together(string text, string firstLine, bool byPhrases = true)
     {
         using var game = Inline.Scene();
+        Fonts.ByPhrases = byPhrases;
         float Width(string words) => new Label { Text = words, Size = 100 }.TextSize.X;
         var whole = text.Replace('|', '\u200b');
         var label = new Label { Text = whole, Size = 100, Width = Width(whole) - 10, Height = 500 };

@@ -104,7 +104,7 @@ public class SettingsTests
     {
         using var player = At(TypeWindowInMainMenu.Setting);
         var german = new LanguageData { language = LanguageType.German };
-        german.SetData(new("test", string.Join('\n', Enumerable.Range(0, 10).Select(tip => $"tip_{tip}\tSpring!"))));
+        german.SetData(new TextAsset("test", string.Join('\n', Enumerable.Range(0, 10).Select(tip => $"tip_{tip}\tSpring!"))));
         LanguageManager.Instance.languageData.Add(german);
         player.Hub.isFirstGame = false;
         SceneMainMenu.Instance.controlsUI.TurnOnLoading();

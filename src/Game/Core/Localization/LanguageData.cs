@@ -6,34 +6,39 @@ namespace Game;
 [Asset]
 public sealed class LanguageData
 {
-    /// <summary>No Japanese line begins with these.</summary>
+    /// <summary>A Japanese line may break before every letter but these.</summary>
     const string JapanKey = "ヽヾーァィゥェォッャュョヮヵヶぁぃぅぇぉっゃゅょゎゕゖㇰㇱㇲㇳㇴㇵㇶㇷㇸㇹㇺㇻㇼㇽㇾㇿ々〻。・、}:.?!,;])";
 
     /// <summary>Nor does a Chinese line begin with these.</summary>
     const string ChineseClosing = "，！？：；）】》〉」』";
 
-    const char FirstOfEast = '\u3000', FirstKanji = '\u4e00', MayBreak = '\u200b';
-
-    /// <summary>A Japanese line breaks between phrases, and anywhere in those that are longer.</summary>
-    const int LongestPhrase = 8;
+    const char FirstOfEast = '\u3000', MayBreak = '\u200b';
 
     public LanguageType language;
     public readonly Dictionary<string, string> currentLanguageStrings = [];
 
+    /// <summary>Where a line was skipped, and why.</summary>
+    public readonly List<string> Skipped = [];
+
     /// <summary>Reads lines of a key, a tab or "=", and its text, in which "\n" breaks the line. Other lines are remarks.</summary>
-    public void SetData(TextAsset? file)
+    public void SetData(params IEnumerable<TextAsset> files)
     {
-        if (file == null) return;
         currentLanguageStrings.Clear();
-        foreach (var line in file.Text.Split('\n'))
+        foreach (var file in files)
+            foreach (var (number, line) in file.Text.Split('\n').Index()) Read(line, file.Name, number + 1);
+    }
+
+    void Read(string line, string file, int number)
+    {
+        var end = line.AsSpan().IndexOfAny('\t', '=');
+        if (end < 0 && line is [>= 'a' and <= 'z' or >= '0' and <= '9', ..])
         {
-            var end = line.AsSpan().IndexOfAny('\t', '=');
-            if (end < 0 && line is [>= 'a' and <= 'z' or >= '0' and <= '9', ..])
-                throw new FormatException($"{file.Name}: there must be a tab behind the key in \"{line.Trim()}\". A remark begins with \"#\".");
-            if (end < 0 || line[..end].Trim() is not { Length: > 0 } key) continue;
-            if (!currentLanguageStrings.TryAdd(key, Breakable(line[(end + 1)..].Trim().Replace("\\n", "\n"))))
-                Log.Error($"Error Key: {key} {currentLanguageStrings[key]} {language}");
+            Skipped.Add($"{file}, line {number}: there must be a tab behind the key in \"{line.Trim()}\". A remark begins with \"#\".");
+            Log.Error(Skipped[^1]);
         }
+        if (end < 0 || line[..end].Trim() is not { Length: > 0 } key) return;
+        if (!currentLanguageStrings.TryAdd(key, Breakable(line[(end + 1)..].Trim().Replace("\\n", "\n"))))
+            Log.Error($"Error Key: {key} {currentLanguageStrings[key]} {language}");
     }
 
     /// <summary>What each line was translated from. Nothing for the language that the game is written in.</summary>
@@ -67,32 +72,11 @@ public sealed class LanguageData
         if (together == null) return text;
         var broken = new StringBuilder();
         // A rare letter is two characters.
-        Rune[] letters = [.. text.EnumerateRunes()];
-        for (var (at, phrase) = (0, 0); at < letters.Length; at++, phrase++)
+        foreach (var letter in text.EnumerateRunes())
         {
-            var letter = letters[at].ToString();
-            var begins = language == LanguageType.Japanese && BeginsPhrase(letters, at);
-            if (begins) phrase = 0;
-            var mayWithin = language != LanguageType.Japanese || at == 0 || phrase > LongestPhrase;
-            if ((begins || mayWithin && letters[at].Value >= FirstOfEast) && !together.Contains(letter)) broken.Append(MayBreak);
-            broken.Append(letter);
+            if (letter.Value >= FirstOfEast && !together.Contains(letter.ToString())) broken.Append(MayBreak);
+            broken.Append(letter.ToString());
         }
         return broken.ToString();
     }
-
-    /// <summary>A Japanese phrase ends with hiragana or a sign, and the next one begins with other letters or a polite one.</summary>
-    static bool BeginsPhrase(ReadOnlySpan<Rune> letters, int at)
-    {
-        if (at == 0) return false;
-        var (last, next) = (letters[at - 1].Value, letters[at].Value);
-        if (last is '、' or '。' or '！' or '？') return true;
-        return (last is '」' || IsHiragana(last)) && !IsPolite(letters, at - 1)
-            && (IsPolite(letters, at) || next is '{' or >= '0' and <= '9' || next >= FirstOfEast && !IsHiragana(next));
-    }
-
-    /// <summary>The first letter of お宝 and ご用.</summary>
-    static bool IsPolite(ReadOnlySpan<Rune> letters, int at) =>
-        letters[at].Value is 'お' or 'ご' && at + 1 < letters.Length && letters[at + 1].Value >= FirstKanji;
-
-    static bool IsHiragana(int letter) => letter is >= 'ぁ' and <= 'ゖ';
 }

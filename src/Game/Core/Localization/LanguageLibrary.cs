@@ -26,9 +26,10 @@ public sealed class LanguageLibrary(string root) : IAssetSource
     public LanguageData Read(string path)
     {
         var name = path[Folder.Length..];
-        var texts = ContentFiles.Below(root, name, Extension).Select(file => File.ReadAllText(Path.Combine(root, file + Extension)));
         var data = new LanguageData { language = Enum.Parse<LanguageType>(name) };
-        data.SetData(new(path, string.Join('\n', texts)));
+        data.SetData(
+            from file in ContentFiles.Below(root, name, Extension)
+            select new TextAsset(Folder + file + Extension, File.ReadAllText(Path.Combine(root, file + Extension))));
         var marks = Path.Combine(root, name + Extension);
         if (File.Exists(marks)) data.Marks = new(File.ReadAllText(marks));
         return data;

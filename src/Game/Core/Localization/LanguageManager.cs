@@ -22,6 +22,9 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
     public List<LanguageType> LanguageDynamicFont =
         [LanguageType.Korean, LanguageType.ChineseSimplified, LanguageType.Thai, LanguageType.Japanese];
 
+    /// <summary>Those whose lines end between phrases, and not between any two letters.</summary>
+    public List<LanguageType> LanguageByPhrases = [LanguageType.Japanese];
+
     /// <summary>Names the font for such a language.</summary>
     public Func<LanguageType, string?>? FontFor;
 
@@ -71,6 +74,7 @@ public sealed class LanguageManager : SingletonMonoDontDestroy<LanguageManager>
     {
         typeFont = LanguageDynamicFont.Contains(language) ? TypeFont.Dynamic : TypeFont.Bitmap;
         Fonts.Foreign = FontFor?.Invoke(language) ?? "";
+        Fonts.ByPhrases = LanguageByPhrases.Contains(language);
         Localize.SetCurrentLanguage(language);
         selectedLanguage = language;
     }

@@ -13,12 +13,13 @@ partial class TextsFit : ContentRule
         var library = GameContent.Sources.OfType<LanguageLibrary>().Single();
         var languages = library.Paths.Select(library.Read).ToList();
         var english = languages.Single(language => language.language == LanguageType.English).currentLanguageStrings;
-        return
+        var faults =
             from language in languages
             from entry in language.currentLanguageStrings
             let fault = Fault(entry.Value, english.GetValueOrDefault(entry.Key))
             where fault != ""
             select $"{language.language}, {entry.Key}: {fault}";
+        return languages.SelectMany(static language => language.Skipped).Concat(faults);
     }
 
     static string Fault(string text, string? english) =>
