@@ -54,6 +54,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
             controlsUI.TurnOffLoading,
             InitPlayer,
             AskForTime,
+            ChangePumpkins,
             PaidFight.Forget,
             EventChange,
             CheckWinRaidMode,
@@ -88,4 +89,14 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         GetEventTime,
         ServerManager.Instance.ModuleFriend.AskForNews,
         controlNotification.UpdateUINoti);
+
+    /// <summary>An old festival paid its winners in pumpkins. They were meant to be gems.</summary>
+    static void ChangePumpkins()
+    {
+        const int prize = 20000;
+        var ledger = Ledger;
+        if (ledger.GetResourcePumpkin != prize) return;
+        ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Pumpkin, prize, "fixbug", "sub_pumkin");
+        ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, prize, "fixbug", "add_soul", isBuy: false);
+    }
 }

@@ -26,6 +26,8 @@ public sealed class DataUnLock : ITable
 
 public sealed class DataUnlock
 {
+    const int TrickRounds = 5;
+
     public int id;
     /// <summary>Maps and stages count from 0.</summary>
     [Column("mapID")] public int mapId;
@@ -42,6 +44,7 @@ public sealed class DataUnlock
     /// <summary>May name the level.</summary>
     public string Description => Localize.Text(keyDescription);
 
-    /// <summary>A star on its stage opens it.</summary>
-    public bool IsWon => Hub.dataCreatePlayer?.GetStarStage(TypeLevelMap.Normal, mapId, stageRequired) > 0;
+    /// <summary>A star on its stage opens it. The trick rounds opened earlier once: whoever was there keeps them.</summary>
+    public bool IsWon => Hub.dataCreatePlayer?.GetStarStage(TypeLevelMap.Normal, mapId, stageRequired) > 0
+        || id == TrickRounds && Hub.currentDataPlayer is { KnowsTrickRounds: true };
 }

@@ -30,6 +30,17 @@ public class MapTests
         Assert.Equal("Dusk Road 1-5", Request.txttitleMap.Text);
     }
 
+    /// <summary>The first six stages of a land have one text, the others another.</summary>
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(6, 1)]
+    public void Every_stage_is_described(int stage, int group)
+    {
+        using var player = AtTheMap((Normal, 10, 1));
+        Request.RequestSelectMap(Normal, 0, stage);
+        Assert.Equal(Localize.Text($"stage_description_map_0_group_{group}"), Request.txtdesMap.Text);
+    }
+
     [Fact]
     public void The_line_of_keys_names_the_stage_of_the_land_that_is_shown()
     {
@@ -276,6 +287,18 @@ public class MapTests
         card.isCommingSoon = false;
         card.UpdateUnlock();
         Assert.Equal((text, text == ""), (card.lbStatus.Object.On ? card.lbStatus.Text : "", card.btnPlay!.Object.On));
+    }
+
+    /// <summary>They opened earlier once.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(14, true)]
+    public void Whoever_has_a_record_in_the_trick_rounds_keeps_them(int rounds, bool isOpen)
+    {
+        using var player = AtTheMap((Normal, 40, 1));
+        player.Hub.HeroLv.SetLevel(29);
+        player.Hero.roundBestTrickMode = rounds;
+        Assert.Equal((isOpen, isOpen), (ModeManager.Instance.CanUnlockTrickMode, ModeManager.Instance.CanPlayTrickMode));
     }
 
     [Fact]

@@ -19,6 +19,7 @@ public class PurseTests
         ["Items/Bags/Sale.cs"] = "What is sold is paid for in the same step.",
         ["Items/Crafting/JewelPair.cs"] = Granted,
         ["Items/Crafting/Smith.cs"] = Granted,
+        ["Menu/SceneMainMenu.cs"] = "An old festival's prize becomes gems in the same step.",
         ["Progression/Quests/QuestManager.Journey.cs"] = Over,
     };
 

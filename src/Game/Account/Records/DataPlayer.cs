@@ -112,6 +112,9 @@ public sealed partial class DataPlayer
     /// <summary>The highest level for which the player was congratulated, as shown.</summary>
     public int lastLevelShow { get => _bonusLevelUp; set => _bonusLevelUp = value; }
 
+    /// <summary>He has a record there.</summary>
+    public bool KnowsTrickRounds => roundBestTrickMode > 0;
+
     /// <summary>A new day begins at midnight where the player is.</summary>
     public int TrickRunsToday => timePlayTrickMode?.IsSameDay(Today.Here) == true ? countPlayTrickMode : 0;
 

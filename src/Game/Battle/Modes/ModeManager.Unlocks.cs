@@ -33,7 +33,7 @@ public partial class ModeManager
     public bool CanUnlockDuelMode => IsWon(Duel);
 
     public bool CanPlaySurvivalMode => HasLevel(RequireLevelToUnlockSurvival);
-    public bool CanPlayTrickMode => HasLevel(RequireLevelToUnlockTrickMode);
+    public bool CanPlayTrickMode => HasLevel(RequireLevelToUnlockTrickMode) || Hub.currentDataPlayer is { KnowsTrickRounds: true };
     public bool CanPlayPVPMode => CanUnlockPVPMode && HasLevel(RequireLevelToUnlockPVP);
     public bool CanPlayLadder => CanUnlockLadder && HasLevel(RequireLevelToUnlockLadder);
     public bool CanPlayDuelMode => CanUnlockDuelMode && HasLevel(RequireLevelToUnlockDuelMode);

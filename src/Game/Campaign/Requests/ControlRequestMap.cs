@@ -43,7 +43,7 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         var (stage, rows) = (Campaign.GetDataStageRaw(mapId, stageId), ObjectDataManager.Instance.listDataGameDifficult);
         var factors = rows.ElementAtOrDefault(UtilityGame.GetTypeMapId(difficulty)) ?? rows[0];
         SetInfoRequest(difficulty, mapId, stageId,
-            StageNames.Land(mapId), stageId is 0 or LastOfFirstHalf + 1 ? StageNames.Description(mapId, stageId > 0) : StageView.Names(stage),
+            StageNames.Land(mapId), StageNames.Description(mapId, stageId > LastOfFirstHalf),
             stage.rwGold * factors.bonusGold, stage.rwExp * factors.bonusExp, stage.stamina);
     }
 

@@ -5,7 +5,6 @@ public sealed class StageView : Component
 {
     const string Flyer = "flyer", Idle = "idle";
     const float FlyHeight = 46;
-    const int Seen = 2;
 
     /// <summary>The room for a monster, in pixels. Larger ones are drawn smaller, and those that reach farther than `RoomToFly` stay on the ground.</summary>
     const float RoomAbove = 228, RoomAcross = 360, RoomToFly = 350;
@@ -35,15 +34,10 @@ public sealed class StageView : Component
     string[] Curious(MapLevel stage)
     {
         var names = ObjectDataManager.Instance.listEnemiesName;
-        var art = Newest(stage).Select(kind => "Figures/" + names[kind].ToLowerInvariant().Replace(' ', '_'));
+        var latest = stage.listEnemyId.Keys.Where(kind => kind < names.Count).OrderDescending().Take(waiting.Length);
+        var art = latest.Select(kind => "Figures/" + names[kind].ToLowerInvariant().Replace(' ', '_'));
         return [.. art.OrderByDescending(art => Assets.Get<Rig>(art)?.Reach)];
     }
-
-    static IEnumerable<int> Newest(MapLevel stage) =>
-        stage.listEnemyId.Keys.Where(static kind => kind < ObjectDataManager.Instance.listEnemiesName.Count).OrderDescending().Take(Seen);
-
-    /// <summary>Who they are.</summary>
-    public static string Names(MapLevel stage) => string.Join(", ", Newest(stage).Select(ObjectDataManager.Instance.GetEnemyNameById));
 
     void ShowHero()
     {
