@@ -118,7 +118,6 @@ public class CampTests
         game.RunUntil(() => Scenes.Current == "mainMenu", 5);
         Go(game);
         Press(game, "New");
-        Creation.playerDataIndex.Index = 0;
         Creation.Next();
         Assert.Equal((2, true), (Device.listPlayerCreated.Count, record.createTime.IsSameDay(longAgo.DateTime)));
     }
@@ -259,6 +258,7 @@ public class CampTests
     {
         using var game = Enter("Alden");
         Press(game, "New");
+        Press(game, "Horizontal+");
         Assert.Equal((1, false, true), (Creation.heroId, Creation.btnNext.On, Creation.btnTry.On));
         var buy = Creation.purchaseCharacter.btnBuyGem;
         Ledger.AddResource(TypeResources.Resources, Soul, Price);
@@ -295,6 +295,7 @@ public class CampTests
         Device.listDataMap = [new() { listDataState = [new() { mapLevel = 4, star = 1 }] }];
         Ledger.AddResource(TypeResources.Resources, Soul, Price);
         Press(game, "New");
+        Press(game, "Horizontal+");
         Click(game, Creation.purchaseCharacter.btnBuyGem);
         var gems = Ledger.GetResourceSoul;
         Ledger.ReceiveHero(1, isSpendMoney: false);
@@ -307,6 +308,7 @@ public class CampTests
     {
         using var game = Enter("Alden");
         Press(game, "New");
+        Press(game, "Horizontal+");
         Press(game, Controls.Confirm);
         game.RunUntil(() => Scenes.Current == "gameplayHeroTryingMode", 5);
         Assert.Equal(1, ManagerModeBase.Instance.mController!.id);

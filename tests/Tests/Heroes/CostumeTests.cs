@@ -15,6 +15,7 @@ public class CostumeTests
     public void A_costume_is_bought_worn_and_taken_off()
     {
         using var player = At(TypeWindowInMainMenu.Costume, soul: 700);
+        Assert.All(Menu.controlUICostum!.store.skins, static skin => Assert.True(skin.IsForSale));
         player.Game.Press("Lamplighter");
         player.Game.Press("600");
         player.Game.Press("Yes");

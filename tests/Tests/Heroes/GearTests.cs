@@ -58,12 +58,12 @@ public class GearTests
         Assert.Equal(told, Window.hint.Text);
     }
 
-    /// <summary>The first seven levels cost 1190 gold, the 22 that the hero allows 8450. Gems that could buy some of them stay. The slider begins with one.</summary>
+    /// <summary>The first seven levels cost 1190 gold, the 22 that the hero allows 8450. Gems that could buy some of them stay. The slider begins at the present level, and doesn't go below it.</summary>
     [Theory]
-    [InlineData(6, 0, 1200, 5, 7, 10, 5)]
-    [InlineData(6, 0, 1189, 99, 0, 1189, 99)]
-    [InlineData(8, 2, 1200, 5, 7, 10, 5)]
-    [InlineData(2, 9, 3000, 11, 1, 2890, 11)]
+    [InlineData(7, 0, 1200, 5, 7, 10, 5)]
+    [InlineData(7, 0, 1189, 99, 0, 1189, 99)]
+    [InlineData(9, 2, 1200, 5, 7, 10, 5)]
+    [InlineData(2, 9, 3000, 11, 0, 3000, 11)]
     [InlineData(40, 0, 8450, 10, 22, 0, 10)]
     public void Many_levels_are_paid_or_not_had(int forward, int back, int gold, int soul, int level, int goldLeft, int soulLeft)
     {

@@ -69,7 +69,6 @@ static class CostumeWindow
         {
             hero = new SkinPlayer(),
             tick = Image("tick", 44).At(92, 140),
-            won = Text("costume_won", TextStyle.Small, width: 220, height: 62).At(0, -160),
         };
         return Tappable(new SceneObject("Costume",
             Image("rays", 330).At(0, 30),
@@ -77,7 +76,6 @@ static class CostumeWindow
             Sheet("shelf", 236, 30).At(0, ground - 14),
             Text(out card.txtName, "", TextStyle.Heading, width: 240, height: 30).At(0, ground - 43),
             card.tick,
-            card.won,
             PriceTags.Build(out card.price, card.BuyIap, card.BuyGem, 112, 56).At(0, -163),
             Button("wear", card.Equip, width: 190, height: 56).Into(out card.equipButton).At(0, -163),
             Button("take_off", card.UnEquip, Tone.Red, 190, 56).Into(out card.unEquipButton).At(0, -163))

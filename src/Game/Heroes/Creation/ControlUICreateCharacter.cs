@@ -50,15 +50,6 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         SuggestName();
     }
 
-    /// <summary>Begins with a kind that the player has no hero of yet, preferably one that is his already.</summary>
-    public void ChooseSomebodyNew()
-    {
-        var known = Hub.dataCreatePlayer!.listPlayerCreated;
-        if (!known.Exists(hero => hero.idPlayer == heroId)) return;
-        var strangers = UtilityGame.sortCreateCharacter.Where(id => IsHere(id) && !known.Exists(hero => hero.idPlayer == id));
-        if (strangers.OrderBy(IsForSale).Cast<int?>().FirstOrDefault() is { } stranger) playerDataIndex.Index = UtilityGame.GetIndexHero(stranger);
-    }
-
     public void UpdateInfoCharacter()
     {
         HideUnlock();

@@ -29,7 +29,7 @@ public sealed partial class ControlUIUpdateChar
         fastUpgrade.On = true;
         hint.Object.On = false;
         fastUpgradeSlider.KeyStep = Math.Max(1f / Math.Max(Item.LevelsAllowed, 1), FinestStep);
-        GoTo(1);
+        GoTo(0);
         Focus.GoTo(fastUpgradeConfirm);
     }
 
@@ -42,10 +42,9 @@ public sealed partial class ControlUIUpdateChar
         OnSliderFastUpdateChange();
     }
 
-    /// <summary>It never stands for no level at all.</summary>
     public void OnSliderFastUpdateChange()
     {
-        var levels = Math.Max(Levels, 1);
+        var levels = Levels;
         fastUpgradeSlider.Value = Item.LevelsAllowed == 0 ? 0 : (float)levels / Item.LevelsAllowed;
         var target = Item.LevelAfter(levels);
         fastUpgradeFromLabel.Text = NumberText.Level(Item.LevelEquip.Lv);

@@ -27,9 +27,7 @@ public sealed partial class ControlCostume : AnimatorPanel
             .SelectMany(hero => hero.listSkinsData)
             .OrderBy(skin => skin.playerId != own)
             .ToList();
-        store.Show(
-            [.. all.Where(skin => skin.playerId == own && skin.IsForSale).Order()],
-            all.Where(skin => skin.playerId == own && skin is { IsForSale: false, IsOwned: false }));
+        store.Show([.. all.Where(skin => skin.playerId == own && skin.IsForSale).Order()]);
         wardrobe.Show(all.FindAll(skin => skin.IsOwned));
         collection.Show(all);
         weapons.InitWeapon();

@@ -8,13 +8,8 @@ public sealed class CostumeCard : Component
     public PriceTag price = null!;
     public Button equipButton = null!, unEquipButton = null!;
 
-    /// <summary>Says on the tailor's page where a costume comes from that he doesn't sell.</summary>
-    public SceneObject? won;
-
     /// <summary>Marks a costume that the player has.</summary>
     public SceneObject tick = null!;
-
-    static readonly Colour Dark = Colour.Of(0x33437c);
 
     public CostumeShelf shelf { get; set; } = null!;
     public SkinData skinData { get; private set; } = null!;
@@ -32,9 +27,6 @@ public sealed class CostumeCard : Component
         unEquipButton.Object.On = inWardrobe && worn;
         tick.On = shelf.page != CostumePage.Wardrobe && skin.IsOwned;
         price.Show(skin.Product, (int)skin.soul);
-        var isWon = shelf.page == CostumePage.Store && skin is { IsForSale: false, IsOwned: false };
-        won?.On = isWon;
-        hero.Get<Figure>()!.Tint = isWon ? Dark : Colour.White;
     }
 
     public void Select() =>

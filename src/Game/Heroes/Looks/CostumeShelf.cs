@@ -15,10 +15,9 @@ public sealed class CostumeShelf : Component
 
     public List<SkinData> skins = [];
 
-    /// <param name="won">Those that festivals bring: some of them fill up the first row, in the dark.</param>
-    public void Show(List<SkinData> costumes, params IEnumerable<SkinData> won)
+    public void Show(List<SkinData> costumes)
     {
-        skins = costumes.Count == 0 ? costumes : [.. costumes, .. won.Take(content.PerLine - costumes.Count)];
+        skins = costumes;
         var cards = content.Object.Children;
         while (cards.Count < skins.Count) SceneObject.Make(sampleItem, content.Object).Get<CostumeCard>()!.shelf = this;
         for (var i = 0; i < cards.Count; i++)

@@ -88,7 +88,6 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     {
         buttonElsewhere.On = dataCreatePlayerInfos.Count == 0;
         createCharacter.shared.On = !buttonElsewhere.On;
-        if (!DataSceneManager.Instance.finishTryHero) createCharacter.ChooseSomebodyNew();
         if (dataCreatePlayerInfos.Count < UtilityGame.MAX_NUMBER_SLOT) (selectWindow.On, createWindow.On) = (false, true);
         else PopupManager.Instance.OpenNotification(Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT));
     }
