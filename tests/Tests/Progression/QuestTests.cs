@@ -15,7 +15,7 @@ public class QuestTests
     [InlineData(true)]
     public void All_of_a_day_is_taken_and_paid_once(bool byKeys)
     {
-        using var player = New();
+        using var player = New().OpenJewels();
         player.ComeBack(days: 0);
         player.FinishToday();
         var (stamina, gems, tickets) = (player.Has(Stamina), player.Has(Soul), player.Has(Skip));
@@ -47,6 +47,16 @@ public class QuestTests
         Menu.controlUIQuestAchievement!.controlDailyQuest.ClaimFirstQuest();
         Assert.False(player.Hub.questManager!.ClaimQuest(Normal, 1));
         Assert.Equal(tickets, player.Has(Skip));
+    }
+
+    [Fact]
+    public void Chests_are_asked_for_once_they_can_be_opened()
+    {
+        using var player = New();
+        Assert.Null(player.Quest(Normal, 5));
+        player.Win(5);
+        player.ComeBack(days: 1);
+        Assert.Equal(QuestType.OpenChest, player.Quest(Normal, 5).Quest!.type);
     }
 
     /// <summary>Also while the window is open. The rewards grow with the best hero.</summary>

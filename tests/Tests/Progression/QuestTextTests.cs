@@ -64,7 +64,7 @@ public partial class QuestTextTests
     [Theory, MemberData(nameof(All))]
     public void Told_is_given(DailyQuestType list, int id)
     {
-        using var player = New();
+        using var player = list == DailyQuestType.Normal ? New().OpenJewels() : New();
         var (state, day) = (player.Quest(list, id), list == DailyQuestType.NewJourney ? id / UserNewJourneyData.QuestsEachPage : 0);
         var quest = state.Quest!;
         // That day itself is the deed.

@@ -11,6 +11,14 @@ static class Quester
         return player;
     }
 
+    /// <summary>With the jewels open, a day asks for a chest, too.</summary>
+    public static Player OpenJewels(this Player player)
+    {
+        player.Win(5);
+        player.Hub.questManager!.NewQuest(DailyQuestType.Normal);
+        return player;
+    }
+
     /// <summary>In the menu, so many days later.</summary>
     public static void ComeBack(this Player player, int days)
     {

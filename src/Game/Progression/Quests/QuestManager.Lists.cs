@@ -35,6 +35,8 @@ public partial class QuestManager
     void Draw(DailyQuestType list, Func<QuestElement, int> target)
     {
         var (record, quests) = (UserDataQuest(list), ObjectDataManager.Instance.GetQuestData(list).listQuest);
+        // The Long Night has ten lights, and the journey its pages.
+        if (list == Normal) quests = quests.FindAll(static quest => QuestWay.IsOpen(quest.type));
         record.levelRewardQuest = Hub.dataCreatePlayer!.bonusLevelUp;
         record.allQuestState = quests.ConvertAll(quest => new UserQuestState { id = quest.id, type = list, target = target(quest) });
         SpareLastUpgrades(quests.FindLast(quest => quest.type == QuestType.UpgardeItem)?.required ?? 0);

@@ -36,6 +36,18 @@ public static class QuestWay
         _ => null,
     };
 
+    /// <summary>The place where such a quest is done has opened.</summary>
+    public static bool IsOpen(QuestType type) => type switch
+    {
+        Craft or Combine or QuestType.OpenChest or OpenChestSilver or OpenChestGold or OpenChestDiamond or OpenChestLegendary =>
+            Modes.CanUnlockAccessory,
+        PlayRaid => Modes.CanUnlockRaidMode,
+        PlaySurvival or PlaySurvivalNew => Modes.CanUnlockSurvivalMode && Modes.CanPlaySurvivalMode,
+        QuestType.WinPVP or PlayPVPOrLadder or PlayPVP or WinPVPNew => Modes.CanPlayPVPMode || Modes.CanPlayLadder,
+        BuyBlackMarket => Modes.CanUnlockBlackMarket,
+        _ => true,
+    };
+
     public static void ToStage((int Map, int Stage) place)
     {
         if (!MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, place.Map, place.Stage))
