@@ -57,7 +57,7 @@ static class SideBars
         shelf.count.Colour = Colour.White;
         shelf.bar = Bar(tiles).AtScreen(1, 0.5f, -Inset, Top + 22);
         shelf.stowed = new SceneObject("Satchel") { On = false };
-        return new SceneObject("Right", shelf.bar, shelf.stowed, Next(unlocks)).With(shelf, unlocks, bar);
+        return new SceneObject("Right", shelf.bar, shelf.stowed, Next(unlocks, bar.UnlockModeOnClick)).With(shelf, unlocks, bar);
     }
 
     /// <summary>The bar keeps its upper end, and grows downwards.</summary>
@@ -78,11 +78,11 @@ static class SideBars
     }
 
     /// <summary>Announces the next feature that the campaign opens.</summary>
-    static SceneObject Next(UnlockButtonControl unlocks)
+    static SceneObject Next(UnlockButtonControl unlocks, Action seeAll)
     {
         unlocks.next = Tappable(Sheet("plate", 302, 58, Image(out unlocks.iconUnlockNext, "feature_raid", 48).At(-118, 0),
             Text(out unlocks.nameUnlockNext, "", TextStyle.Caption.In(0xffd95e), Kit.Left, 220, 24).At(-82, 12),
-            Text(out unlocks.levelUnlockNext, "", TextStyle.Small, Kit.Left, 220, 22).At(-82, -12)), unlocks.Press).AtScreen(1, 0, -378, 76);
+            Text(out unlocks.levelUnlockNext, "", TextStyle.Small, Kit.Left, 220, 22).At(-82, -12)), seeAll).AtScreen(1, 0, -378, 76);
         unlocks.next.On = false;
         return unlocks.next;
     }

@@ -21,30 +21,23 @@ public class MainMenuTests
         using var player = AtTheSignpost(stages);
         var next = Scenes.Find<UnlockButtonControl>()!;
         Assert.Equal((feature, stage), (next.nameUnlockNext.Text, next.levelUnlockNext.Text));
+        player.Game.Press(feature);
+        Assert.Equal(TypeWindowInMainMenu.UnlockMode, Navigator.currentWindow);
     }
 
-    /// <summary>What was promised says that it is open, leads there, and then the next one is announced.</summary>
+    /// <summary>The prize of an old festival, which was meant to be gems.</summary>
     [Theory]
-    [InlineData(5, "Jewels", TypeWindowInMainMenu.Accessories, "Survival")]
-    [InlineData(10, "Survival", TypeWindowInMainMenu.Mode, "Raids")]
-    public void A_feature_that_has_opened_says_so_until_he_has_been_there(int stages, string feature, TypeWindowInMainMenu leads, string following)
+    [InlineData(19999, 0)]
+    [InlineData(20000, 20000)]
+    [InlineData(20001, 0)]
+    public void Exactly_so_many_pumpkins_become_gems(int pumpkins, int gems)
     {
-        using var player = AtTheSignpost(stages - 1);
-        player.Win(stages);
-        player.SetLevel(20);
+        using var player = new Player();
+        player.Put(Pumpkin, pumpkins);
+        var before = player.Has(Soul);
         player.Game.Load("mainMenu");
-        player.Game.Run(1);
-        Assert.Equal((feature, "Open now!"), Announced());
-        Scenes.Find<UnlockButtonControl>()!.Press();
         player.Game.Run(0.5);
-        Assert.Equal(leads, Navigator.currentWindow);
-        Navigator.CloseToNonePopup();
-        player.Game.Load("mainMenu");
-        player.Game.Run(1);
-        Assert.Equal(following, Announced().Feature);
-
-        static (string Feature, string Stage) Announced() =>
-            Scenes.Find<UnlockButtonControl>() is { } next ? (next.nameUnlockNext.Text, next.levelUnlockNext.Text) : default;
+        Assert.Equal((pumpkins - gems, before + gems), (player.Has(Pumpkin), player.Has(Soul)));
     }
 
     /// <summary>From its promise to its place, once.</summary>

@@ -5,9 +5,6 @@ public sealed class UnlockButtonControl : Component
 {
     const float First = 0.1f, Again = 0.3f;
 
-    /// <summary>The feature that was announced last, numbered from 1.</summary>
-    const string KeyAnnounced = "FeatureAnnounced";
-
     /// <summary>The next feature: its name, its picture, and the stage that opens it.</summary>
     public Label nameUnlockNext = null!, levelUnlockNext = null!;
     public Picture iconUnlockNext = null!;
@@ -18,16 +15,6 @@ public sealed class UnlockButtonControl : Component
     /// <summary>Lays out the buttons again when some have come.</summary>
     public FeatureShelf shelf = null!;
 
-    /// <summary>The signs that lead to the other features.</summary>
-    List<SignGate> gates = [];
-
-    protected override void OnStarted()
-    {
-        gates = Scenes.FindAll<SignGate>(hidden: true);
-        foreach (var gate in gates) gate.Entered.Add(this, () => Array.ForEach(gate.features, Enter));
-        foreach (var button in allButton) button.objButton.Get<ButtonWithNotification>()?.button.Clicked.Add(this, () => Enter(button.id));
-    }
-
     public string KeyLocalSave => "UnlockButtonAtLevel";
 
     static List<DataUnlock> Features => ObjectDataManager.Instance.unlockData?.listDataUnlock ?? [];
@@ -35,11 +22,7 @@ public sealed class UnlockButtonControl : Component
     public bool CheckUnlockFeature(int id) => Preferences.Has(KeyLocalSave + id);
     public void SetUnlockFeature(int id) => Preferences.Set(KeyLocalSave + id, 1);
 
-    public void CalculatorButtonAllTime()
-    {
-        if (Opened == null && GetNextButton() is { } coming) Preferences.Set(KeyAnnounced, coming.id + 1);
-        Run(CheckTypeWindowInMainMenu(Reveal));
-    }
+    public void CalculatorButtonAllTime() => Run(CheckTypeWindowInMainMenu(Reveal));
 
     /// <summary>Nothing changes behind an open window.</summary>
     IEnumerator<Wait> CheckTypeWindowInMainMenu(Action noneWindow)
@@ -71,32 +54,12 @@ public sealed class UnlockButtonControl : Component
     {
         foreach (var feature in Features.Where(feature => feature.IsWon))
             foreach (var button in allButton.Where(button => button.id == feature.id)) Show(button);
-        var coming = Opened ?? GetNextButton();
+        var coming = GetNextButton();
         next.On = coming != null;
         if (coming == null) return;
         nameUnlockNext.Text = Localize.Text(coming.localName);
-        levelUnlockNext.Text =
-            !coming.IsWon ? Localize.Text("pass_stage_unlock_feature", coming.mapId + 1, coming.stageRequired + 1)
-            : Hub.HeroLv.UILevel < coming.levelRequired ? Localize.Text("level_short", coming.levelRequired)
-            : Localize.Text("feature_is_open");
+        levelUnlockNext.Text = Localize.Text("pass_stage_unlock_feature", coming.mapId + 1, coming.stageRequired + 1);
         iconUnlockNext.Sprite = coming.spriteName;
-    }
-
-    /// <summary>What was announced has opened, and the player hasn't been there yet. It makes room once there is something newer.</summary>
-    static DataUnlock? Opened =>
-        Features.Where(static feature => feature.IsWon).MaxBy(static feature => (feature.mapId, feature.stageRequired)) is { } latest && latest.id + 1 == Preferences.Whole(KeyAnnounced) ? latest : null;
-
-    void Enter(int feature)
-    {
-        if (Opened?.id == feature) Preferences.Delete(KeyAnnounced);
-    }
-
-    /// <summary>Leads to what has opened, else to all that is still to come.</summary>
-    public void Press()
-    {
-        if (Opened is not { } feature) Menu.controlPanelRight.UnlockModeOnClick();
-        else if (allButton.Find(button => button.id == feature.id)?.objButton.Get<ButtonWithNotification>() is { } way) way.button.Press();
-        else gates.Find(gate => gate.features.Contains(feature.id))?.Press();
     }
 
     void Show(ButtonUnlock button)

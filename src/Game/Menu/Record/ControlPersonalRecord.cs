@@ -55,9 +55,9 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         hero.Dress();
         title.Text = ObjectDataManager.Instance.GetHero(hub.selectedHeroId).Name;
         namePlayer.Text = player.Name;
-        level.Text = $"LV.{player.Level + 1}";
+        level.Text = NumberText.Level(player.Level);
         timeCreate.Tell(SimpleDatetime(record.CreateTime));
-        loginTime.Tell(SimpleInt(record.TotalPlayedTimeMinutes, " m"));
+        loginTime.Tell(SimpleTime(record.TotalPlayedTimeMinutes));
         highestMap.Tell(record.HighestMapPassed);
         stagePlayed.Tell(SimpleInt(record.TotalStagePassed));
         starsGot.Tell(SimpleInt(record.StarGot));
@@ -70,7 +70,9 @@ public sealed class ControlPersonalRecord : AnimatorPanel
         highestWinstreak.Tell(SimpleInt(record.HighestWinStreak));
     }
 
-    static string SimpleInt(int value, string unit = "") => value == 0 ? DiaryLine.Nothing : value.ToString(CultureInfo.InvariantCulture) + unit;
+    static string SimpleInt(int value) => value == 0 ? DiaryLine.Nothing : value.ToString(CultureInfo.InvariantCulture);
+
+    static string SimpleTime(int minutes) => minutes == 0 ? DiaryLine.Nothing : Localize.Text("hours_minutes", minutes / 60, minutes % 60);
 
     static string SimpleDatetime(TimeInGame time)
     {
