@@ -131,6 +131,8 @@ public static partial class Fighters
         var (rules, ai) = (monster.Get<EnemyController>()!, monster.Get<EnemyAIMain>()!);
         var voice = "Monsters/" + monster.Name.Replace(" ", "");
         foreach (var steps in attacks) steps[0].anim_sound = Heard(voice, "rage");
+        var known = Blows(rules.list_a_attack.SelectMany(static attack => attack.stepAttack));
+        Announce(rules, monster.Child("Flash")!, Blows(attacks.SelectMany(static steps => steps)).Except(known));
         rules.list_a_attack2 = [.. attacks.Select(steps => Script(steps, voice))];
         var aura = Auras.Aura("Fury", fury).At(0, 1.6f);
         aura.Scale = new(1.8f);
@@ -172,20 +174,27 @@ public static partial class Fighters
         var flash = new SceneObject("Flash");
         monster.Add(flash);
         figure.Pin(flash, Flashing.First(bone => rig.Find(bone) >= 0), tip: true);
-        var blows = attacks.SelectMany(steps => steps).Where(step => step.typeStep == TypeStep.Attack);
-        foreach (var clip in blows.Select(step => step.nameAnim).Distinct())
-        {
-            var shoots = figure.ClipSet?.Find(clip)?.Marks.Any(mark => mark.Name == rules.e_shoot) == true;
-            rules.Shows(clip, "", shoots ? "ShotGlint" : rules.isBoss || clip == Heavy ? "GreatGlint" : "Glint", flash, along: true);
-            AtMark(clip, "e_scrape", "Dust");
-            AtMark(clip, "e_equake", "Slam");
-        }
-        AtMark("charge", "e_FootStep", "Dust");
-        AtMark("die", "e_fall", "Landing");
+        Announce(rules, flash, Blows(attacks.SelectMany(static steps => steps)));
+        AtMark(rules, "charge", "e_FootStep", "Dust");
+        AtMark(rules, "die", "e_fall", "Landing");
+    }
 
-        void AtMark(string clip, string mark, string effect)
+    static void Announce(EnemyController rules, SceneObject flash, IEnumerable<string> blows)
+    {
+        foreach (var clip in blows)
         {
-            if (figure.HasMark(mark, clip)) rules.Shows(clip, mark, effect);
+            var shoots = rules.skeletonAnimation!.ClipSet?.Find(clip)?.Marks.Any(mark => mark.Name == rules.e_shoot) == true;
+            rules.Shows(clip, "", shoots ? "ShotGlint" : rules.isBoss || clip == Heavy ? "GreatGlint" : "Glint", flash, along: true);
+            AtMark(rules, clip, "e_scrape", "Dust");
+            AtMark(rules, clip, "e_equake", "Slam");
         }
+    }
+
+    static IEnumerable<string> Blows(IEnumerable<StepAttack> steps) =>
+        steps.Where(static step => step.typeStep == TypeStep.Attack).Select(static step => step.nameAnim).Distinct();
+
+    static void AtMark(EnemyController rules, string clip, string mark, string effect)
+    {
+        if (rules.skeletonAnimation!.HasMark(mark, clip)) rules.Shows(clip, mark, effect);
     }
 }
