@@ -72,6 +72,19 @@ public sealed class ErrandTests : IDisposable
         Assert.Equal(after, Errands.Current);
     }
 
+    /// <summary>The content may change while she is there.</summary>
+    [Fact]
+    public void What_was_accepted_is_paid_though_its_reward_has_gone()
+    {
+        player.GoTo(6, 1);
+        Ask(5);
+        Errands.Accept();
+        Progress.listRewardId = Progress.listRewardId.ConvertAll(static _ => 999);
+        player.Enter(killed: true);
+        Assert.Equal((5, true), (Errands.Current!.id, Progress.isAppceptedChallenge));
+        Assert.Equal(Errands.Current.pointReward, Errands.Reward.pointReward);
+    }
+
     static TableRow Row(int id, string rate) => new("test", 1)
     {
         ["id"] = $"{id}", ["pointReward"] = "30", ["rate"] = rate, ["mission"] = "WatchADS:1", ["reward_0"] = "Resources:Skip:1",

@@ -77,6 +77,20 @@ public sealed class PuppetShowTests : IDisposable
         Assert.False(PuppetShow.CanFight(PuppetShow.Puppets.Last()));
     }
 
+    /// <summary>Whoever is losing can't end the program and have tried for nothing.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(25, 5)]
+    public void The_price_of_a_fight_comes_back_only_at_its_beginning(float seconds, int price)
+    {
+        player.SetLevel(10);
+        var stamina = player.Has(Stamina);
+        PuppetShow.Fight(PuppetShow.Puppets.First());
+        player.Game.Run(seconds);
+        player.ReturnKilled();
+        Assert.Equal(stamina - price, player.Has(Stamina));
+    }
+
     [Fact]
     public void A_prize_tells_what_it_is_and_the_back_key_leaves_only_that()
     {
