@@ -83,7 +83,7 @@ public class SmithTests
         if (!canMake) return;
         Assert.True(Menu.controlAccessory!.tabCraft!.Get<CraftNotice>()!.dot.On);
         player.Game.Keys("!");
-        Assert.EndsWith(Currencies.Amount(TypeResourcesValue.Gold, 400), PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Equal(Currencies.Amount(TypeResourcesValue.Gold, 400), PopupManager.Instance.controlNotification.txtCoins.Text);
         player.Game.Keys("!");
         player.Game.Run(2);
         Assert.False(Menu.controlAccessory!.tabCraft!.Get<CraftNotice>()!.dot.On);

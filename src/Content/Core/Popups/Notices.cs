@@ -35,6 +35,9 @@ static class Notices
             Button("yes", notice.ClickBtnYes, Tone.Red, ButtonWidth));
         notice.btnPrice = Price(notice, out notice.txtPrice, Tone.Purple);
         notice.btnMoney = Price(notice, out notice.txtMoney, Tone.Blue);
+        notice.btnCoins = Row(Apart,
+            Button("no", notice.ClickBtnNo, width: ButtonWidth),
+            Button(YesFor(out notice.txtCoins), notice.ClickBtnYes, Tone.Green, ChoiceWidth));
         var ribbon = Ribbon(out notice.txtLabel);
         var words = Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 500, height: 116).At(0, 24);
         var window = Dialog(notice, ribbon, 580, 300,
@@ -45,7 +48,8 @@ static class Notices
             notice.btnAction.At(0, ButtonRow),
             notice.btnLoss.At(0, ButtonRow),
             notice.btnPrice.At(0, ButtonRow),
-            notice.btnMoney.At(0, ButtonRow)).Named("Notification");
+            notice.btnMoney.At(0, ButtonRow),
+            notice.btnCoins.At(0, ButtonRow)).Named("Notification");
         var body = notice.panel.anim!.Object;
         var bought = Bought(notice, body.Children[0], ribbon, words);
         body.Add(bought);
@@ -55,7 +59,9 @@ static class Notices
 
     static SceneObject Price(ControlUINotification notice, out Label price, Tone tone) => Row(Apart,
         Button("no", notice.ClickBtnNo, width: ButtonWidth).Confirms(),
-        Button(Beside(10, Text("yes", TextStyle.Button), Text(out price, "", TextStyle.Button)), notice.ClickBtnYes, tone, ChoiceWidth).Costs());
+        Button(YesFor(out price), notice.ClickBtnYes, tone, ChoiceWidth).Costs());
+
+    static SceneObject YesFor(out Label price) => Beside(10, Text("yes", TextStyle.Button), Text(out price, "", TextStyle.Button));
 
     /// <summary>What was bought, before the sun. The notice lies lower then, and its button below it.</summary>
     static SceneObject Bought(ControlUINotification notice, SceneObject panel, SceneObject ribbon, SceneObject words)

@@ -40,19 +40,19 @@ static class GearWindow
             Text(name, TextStyle.Body.Sized(22), Left, 96, 28).At(-297, 16),
             Text(out row.txtLevel, "", TextStyle.Body.In(0xffd95e), Right, 86, 28).At(-113, 16),
             Bar(out row.progress, Fill.Gold, 184, 20).At(-205, -14),
-            Image(stat, 36).At(-62, 0),
-            Text(out row.txtValue, "", TextStyle.Number.Sized(24), Left, 90, 30).At(-38, 0),
-            Text(out row.txtValueNext, "", TextStyle.Gain.Sized(22), Left, 76, 30).At(54, 0),
-            Price(out row.txtPriceGold, "coin", row.ClickButtonGold, Tone.Blue).Into(out row.btnUpdateGold),
-            Price(out row.txtPriceGem, "soul", row.ClickButtonSoul, Tone.Purple).Into(out row.btnUpdateGem),
+            Image(stat, 36).At(-75, 0),
+            Text(out row.txtValue, "", TextStyle.Number.Sized(24), Left, 84, 30).At(-53, 0),
+            Text(out row.txtValueNext, "", TextStyle.Gain.Sized(22), Left, 64, 30).At(35, 0),
+            Price(out row.txtPriceGold, "coin", row.ClickButtonGold, Tone.Blue, 110).Into(out row.btnUpdateGold).At(165, 0),
+            Price(out row.txtPriceGem, "soul", row.ClickButtonSoul, Tone.Purple, 82).Into(out row.btnUpdateGem).At(267, 0),
             IconButton("dash", row.ClickButtonFastUpdate).Into(out row.btnFastUpgrade).At(346, 0), row.chosen).With(row);
     }
 
-    static SceneObject Price(out Price price, string currency, Action buy, Tone tone)
+    static SceneObject Price(out Price price, string currency, Action buy, Tone tone, float width)
     {
         price = new();
         var face = Beside(6, Image(currency, 34), Text(out _, "", TextStyle.Button).With(price));
-        return Button(face, buy, tone, 170, 60).At(217, 0);
+        return Button(face, buy, tone, width, 60);
     }
 
     /// <summary>A light over the icon of a piece that was raised.</summary>

@@ -4,18 +4,18 @@ namespace Game;
 /// Which buttons a notice has: one to agree, those of a question, or two with captions of their own.
 /// Where something is lost or paid the keys begin on the no, because it can't be undone.
 /// </summary>
-public enum TypeNotificationWindow { Normal, YesNo, Action, Loss, Price, Money }
+public enum TypeNotificationWindow { Normal, YesNo, Action, Loss, Price, Money, Coins }
 
 /// <summary>A message to the player, or a question.</summary>
 public sealed class ControlUINotification : BasePopup
 {
     public Label txtLabel = null!, txtDes = null!, txtLabelAction1 = null!, txtLabelAction2 = null!;
 
-    /// <summary>The price in gems or in money, beside the yes.</summary>
-    public Label txtPrice = null!, txtMoney = null!;
+    /// <summary>The price in gems, money or coins, beside the yes.</summary>
+    public Label txtPrice = null!, txtMoney = null!, txtCoins = null!;
 
     /// <summary>The groups of buttons.</summary>
-    public SceneObject btnNormal = null!, btnYesNo = null!, btnYesNoCancel = null!, btnAction = null!, btnLoss = null!, btnPrice = null!, btnMoney = null!;
+    public SceneObject btnNormal = null!, btnYesNo = null!, btnYesNoCancel = null!, btnAction = null!, btnLoss = null!, btnPrice = null!, btnMoney = null!, btnCoins = null!;
 
     /// <summary>Stands above the text when something was bought.</summary>
     public NoticePrize bought = null!;
@@ -33,6 +33,7 @@ public sealed class ControlUINotification : BasePopup
         btnLoss.On = typeNotice == TypeNotificationWindow.Loss;
         btnPrice.On = typeNotice == TypeNotificationWindow.Price;
         btnMoney.On = typeNotice == TypeNotificationWindow.Money;
+        btnCoins.On = typeNotice == TypeNotificationWindow.Coins;
         bought.Hide();
     }
 

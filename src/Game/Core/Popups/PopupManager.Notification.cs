@@ -54,6 +54,14 @@ public sealed partial class PopupManager
         return true;
     }
 
+    /// <summary>Coins come again: Enter says yes.</summary>
+    public bool OpenCoinQuestion(string text, string price, Action buy)
+    {
+        if (!OpenQuestion(TypeNotificationWindow.Coins, text, buy)) return false;
+        controlNotification.txtCoins.Text = price;
+        return true;
+    }
+
     bool OpenQuestion(TypeNotificationWindow kind, string text, Action yes)
     {
         if (!OpenNotification(text, yes)) return false;

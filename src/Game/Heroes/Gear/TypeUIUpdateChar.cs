@@ -7,9 +7,6 @@ public sealed class TypeUIUpdateChar : Component
 {
     const float FlashTime = 0.5f;
 
-    /// <summary>Two prices share the place of one.</summary>
-    const float Shared = 0.65f, Apart = 20.5f;
-
     public EquipmentType equipmentType;
     public ControlUIUpdateChar window = null!;
     public Picture ImgType = null!;
@@ -45,9 +42,6 @@ public sealed class TypeUIUpdateChar : Component
             : Gain(item.StatsNext.BaseValue - item.Stat.BaseValue);
         Show(txtPriceGold, btnUpdateGold, TypeResourcesValue.Gold);
         Show(txtPriceGem, btnUpdateGem, TypeResourcesValue.Soul);
-        var both = btnUpdateGold.Object.On && btnUpdateGem.Object.On;
-        Put(btnUpdateGold, both, Apart);
-        Put(btnUpdateGem, both, -Apart);
         CheckLevel();
     }
 
@@ -55,12 +49,6 @@ public sealed class TypeUIUpdateChar : Component
     {
         price.Show(currency, Item.Resources.GetResource((int)currency));
         button.Object.On = price.amount > 0;
-    }
-
-    static void Put(Button button, bool shares, float height)
-    {
-        button.Object.Scale = Vector3.One * (shares ? Shared : 1);
-        button.Object.Place = button.Object.Place with { Y = shares ? height : 0 };
     }
 
     string Gain(float value) => equipmentType == EquipmentType.Amulet
