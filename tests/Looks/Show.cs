@@ -10,6 +10,9 @@ static class Show
 
     public static Headless Interface(Func<SceneObject[]> build) => Scene(() => Stage.Build(One.Name, [], build()));
 
+    /// <summary>A window that has opened by itself takes no keys at first.</summary>
+    public static void AwaitKeys(this Headless game) => game.RunUntil(static () => Focus.Leading is not { Rests: true }, 2);
+
     /// <summary>The game's present frame, for a screen of its own size.</summary>
     public static Image CaptureAndEnd(this Headless game, int width, int height)
     {

@@ -106,6 +106,7 @@ static class GearLooks
         Hub.isTest = true;
         Scenes.Find<ControlUIRebirth>()!.Rebirth();
         game.Run(0.5);
+        game.AwaitKeys();
         Controls.Tap(Controls.Right);
         game.Frames(2);
         Controls.Tap(Controls.Confirm);

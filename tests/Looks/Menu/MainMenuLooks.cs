@@ -95,6 +95,7 @@ static class MainMenuLooks
         using var game = Filled(40);
         SceneMainMenu.Instance.controlsUI.controlPanelRight.OpenSatchel();
         game.Frames(40);
+        game.AwaitKeys();
         Focus.GoTo(Scenes.Find<ControlUISatchel>()!.Object.AllBelow<SatchelTile>().Find(tile => tile.window == TypeWindowInMainMenu.Costume)!.Get<Button>()!);
         Controls.Tap(Controls.Confirm);
         game.Frames(40);

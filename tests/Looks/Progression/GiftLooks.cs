@@ -27,7 +27,7 @@ static class GiftLooks
     {
         var game = Daily();
         Scenes.Find<ControlTabStarterGift>()!.Claim();
-        game.Run(1.5);
+        game.Run(0.5);
         return game;
     }
 

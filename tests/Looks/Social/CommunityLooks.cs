@@ -56,6 +56,7 @@ static class CommunityLooks
 
     static void Confirm(this Headless game, int frames)
     {
+        game.AwaitKeys();
         Controls.Tap(Controls.Confirm);
         game.Frames(frames);
     }

@@ -123,6 +123,7 @@ static class ProfileLooks
 
     static void Confirm(this Headless game, int frames)
     {
+        game.AwaitKeys();
         Controls.Tap(Controls.Confirm);
         game.Frames(frames);
     }

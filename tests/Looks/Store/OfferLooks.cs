@@ -31,6 +31,9 @@ static class OfferLooks
         Hub.SelectPlayerStartGame(0);
         game.Load("mainMenu");
         game.Run(4);
+        // A lesson comes first.
+        Controls.Tap(Controls.Back);
+        game.Run(2);
         return game;
     }
 
