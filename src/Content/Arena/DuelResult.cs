@@ -13,7 +13,9 @@ static class DuelResult
     {
         var result = screen.controlWinLoseAutoMode = new();
         screen.controlUIWinLose = result;
-        var advice = DefeatLessons.Advice(result, 530, TextStyle.Caption.Sized(22));
+        // On a ground of its own: the seam between the halves would run through the words.
+        var advice = new SceneObject("Advice", DefeatLessons.Advice(result, 530, TextStyle.Caption.Sized(22)))
+            .With(new Picture { Sprite = "panel_dark", Height = 66 }, new Line { Rim = 18 });
         // The lower feathers would touch the score.
         var crests = new SceneObject("Above", VersusResults.Crests(result, [], [advice]).At(0, -87))
             .With(new Panel { Width = 700, Height = 230, Clips = true });
@@ -57,6 +59,7 @@ static class DuelResult
     {
         var (me, other) = (result.me, result.friend);
         return new("Values",
+            Well(404, 5 * Row + 9).At(0, FirstRow - 2 * Row),
             Line(0, "battle_point", out me.battlePoint, out other.battlePoint),
             Line(1, "attack", out me.attack, out other.attack),
             Line(2, "defence", out me.defense, out other.defense),

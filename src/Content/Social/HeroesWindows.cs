@@ -51,7 +51,7 @@ static class HeroesWindows
         card.rows.Add(row);
         var save = Well(710, 84,
             Text(out row.heroes.owner, "", TextStyle.Heading.Sized(20), Left, 200, 26).At(-336, 20),
-            Text(out row.heroes.played, "", TextStyle.Small, Left, 290, 26).At(-130, 20),
+            Text(out row.heroes.played, "", TextStyle.Small, Right, 290, 26).At(160, 20),
             Text(out row.heroes.heroes, "", TextStyle.Body.Sized(18), Left, 480, 30).At(-336, -14),
             Button("heroes_back", row.BringBack, Tone.Blue, 160, 52).At(254, 0));
         row.heroes.owner.Markup = false;

@@ -32,8 +32,8 @@ static class ProfileWindow
         window.lbName.Markup = false;
         return Window(window, "profile", 720, 560,
             window.objLogin.At(0, 22), window.objUserInfo.At(0, 22),
-            Button("heroes_before", window.OpenHeroesBefore, Tone.Blue, 300, 50).Into(out window.btnBefore).At(0, -168),
-            Text(out window.note, "", TextStyle.Small.Sized(19), width: 600, height: 30).At(0, -214),
+            Button("heroes_before", window.OpenHeroesBefore, Tone.Blue, 300, 50).Into(out window.btnBefore).At(0, -180),
+            Text(out window.note, "", TextStyle.Small.Sized(19), width: 600, height: 30).At(0, -220),
             Text(out window.versionName, "", TextStyle.Small, width: 200, height: 24).At(0, -246));
     }
 

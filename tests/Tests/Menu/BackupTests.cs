@@ -215,7 +215,7 @@ public class BackupTests
         Web.Answer(Routes.Backup.Path, Reply.Of("""{"er":404,"vd":5,"ti":"20260102110000","dv":"Laptop"}"""));
         Cloud.BackupAllData();
         player.Game.Run(2);
-        Assert.Matches("2026-01-02 .*Laptop", PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Matches("2/1/2026 .*Laptop", PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
     /// <summary>He has no copy of today.</summary>

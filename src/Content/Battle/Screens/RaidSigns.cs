@@ -13,8 +13,7 @@ static class RaidSigns
         var result = (ControlUIPVEWinLose)screen.controlUIWinLose;
         var sign = new RaidSign { master = screen.processBossHp };
         var waiting = Prize(sign, "raid_reward_waits", ResultScreen.Quiet);
-        // Nothing else is won there, so it lies where the loot does elsewhere.
-        result.prize.Parent!.Parent!.Add(waiting.At(0, ResultScreen.LootAt));
+        result.prize.Parent!.Add(waiting.At(0, result.prize.Place.Y));
         result.wing.listEffects.Add(waiting);
         var start = Start(Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body)));
         screen.fight.Add(new SceneObject("Raid", start, BattleScreen.FoeLine(out sign.lbLesson)).With(sign));

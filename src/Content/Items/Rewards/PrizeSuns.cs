@@ -25,9 +25,10 @@ static class PrizeSuns
     public static SceneObject OfMany(PrizeSun sun, int places)
     {
         var chest = sun.picture = Image("chest_open", 206);
-        var podium = Sheet("panel", Apart, 90);
+        // Of wood: a panel would look like a second window behind the first.
+        var podium = Sheet("shelf", Apart, 48);
         sun.podium = podium.Get<Picture>();
-        return Build(sun, chest, places, chest.At(0, -8), podium.At(0, Feet - 41));
+        return Build(sun, chest, places, chest.At(0, -8), podium.At(0, Feet - 20));
     }
 
     static SceneObject Build(PrizeSun sun, SceneObject thing, int places, params ReadOnlySpan<SceneObject> within)

@@ -23,8 +23,12 @@ public static class TimeText
     public static string Best(int seconds) => seconds > 0 ? Short(seconds) : "-";
     public static string Best(Vector2 time) => Best(UtilityGame.ConvertSecond(time.X, time.Y));
 
-    /// <summary>On the player's clock, in a way that nobody takes for another day.</summary>
-    public static string DayAndHour(DateTime utc) => (utc + (Clock.Local - Clock.Utc)).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+    /// <summary>On the player's clock.</summary>
+    public static string DayAndHour(DateTime utc)
+    {
+        var time = utc + (Clock.Local - Clock.Utc);
+        return $"{Writing.Day(time, "d/M/yyyy")} {time.ToString("HH:mm", CultureInfo.InvariantCulture)}";
+    }
 
     /// <summary>As servers, the event file and records write it: 20181224235959.</summary>
     public static bool TryRead(string text, out DateTime time) =>

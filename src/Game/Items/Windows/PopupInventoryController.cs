@@ -78,12 +78,12 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         var (rarity, known) = (AccessoriesHelper.GetRarity(type, id), AccessoriesHelper.IsKnown(type, id));
         ItemInventoryUI.Picture(type, id, icon, iconFragment);
         icon.SetNativeSizeSprite(IconSize, IconSize, fill: true);
-        frame.ShowRarity(rarity);
+        var hasRarity = known && type is Accessory or Recipes or FragmentAccessory or FragmentRarityAccessory;
+        frame.ShowRarity(rarity, hasStars: hasRarity);
         txtName.Colour = txtRarity.Colour = Tints.OfName(rarity);
         txtName.Text = known ? row.NameLocalize : Localize.Text("unknown_item");
         txtDescript.Text = known ? row.GetDescription() : Localize.Text("unknown_item_says");
         ShowLevel(level);
-        var hasRarity = known && type is Accessory or Recipes or FragmentAccessory or FragmentRarityAccessory;
         txtRarity.Text = hasRarity ? UtilityGame.GetLocalizeRarity(rarity) : "";
         for (var i = 0; i < stars.Length; i++) stars[i].On = hasRarity && i <= (int)rarity;
         txtNotiCanNotEquip.Text = "";

@@ -31,9 +31,9 @@ public sealed class SlotEquipAccessoryNewUI : Component
         txtDescription.Text = First(row.GetStat(item.level));
     }
 
-    /// <summary>There is room for two effects. The bag tells all of them.</summary>
+    /// <summary>There is room for three effects. The bag tells all of them.</summary>
     static string First(string effects) =>
-        effects.Split('\n') is [var first, var second, _, ..] ? $"{first}\n{second} …" : effects;
+        effects.Split('\n') is [var first, var second, var third, _, ..] ? $"{first}\n{second}\n{third} …" : effects;
 
     public void OnClickUnEquip()
     {
