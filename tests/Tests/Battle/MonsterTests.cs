@@ -426,19 +426,18 @@ public class MonsterTests
         using var canvas = new SKNoDrawCanvas(1280, 720);
         ManagerModeBase.Instance.objHp = null;                  // the numbers of hits are new texts
         for (var i = 0; i < 12; i++) MonsterFight.Come(i % 6, 6 - i);
-        Watch(1200);
+        for (var i = 0; i < 1200; i++) Watch();
         var health = fight.Health;
 
-        Assert.Equal(0, Garbage.Of(() => Watch(60)));
+        Assert.Equal(0, Garbage.Of(() => fight.Frames(60)));
         Assert.True(fight.Health < health);
+        // What stands still in a picture is kept as one of its own, which isn't garbage: the next drawing of the same frame has it.
+        for (var i = 0; i < 60; i++) Assert.Equal(0, Watch());
 
-        void Watch(int frames)
+        long Watch()
         {
-            for (var i = 0; i < frames; i++)
-            {
-                fight.Frames(1);
-                Application.Current.Draw(canvas, 1280, 720);
-            }
+            fight.Frames(1);
+            return Garbage.Of(() => Application.Current.Draw(canvas, 1280, 720));
         }
     }
 
