@@ -16,6 +16,7 @@ switch (args)
     case [var times, "--paid"] when int.TryParse(times, out var fights): return Payer.Run(fights);
     case [var times, "--press"] when int.TryParse(times, out var presses): return Presser.Run(presses);
     case [var times, "--commute"] when int.TryParse(times, out var weeks): return TwoComputers.Run(weeks);
+    case [var times, "--rough"] when int.TryParse(times, out var fortnights): return Fortnights.Run(fortnights);
     default:
         Console.Error.WriteLine("""
             100            kills the game so many times while it saves and buys
@@ -25,6 +26,7 @@ switch (args)
             24 --paid      kills it when it has just paid for a fight
             4000 --press   presses anything in the menu, and kills it whenever that does something
             5 --commute    plays ten evenings at two computers in turn, so many times
+            40 --rough     fortnights at two computers, with bad sticks, wrong dates, and any answer to any question
             """);
         return 1;
 }
