@@ -6,13 +6,13 @@ using System.Collections.Concurrent;
 /// </summary>
 static class Fortnights
 {
-    const int Evenings = 14, LongestSlip = 400, OneWrongDate = 8, OneSecondEvening = 5;
+    const int Evenings = 14, LongestSlip = 400, OneWrongDate = 8, OneSecondEvening = 5, AtOnce = 4;
 
     /// <summary>Answers with the number of evenings that are gone.</summary>
     public static int Run(int rounds)
     {
         var (lost, ends, watch) = (0, new ConcurrentBag<string>(), System.Diagnostics.Stopwatch.StartNew());
-        Parallel.For(1, rounds + 1, seed => Interlocked.Add(ref lost, Games.InFolder(folder => Play(folder, seed, ends))));
+        Parallel.For(1, rounds + 1, new() { MaxDegreeOfParallelism = AtOnce }, seed => Interlocked.Add(ref lost, Games.InFolder(folder => Play(folder, seed, ends))));
         Console.WriteLine($"{rounds * Evenings} evenings, {string.Join(", ", ends.CountBy(end => end).OrderBy(end => end.Key).Select(end => $"{end.Value} {end.Key}"))}: "
             + $"{lost} lost ({watch.Elapsed.TotalMinutes:0} minutes)");
         return lost;
@@ -23,6 +23,7 @@ static class Fortnights
         var (random, stick, bought, story, place) = (new Random(seed), new Stick(Path.Combine(folder, "stick")), new HashSet<int>(), new List<string>(), 0);
         string[] homes = [Path.Combine(folder, "desk"), Path.Combine(folder, "laptop")];
         foreach (var home in homes) Directory.CreateDirectory(home);
+        var trust = random.NextDouble();
         for (var evening = 0; evening < Evenings; evening++)
         {
             // The first evening at each is a quiet one: there he begins his profile, and types its numbers.
@@ -31,7 +32,7 @@ static class Fortnights
             var mishap = isRough ? stick.Suffer(random) : "";
             var slip = isRough && random.Next(OneWrongDate) == 0 ? random.Next(-LongestSlip, LongestSlip) : 0;
             var now = new DateTime(2026, 1, 5, 19, 0, 0).AddDays(evening + slip);
-            using var game = new RoughEvening(homes[place], stick.Folder, now, random) { IsRough = isRough };
+            using var game = new RoughEvening(homes[place], stick.Folder, now, random) { IsRough = isRough, Trust = trust };
             var end = game.Play(evening, bought);
             ends.Add(end);
             story.Add($"  {evening} {Path.GetFileName(homes[place])}{(slip == 0 ? "" : $", {slip} days off")}{(mishap == "" ? "" : $", stick {mishap}")}: {string.Join(", ", game.Deeds)}, {end}");

@@ -29,6 +29,9 @@ sealed class RoughEvening : IDisposable
     /// <summary>Otherwise nothing goes wrong, and he does nothing but play.</summary>
     public bool IsRough { get; init; }
 
+    /// <summary>How often he takes the heroes whom the question calls newer, and stays with his own where it doesn't. Else he takes any.</summary>
+    public double Trust { get; init; }
+
     static SaveCloudManager Cloud => SaveCloudManager.Instance;
     static PopupManager Popups => PopupManager.Instance;
     static ChangeHeroesCard Question => Popups.GetPoup<ChangeHeroesCard>(PopupType.ChangeHeroes)!;
@@ -124,7 +127,7 @@ sealed class RoughEvening : IDisposable
 
     void Answer()
     {
-        var isYes = !IsRough || random.Next(2) == 0;
+        var isYes = !IsRough || (random.NextDouble() < Trust ? Question.newer.On : random.Next(2) == 0);
         Deeds.Add(isYes ? "changed heroes" : "kept his heroes");
         if (isYes) Agree();
         else Question.Close();

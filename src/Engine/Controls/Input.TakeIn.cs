@@ -27,6 +27,9 @@ public sealed partial class Input
     /// <summary>What the player used last. Moving the mouse counts as using it.</summary>
     public Device Device { get; private set; }
 
+    /// <summary>When the player did anything for the last time, in seconds of the clock that always runs.</summary>
+    public double LastUse { get; private set; }
+
     internal void TakeIn()
     {
         var controls = Application.State<Controls>();
@@ -38,6 +41,7 @@ public sealed partial class Input
     void Take(in InputEvent e, Controls controls)
     {
         Device = DeviceOf(e);
+        LastUse = Clock.Real;
         switch (e.Kind)
         {
             case InputKind.KeyDown when Reader?.KeyPressed(e.Name) == true: break;

@@ -34,7 +34,7 @@ public sealed class ControlUINotifications : Component
     static void Call()
     {
         var bar = Menu.controlPanelRight;
-        var dots = First.Concat(bar.buttons.Keys).Append(PremiumUser).Distinct().Select(DotOf).OfType<SceneObject>().ToList();
+        var dots = First.Concat(bar.buttons.Keys).Append(PremiumUser).Append(Login).Distinct().Select(DotOf).OfType<SceneObject>().ToList();
         var calling = dots.Find(static dot => dot.On);
         foreach (var dot in dots) dot.Get<NewsDot>()?.Call(dot == calling);
         bar.shelf.satchel.notification.Get<NewsDot>()?.Call(calling is { Shown: false });
@@ -47,6 +47,7 @@ public sealed class ControlUINotifications : Component
         Update => Menu.controlUIBottom.notiUpdate,
         TypeWindowInMainMenu.Skill => Menu.controlUIBottom.notiSkill,
         PremiumUser => Menu.controlPanelLeft.buttonPremiumUser?.notification,
+        Login => Menu.controlPanelLeft.buttonSaveGame?.notification,
         _ => Menu.controlPanelRight.buttons.GetValueOrDefault(window)?.notification,
     };
 
@@ -58,6 +59,7 @@ public sealed class ControlUINotifications : Component
             case ArenaMode: Menu.controlUIBottom.SetNotiPVPMode(on); break;
             case Update: Menu.controlUIBottom.SetNotificationUpdate(on); break;
             case TypeWindowInMainMenu.Skill: Menu.controlUIBottom.SetNotificationSkill(on); break;
+            case Login: Menu.controlPanelLeft.buttonSaveGame?.notification.On = on; break;
             case PremiumUser: Menu.controlPanelLeft.SetNotificationPremiumUser(on); break;
             default: Menu.controlPanelRight.Mark(window, on); break;
         }

@@ -43,9 +43,9 @@ static class ProfileLooks
     static Headless HeroesOfBefore()
     {
         var game = Known();
-        for (var save = 0; save < 3; save++)
+        for (var save = 0; save < 6; save++)
         {
-            HeroesBefore.Add(new() { packed = Packed() });
+            HeroesBefore.Add(new() { packed = Packed() }, new());
             game.Later(TimeSpan.FromHours(3));
             game.Frames(1);
             if (save == 0) AddHeroes();

@@ -148,6 +148,8 @@ public sealed class TravelTests : IDisposable
         // Without the stick the copies stay here, and the player is told.
         Directory.Delete(stick, recursive: true);
         desk.Enter();
+        Assert.Contains("no copy of them gets into", desk.Says);
+        desk.Press("OK");
         desk.Press("Profile", "Keep a copy", "Yes");
         Assert.Contains("didn't get into", desk.Says);
         desk.Press("OK");
@@ -245,6 +247,116 @@ public sealed class TravelTests : IDisposable
         laptop.Enter();
         laptop.Change();
         Assert.Equal(7, laptop.Player.Has(TypeResourcesValue.Soul));
+    }
+
+    /// <summary>The stick was at home that evening. All that comes later has its heirs, and he goes on changing computers.</summary>
+    [Fact]
+    public void An_evening_that_exists_nowhere_else_stays()
+    {
+        var (desk, laptop) = Commute();
+        var (stick, pocket) = (Path.Combine(folder, "stick"), Path.Combine(folder, "pocket"));
+        Directory.Move(stick, pocket);
+        Play(laptop, 777);
+        Directory.Move(pocket, stick);
+        Play(desk, 1);
+        for (var day = 2; day < 14; day += 2)
+        {
+            Play(laptop, day);
+            Play(desk, day + 1);
+        }
+        laptop.Enter();
+        var before = HeroesBefore.Now.saves.ConvertAll(save => save.Read()!.Device.Inventory.resources.Find(held => held.idItem == (int)TypeResourcesValue.Soul)!.value);
+        Assert.Contains(777, before);
+        Assert.Equal(5, before.Count);
+
+        void Play(Computer computer, int gems)
+        {
+            computer.Enter();
+            if (Copies.Question.IsOpen) computer.Change();
+            computer.Player.Game.Run(70);
+            computer.Player.Put(TypeResourcesValue.Soul, gems);
+            computer.Player.Game.Frames(1);
+            SaveCloudManager.Instance.Leave();
+            (computer == desk ? laptop : desk).Player.Game.Later(TimeSpan.FromDays(1));
+        }
+    }
+
+    /// <summary>Once, and then a dot on his profile remembers it until a copy gets through.</summary>
+    [Theory]
+    [InlineData("gone")]
+    [InlineData("full")]
+    [InlineData("declined")]
+    public void Whoever_plays_apart_hears_it_once(string trouble)
+    {
+        var (desk, _) = Commute();
+        var (stick, heard) = (Path.Combine(folder, "stick"), "");
+        var next = Directory.GetFiles(stick, "*.copy").Single() + ".next";
+        desk.Enter();
+        if (trouble != "declined") desk.Change();
+        if (trouble == "gone") Directory.Move(stick, stick + ".pocket");
+        if (trouble == "full") Directory.CreateDirectory(next);
+        for (var evening = 0; evening < 3; evening++)
+        {
+            if (evening > 0) desk.Enter();
+            if (Copies.Question.IsOpen) desk.Press("No");
+            desk.Player.Put(TypeResourcesValue.Soul, evening);
+            desk.Player.Game.Run(5);
+            heard += desk.Says;
+            if (desk.Says != "") desk.Press("OK");
+            Assert.True(Dot.On);
+        }
+        Assert.Equal(trouble == "declined" ? Localize.Text("copies_rest") : Localize.Text("copies_stay_here", stick), heard);
+        if (trouble == "gone") Directory.Move(stick + ".pocket", stick);
+        if (trouble == "full") Directory.Delete(next);
+        if (trouble == "declined")
+        {
+            desk.Press("Profile", "Fetch my copy");
+            desk.Change();
+        }
+        desk.Player.Game.Run(35);
+        Assert.False(Dot.On);
+    }
+
+    static SceneObject Dot => SceneMainMenu.Instance.controlsUI.controlPanelLeft.buttonSaveGame!.notification;
+
+    /// <summary>He has played at the laptop meanwhile. A window that he has open isn't disturbed.</summary>
+    [Fact]
+    public void Who_comes_back_to_an_open_game_is_asked()
+    {
+        var (desk, laptop) = Commute();
+        desk.Enter();
+        desk.Change();
+        desk.Player.Game.Run(600);
+        laptop.Enter();
+        laptop.Player.Game.Run(70);
+        laptop.Player.Put(TypeResourcesValue.Soul, 5);
+        laptop.Player.Game.Run(4);
+        desk.Press("Profile");
+        desk.Player.Game.Run(20);
+        Assert.Equal("", desk.Says);
+        Controls.Tap(Controls.Back);
+        desk.Player.Game.Run(20);
+        Assert.EndsWith("newer", desk.Says);
+    }
+
+    /// <summary>Half a minute at the laptop: who has bought something has played, and gifts show in the purse.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_short_visit_can_be_told_from_the_evening_before(bool buys)
+    {
+        var (desk, laptop) = Commute();
+        desk.Player.Game.Later(TimeSpan.FromDays(1));
+        laptop.Enter();
+        laptop.Player.Put(TypeResourcesValue.Gold, 4321);
+        if (buys) Ledger.SubResource(new(TypeResourcesValue.Gold, 21), "", "");
+        SaveCloudManager.Instance.Leave();
+        desk.Enter();
+        Assert.EndsWith("newer", desk.Says);
+        var (here, there) = (Copies.Question.here, Copies.Question.there);
+        Assert.Contains(buys ? "4300" : "4321", string.Concat(there.purse.Text.Where(char.IsAsciiDigit)));
+        Assert.Equal(buys, here.played.Text != there.played.Text);
+        Assert.NotEqual(here.saved!.Text, there.saved!.Text);
     }
 
     /// <summary>The machine still knows both numbers, and has the copy that it made by itself.</summary>

@@ -98,7 +98,8 @@ public sealed class ControlSocial : AnimatorPanel
         places.On = TravelFolder.Now != "";
         place.Text = TravelFolder.Shown;
         avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
-        note.Text = social.Service?.Note ?? Localize.Text("profile_no_service");
+        note.Text = player.isLoggedGoogle && SaveCloudManager.WhyApart is { } why ? Localize.Text(why)
+            : social.Service?.Note ?? Localize.Text("profile_no_service");
         versionName.Text = $"v{UtilityGame.GetVersion()}{(Hub.isBuyVersion ? "p" : "f")}";
     }
 }

@@ -15,13 +15,22 @@ public sealed class ChangeHeroesCard : BasePopup
     public static void Ask(string question, SavedCopy copy, Action yes, Action? no = null)
     {
         var card = PopupManager.Instance.GetPoup<ChangeHeroesCard>(PopupType.ChangeHeroes)!;
-        var played = Hub.dataAccount!.Of<LastPlayed>().Time;
-        card.here.Show(Hub.dataCreatePlayer!, played);
+        card.here.Show(Hub.dataCreatePlayer!, Hub.dataAccount!.Of<LastPlayed>());
         card.there.Show(copy.Device, copy.Played);
         card.question.Text = question;
-        card.newer.On = copy.Played > played;
+        card.newer.On = IsNewer(copy);
         (card.yes, card.no) = (yes, no);
         card.Open();
+    }
+
+    /// <summary>The times only decide where each has something that the other lacks, as clocks can be wrong.</summary>
+    static bool IsNewer(SavedCopy copy)
+    {
+        var (own, played) = (Hub.dataAccount!.Of<Descent>(), Hub.dataAccount.Of<LastPlayed>());
+        var holdsOwn = copy.Descent.Holds(own);
+        return holdsOwn == own.Holds(copy.Descent)
+            ? (copy.Played.Time, copy.Played.Saved).CompareTo((played.Time, played.Saved)) > 0
+            : holdsOwn;
     }
 
     public void Agree() => End(yes);
@@ -39,17 +48,27 @@ public sealed class ChangeHeroesCard : BasePopup
     }
 }
 
-/// <summary>Whose heroes a save holds, and when they were last played.</summary>
+/// <summary>Whose heroes a save holds, what is in their purse, and when they were last played and saved.</summary>
 public sealed class HeroesOfSave : Component
 {
-    public Label owner = null!, heroes = null!, played = null!;
+    public Label owner = null!, heroes = null!, purse = null!, played = null!;
+
+    /// <summary>Left out where there is no room for it.</summary>
+    public Label? saved;
     public string between = "\n";
 
-    /// <param name="last">In UTC; `default` when nobody knows.</param>
-    public void Show(DataCreatePlayer device, DateTime last)
+    public void Show(DataCreatePlayer device, LastPlayed last)
     {
         owner.Text = device.nameGoogle ?? "";
         heroes.Text = SavedCopy.NamesOf(device, between);
-        played.Text = last == default ? "" : Localize.Text("last_played", TimeText.DayAndHour(last));
+        purse.Text = string.Join("   ", Amount(TypeResourcesValue.Gold), Amount(TypeResourcesValue.Soul));
+        played.Text = When("last_played", last.Time);
+        saved?.Text = When("last_saved", last.Saved);
+
+        string Amount(TypeResourcesValue currency) =>
+            Currencies.Amount(currency, device.Inventory.resources.Find(held => held.idItem == (int)currency)?.value ?? 0);
     }
+
+    /// <param name="time">In UTC; `default` when nobody knows.</param>
+    static string When(string text, DateTime time) => time == default ? "" : Localize.Text(text, TimeText.DayAndHour(time));
 }

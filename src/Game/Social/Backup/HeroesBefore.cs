@@ -4,7 +4,12 @@ namespace Game;
 public sealed class HeroesBefore
 {
     public const string Key = "HeroesBefore";
-    public const int Most = 4;
+
+    /// <summary>Evenings that may exist nowhere else. Each takes some 10 to 40 KB of the save.</summary>
+    const int Most = 40;
+
+    /// <summary>Of saves whose deeds live on in another one.</summary>
+    const int MostOutlived = 4;
 
     public List<SetAside> saves = [];
 
@@ -12,7 +17,20 @@ public sealed class HeroesBefore
 
     public static HeroesBefore Now => Records.TryRead<HeroesBefore>(Preferences.Text(Key), out var known) ? known : new();
 
-    public static void Add(SetAside save) => Write([save, .. Now.saves.Take(Most - 1)]);
+    /// <param name="heirs">The descent of the heroes who stay.</param>
+    public static void Add(SetAside save, Descent heirs)
+    {
+        List<Descent> lasting = [heirs];
+        var (kept, alone, outlived) = (new List<SetAside>(), 0, 0);
+        foreach (var one in Now.saves.Prepend(save))
+        {
+            var descent = one.Read()?.Descent ?? new();
+            var livesOn = lasting.Exists(other => other.Holds(descent));
+            if (!livesOn) lasting.Add(descent);
+            if (livesOn ? outlived++ < MostOutlived : alone++ < Most) kept.Add(one);
+        }
+        Write(kept);
+    }
 
     public static void Remove(SetAside save) => Write([.. Now.saves.Where(other => other.packed != save.packed)]);
 

@@ -3,12 +3,15 @@ namespace Game;
 /// <summary>Lists the saves that had to make room, to go back to one of them.</summary>
 public sealed class HeroesBeforeCard : BasePopup
 {
-    public List<SetAsideRow> rows = [];
+    public RowList rows = null!;
 
     public override void Open(Action? callbackClose = null)
     {
-        var saves = HeroesBefore.Now.saves;
-        for (var i = 0; i < rows.Count; i++) rows[i].Show(saves.ElementAtOrDefault(i));
+        var saves = HeroesBefore.Now.saves.FindAll(static save => save.Read() != null);
+        rows.Fill = (row, _, entry) => row.Get<SetAsideRow>()!.Show(saves[-entry]);
+        rows.Range(1 - saves.Count, 0);
+        rows.ToStart();
+        rows.Reload();
         base.Open(callbackClose);
     }
 
@@ -26,12 +29,11 @@ public sealed class SetAsideRow : Component
 
     SetAside? save;
 
-    public void Show(SetAside? save)
+    public void Show(SetAside save)
     {
         this.save = save;
-        var copy = save?.Read();
-        Object.On = copy != null;
-        if (copy != null) heroes.Show(copy.Device, copy.Played);
+        var copy = save.Read()!;
+        heroes.Show(copy.Device, copy.Played);
     }
 
     public void BringBack() => card.BringBack(save!);

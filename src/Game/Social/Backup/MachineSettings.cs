@@ -13,7 +13,7 @@ static class MachineSettings
         UtilityGame.IsEnableAutoButton, UtilityGame.IsEnableNotiFullStamina,
         UtilityGame.IsEnableNotiHaveLimitedOffer, UtilityGame.IsEnableNotiBeforeEndLimitedOffer,
         AccumulateSpendData.KeyPrice, AccumulateSpendData.KeyPriceText, UtilityGame.country_code_key,
-        TravelFolder.Key, CopySecret.Key, HeroesBefore.Key,
+        TravelFolder.Key, CopySecret.Key, HeroesBefore.Key, SaveCloudManager.KeyStaysHere,
         UtilityGame.NewVersion,
         // Messages that the server hasn't got yet.
         Outbox.Key,

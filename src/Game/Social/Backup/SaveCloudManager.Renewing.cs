@@ -15,23 +15,40 @@ public sealed partial class SaveCloudManager
     /// <summary>Not over another computer's copy: that one is asked about.</summary>
     static bool IsRenewing => TravelFolder.Now != "" && !MayFetch && MayCopy;
 
-    protected override void OnCreated() => Application.Current.Preferences.News.Add(this, key => isBehind = isBehind || MachineSettings.Leaves(key));
+    protected override void OnCreated()
+    {
+        Application.Current.Preferences.News.Add(this, key => isBehind = isBehind || MachineSettings.Leaves(key));
+        Ledger.Spent.Add(this, static price =>
+        {
+            // Coins of events also go by themselves.
+            if (price is { Type: TypeResources.Resources, Id: <= (int)TypeResourcesValue.Stamina }) Played.Pay();
+        });
+        Every(1, 1, TellInQuiet, real: true);
+    }
 
     protected override void OnFrame(float dt)
     {
-        Hub.dataAccount?.Of<LastPlayed>().GoOn();
-        if (isBehind && Clock.Real >= mayRenewAt && turns.Count == 0 && IsRenewing && !IsFighting) Renew();
+        if (Hub.dataAccount == null) return;
+        GoOn();
+        if ((isBehind || StaysHere) && Clock.Real >= mayRenewAt && turns.Count == 0 && IsRenewing && !IsFighting) Renew();
+    }
+
+    /// <summary>The player goes on with these heroes.</summary>
+    void GoOn()
+    {
+        Played.GoOn();
+        if (isBehind && Played.IsPlaying) Hub.dataAccount!.Of<Descent>().GoOn();
     }
 
     void Renew()
     {
+        mayRenewAt = Clock.Real + (StaysHere ? PauseAfterFailure : Pause);
         // The key takes a moment to make.
         if (!Seal.IsMade) Prepare();
-        else AutoBackupData(null, () =>
+        else if (isBehind || !TravelFolder.IsGone) AutoBackupData(null, () =>
         {
             isBehind = true;
             mayRenewAt = Clock.Real + PauseAfterFailure;
         });
-        mayRenewAt = Clock.Real + Pause;
     }
 }

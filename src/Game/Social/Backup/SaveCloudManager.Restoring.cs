@@ -128,7 +128,7 @@ public sealed partial class SaveCloudManager
     }
 
     /// <summary>The copy is only saved once the game runs with it, together with the heroes who make room.</summary>
-    static void Replace(SavedCopy copy, int version, Action? writeMore)
+    void Replace(SavedCopy copy, int version, Action? writeMore)
     {
         var slot = Hub.selectedSlotIndex;
         var own = IsEmpty ? null : new SetAside { packed = Packed(), secret = CopySecret.Own, version = Preferences.Whole(KeyVersionDataBackup) };
@@ -136,7 +136,7 @@ public sealed partial class SaveCloudManager
         {
             Preferences.ReplaceAll(() =>
             {
-                if (own != null) HeroesBefore.Add(own);
+                if (own != null) HeroesBefore.Add(own, copy.Descent);
                 writeMore?.Invoke();
                 copy.Write();
                 Preferences.Set(KeyEnableRestore, TRUE);

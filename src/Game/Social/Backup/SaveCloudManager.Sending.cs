@@ -17,18 +17,24 @@ public sealed partial class SaveCloudManager
     /// <summary>The player knows of that copy, so the next one that he makes himself replaces it.</summary>
     bool isToldOfOther;
 
-    /// <summary>The last copy couldn't be written into the folder that the player has chosen.</summary>
-    bool staysHere;
-
     /// <summary>Waits for its turn, and then takes the account as it is.</summary>
     public void BackupDataToServer(bool isAutom, Action? successCallBack = null, Action? failedCallBack = null)
     {
         if (IsWithoutAccount) return;
-        turns.Enqueue(() => Send(isAutom, isKept =>
+        InTurn(end => Send(isAutom, isKept =>
+        {
+            end();
+            (isKept ? successCallBack : failedCallBack)?.Invoke();
+        }));
+    }
+
+    /// <param name="question">Calls its argument when it is answered.</param>
+    void InTurn(Action<Action> question)
+    {
+        turns.Enqueue(() => question(() =>
         {
             turns.Dequeue();
             if (turns.TryPeek(out var next)) next();
-            (isKept ? successCallBack : failedCallBack)?.Invoke();
         }));
         if (turns.Count == 1) turns.Peek()();
     }
@@ -36,9 +42,12 @@ public sealed partial class SaveCloudManager
     void Send(bool isAuto, Action<bool> told, bool isSecond = false)
     {
         string copy;
+        var (played, copied) = (Played, Played.copied);
         try
         {
+            if (played.IsAttended) played.copied = Clock.Utc.Ticks;
             copy = Seal.Close(Packed());
+            Hub.dataAccount!.Of<Descent>().Copied();
             isBehind = false;
         }
         catch (Exception error)
@@ -54,8 +63,9 @@ public sealed partial class SaveCloudManager
             {
                 SetAsideOther(known);
                 ForgetOther();
-                staysHere = answer!.nf;
             }
+            else played.copied = copied;
+            if (TravelFolder.Now != "" && answer is not { ti: not "" }) Note(staysHere: !isKept || answer!.nf, isAuto);
             if (isKept || isSecond || answer is not { ti: not "" } strange) told(isKept);
             else FindOwn(strange, () => Send(isAuto, told, isSecond: true), copy =>
             {
@@ -88,7 +98,7 @@ public sealed partial class SaveCloudManager
     void SetAsideOther(int replaced)
     {
         if (other is { dt: not "" } lost && lost.vd == replaced)
-            HeroesBefore.Add(new() { packed = Seal.Open(lost.dt), secret = CopySecret.Own, version = replaced });
+            HeroesBefore.Add(new() { packed = Seal.Open(lost.dt), secret = CopySecret.Own, version = replaced }, Hub.dataAccount!.Of<Descent>());
     }
 
     bool IsOwn(BackupData copy)

@@ -9,6 +9,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
 
     static PopupManager Popups => PopupManager.Instance;
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
+    static LastPlayed Played => Hub.dataAccount!.Of<LastPlayed>();
 
     /// <summary>Kept, as it takes a moment to make.</summary>
     CopySeal Seal => seal is { } made && made.Number == Device.GetSocialId() && made.Secret == CopySecret.Own
@@ -32,7 +33,7 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
             Popups.CloseWaiting(() =>
             {
                 Popups.OpenNotification(TravelFolder.Now == "" ? BackUpSuccess
-                    : Localize.Text(staysHere ? "copy_stays_here" : "copy_lies_in", Names.AsWritten(TravelFolder.Now)), isYesNo: false);
+                    : Localize.Text(StaysHere ? "copy_stays_here" : "copy_lies_in", Names.AsWritten(TravelFolder.Now)), isYesNo: false);
                 successCallBack?.Invoke();
             });
         }, () => Popups.CloseWaiting(() =>
@@ -67,8 +68,10 @@ public sealed partial class SaveCloudManager : SingletonMonoDontDestroy<SaveClou
     /// <summary>There is a copy of another computer to fetch.</summary>
     public static bool MayFetch => Preferences.Whole(KeyEnableRestore, TRUE) == FALSE;
 
-    static string Packed()
+    /// <summary>The account as it is now.</summary>
+    string Packed()
     {
+        GoOn();
         var all = new AllDataSaving();
         all.InitData();
         return StringCompressor.CompressString(Records.Write(all));

@@ -46,15 +46,14 @@ public sealed class SavedCopy
             .Select(static hero => $"{Names.AsWritten(hero.Name)} ({NumberText.Level(hero.LvPlayer)})"))
         + (device.listPlayerCreated.Count > HeroesNamed ? " …" : "");
 
-    /// <summary>When they were last played, in UTC. Early copies only know the day.</summary>
-    public DateTime Played
-    {
-        get
-        {
-            if (features.TryGetValue(DataAccount.OwnRecords + nameof(LastPlayed), out var text)) return Read<LastPlayed>(text, RecordKind.Full).Time;
-            return Device.lastTimeLogin is { IsNever: false } login ? login.DateTime : default;
-        }
-    }
+    /// <summary>Early copies only know the day.</summary>
+    public LastPlayed Played => Feature<LastPlayed>()
+        ?? new() { ticks = Device.lastTimeLogin is { IsNever: false } login ? login.DateTime.Ticks : 0 };
+
+    public Descent Descent => Feature<Descent>() ?? new();
+
+    T? Feature<T>() where T : class =>
+        features.TryGetValue(DataAccount.OwnRecords + typeof(T).Name, out var text) ? Read<T>(text, RecordKind.Full) : null;
 
     public const string Damaged = "restore_copy_damaged";
 
