@@ -1,19 +1,22 @@
 using System.Collections.Concurrent;
 
 /// <summary>
-/// Fortnights at two computers, with one stick and all that can go wrong between them. What was bought in an evening must be with the
+/// Fortnights at two computers, with one stick and all that can go wrong between them. Whatever he buys must stay with the
 /// heroes of one of the computers, or with those from before.
 /// </summary>
 static class Fortnights
 {
-    const int Evenings = 14, LongestSlip = 400, OneWrongDate = 8, OneSecondEvening = 5, AtOnce = 4;
+    /// <summary>He plays before work and in the evening.</summary>
+    const int Visits = 28, HoursBetween = 12;
 
-    /// <summary>Answers with the number of evenings that are gone.</summary>
+    const int LongestSlip = 400, OneWrongDate = 8, OneStaysThere = 5, AtOnce = 4;
+
+    /// <summary>Answers with the number of visits of which something is gone.</summary>
     public static int Run(int rounds)
     {
         var (lost, ends, watch) = (0, new ConcurrentBag<string>(), System.Diagnostics.Stopwatch.StartNew());
         Parallel.For(1, rounds + 1, new() { MaxDegreeOfParallelism = AtOnce }, seed => Interlocked.Add(ref lost, Games.InFolder(folder => Play(folder, seed, ends))));
-        Console.WriteLine($"{rounds * Evenings} evenings, {string.Join(", ", ends.CountBy(end => end).OrderBy(end => end.Key).Select(end => $"{end.Value} {end.Key}"))}: "
+        Console.WriteLine($"{rounds * Visits} visits, {string.Join(", ", ends.CountBy(end => end).OrderBy(end => end.Key).Select(end => $"{end.Value} {end.Key}"))}: "
             + $"{lost} lost ({watch.Elapsed.TotalMinutes:0} minutes)");
         return lost;
     }
@@ -24,28 +27,28 @@ static class Fortnights
         string[] homes = [Path.Combine(folder, "desk"), Path.Combine(folder, "laptop")];
         foreach (var home in homes) Directory.CreateDirectory(home);
         var trust = random.NextDouble();
-        for (var evening = 0; evening < Evenings; evening++)
+        for (var visit = 0; visit < Visits; visit++)
         {
-            // The first evening at each is a quiet one: there he begins his profile, and types its numbers.
-            var isRough = evening > 1;
-            if (!isRough || random.Next(OneSecondEvening) > 0) place = 1 - place;
+            // The first one at each is quiet: there he begins his profile, and types its numbers.
+            var isRough = visit > 1;
+            if (!isRough || random.Next(OneStaysThere) > 0) place = 1 - place;
             var mishap = isRough ? stick.Suffer(random) : "";
             var slip = isRough && random.Next(OneWrongDate) == 0 ? random.Next(-LongestSlip, LongestSlip) : 0;
-            var now = new DateTime(2026, 1, 5, 19, 0, 0).AddDays(evening + slip);
-            using var game = new RoughEvening(homes[place], stick.Folder, now, random) { IsRough = isRough, Trust = trust };
-            var end = game.Play(evening, bought);
+            var now = new DateTime(2026, 1, 5, 7, 0, 0).AddHours(HoursBetween * visit).AddDays(slip);
+            using var game = new RoughVisit(homes[place], stick.Folder, now, random) { IsRough = isRough, Trust = trust };
+            var end = game.Play(visit, bought);
             ends.Add(end);
-            story.Add($"  {evening} {Path.GetFileName(homes[place])}{(slip == 0 ? "" : $", {slip} days off")}{(mishap == "" ? "" : $", stick {mishap}")}: {string.Join(", ", game.Deeds)}, {end}");
+            story.Add($"  {visit} {Path.GetFileName(homes[place])}{(slip == 0 ? "" : $", {slip} days off")}{(mishap == "" ? "" : $", stick {mishap}")}: {string.Join(", ", game.Deeds)}, {end}");
         }
         stick.Recover();
-        var kept = homes.SelectMany(RoughEvening.FindAll).ToHashSet();
-        var gone = bought.Except(kept).Select(RoughEvening.EveningOf).Distinct().ToList();
-        if (gone.Count > 0) Console.WriteLine($"Fortnight {seed}: evenings {string.Join(", ", gone)} are gone\n{string.Join('\n', story)}");
+        var kept = homes.SelectMany(RoughVisit.FindAll).ToHashSet();
+        var gone = bought.Except(kept).Select(RoughVisit.Of).Distinct().ToList();
+        if (gone.Count > 0) Console.WriteLine($"Fortnight {seed}: visits {string.Join(", ", gone)} are gone\n{string.Join('\n', story)}");
         return gone.Count;
     }
 }
 
-/// <summary>The stick that he carries along. It heals before the next evening.</summary>
+/// <summary>The stick that he carries along. It heals before the next visit.</summary>
 sealed class Stick(string folder)
 {
     const string AlwaysFull = "/dev/full", Copies = "*.copy";
@@ -57,7 +60,7 @@ sealed class Stick(string folder)
 
     string Pocket => Folder + ".pocket";
 
-    /// <summary>Tells what is wrong with it this evening.</summary>
+    /// <summary>Tells what is wrong with it this time.</summary>
     public string Suffer(Random random)
     {
         Recover();

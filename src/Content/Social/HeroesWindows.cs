@@ -41,7 +41,7 @@ static class HeroesWindows
     static SceneObject Before()
     {
         var card = new HeroesBeforeCard();
-        return Window(card, "heroes_before", 780, 500, Rows(out card.rows, 720, 386, 94, () => Save(card)).At(-8, -18));
+        return Window(card, "heroes_before", 780, 500, Rows(out card.rows, 720, 386, 94, () => Save(card)).At(-8, -8));
     }
 
     static SceneObject Save(HeroesBeforeCard card)

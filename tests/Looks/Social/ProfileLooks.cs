@@ -46,8 +46,8 @@ static class ProfileLooks
         for (var save = 0; save < 6; save++)
         {
             HeroesBefore.Add(new() { packed = Packed() }, new());
-            game.Later(TimeSpan.FromHours(3));
-            game.Frames(1);
+            Hub.dataAccount!.Of<LastPlayed>().ticks -= TimeSpan.TicksPerHour * 19;
+            Hub.dataCreatePlayer!.Inventory.resources[0].value -= 170;
             if (save == 0) AddHeroes();
         }
         Navigator.CloseToNonePopup();

@@ -299,7 +299,7 @@ public sealed class TravelTests : IDisposable
         {
             if (evening > 0) desk.Enter();
             if (Copies.Question.IsOpen) desk.Press("No");
-            desk.Player.Put(TypeResourcesValue.Soul, evening);
+            desk.Player.Put(TypeResourcesValue.Soul, evening + 1);
             desk.Player.Game.Run(5);
             heard += desk.Says;
             if (desk.Says != "") desk.Press("OK");
@@ -328,6 +328,7 @@ public sealed class TravelTests : IDisposable
         desk.Change();
         desk.Player.Game.Run(600);
         laptop.Enter();
+        laptop.Change();
         laptop.Player.Game.Run(70);
         laptop.Player.Put(TypeResourcesValue.Soul, 5);
         laptop.Player.Game.Run(4);

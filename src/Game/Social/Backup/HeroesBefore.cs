@@ -5,10 +5,10 @@ public sealed class HeroesBefore
 {
     public const string Key = "HeroesBefore";
 
-    /// <summary>Evenings that may exist nowhere else. Each takes some 10 to 40 KB of the save.</summary>
+    /// <summary>Of saves with evenings that may exist nowhere else.</summary>
     const int Most = 40;
 
-    /// <summary>Of saves whose deeds live on in another one.</summary>
+    /// <summary>Of those whose deeds live on in another one.</summary>
     const int MostOutlived = 4;
 
     public List<SetAside> saves = [];

@@ -7,7 +7,7 @@ public sealed class HeroesBeforeCard : BasePopup
 
     public override void Open(Action? callbackClose = null)
     {
-        var saves = HeroesBefore.Now.saves.FindAll(static save => save.Read() != null);
+        var saves = HeroesBefore.Now.saves;
         rows.Fill = (row, _, entry) => row.Get<SetAsideRow>()!.Show(saves[-entry]);
         rows.Range(1 - saves.Count, 0);
         rows.ToStart();
@@ -32,8 +32,9 @@ public sealed class SetAsideRow : Component
     public void Show(SetAside save)
     {
         this.save = save;
-        var copy = save.Read()!;
-        heroes.Show(copy.Device, copy.Played);
+        var copy = save.Read();
+        Object.On = copy != null;
+        if (copy != null) heroes.Show(copy.Device, copy.Played);
     }
 
     public void BringBack() => card.BringBack(save!);

@@ -12,17 +12,16 @@ public sealed class LastPlayed
     /// <summary>When the last copy was made, in UTC. He may have taken gifts since he played.</summary>
     [Ticks] public long copied;
 
-    [NonSerialized] double begun = -1;
-    [NonSerialized] bool hasPaid;
+    [NonSerialized] double begun = -1, lastDeed = double.NegativeInfinity;
 
     public DateTime Time => new(ticks);
     public DateTime Saved => new(Math.Max(ticks, copied));
 
-    /// <summary>Somebody sits there.</summary>
-    public bool IsAttended => Clock.Real < Math.Max(begun, Application.Current.Input.LastUse) + Absent;
+    /// <summary>Somebody sits there, or a hero fights by himself.</summary>
+    public bool IsAttended => Clock.Real < Math.Max(lastDeed, Math.Max(begun, Application.Current.Input.LastUse)) + Absent;
 
-    /// <summary>He plays. In the first minute only if he has paid for something.</summary>
-    public bool IsPlaying => IsAttended && (hasPaid || Clock.Real >= begun + Settling);
+    /// <summary>In the first minute only who has paid or fought.</summary>
+    public bool IsPlaying => IsAttended && (lastDeed >= begun || Clock.Real >= begun + Settling);
 
     /// <summary>The game runs with these heroes.</summary>
     public void GoOn()
@@ -32,5 +31,6 @@ public sealed class LastPlayed
         if (ticks == 0 || IsPlaying) ticks = Clock.Utc.Ticks;
     }
 
-    public void Pay() => hasPaid = true;
+    /// <summary>Something was paid for, or a fight goes on.</summary>
+    public void Act() => lastDeed = Clock.Real;
 }

@@ -21,7 +21,7 @@ public sealed partial class SaveCloudManager
         Ledger.Spent.Add(this, static price =>
         {
             // Coins of events also go by themselves.
-            if (price is { Type: TypeResources.Resources, Id: <= (int)TypeResourcesValue.Stamina }) Played.Pay();
+            if (price is { Type: TypeResources.Resources, Id: <= (int)TypeResourcesValue.Stamina }) Played.Act();
         });
         Every(1, 1, TellInQuiet, real: true);
     }
@@ -36,6 +36,7 @@ public sealed partial class SaveCloudManager
     /// <summary>The player goes on with these heroes.</summary>
     void GoOn()
     {
+        if (IsFighting) Played.Act();
         Played.GoOn();
         if (isBehind && Played.IsPlaying) Hub.dataAccount!.Of<Descent>().GoOn();
     }

@@ -74,7 +74,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         Remember(purchase);
         Store?.Granted(purchase);
         Count(product);
-        Hub.dataAccount!.Of<LastPlayed>().Pay();
+        Hub.dataAccount!.Of<LastPlayed>().Act();
         Receipt.Write(product.PriceText, product.Id, goods.allItem);
         product.Bought?.Invoke(goods);
         // The purchase was made before the last end of the program, so the player is told now.

@@ -1,10 +1,10 @@
 using Content;
 using StandIns;
 
-/// <summary>An evening that can end in any frame, with a player who answers anything to any question.</summary>
-sealed class RoughEvening : IDisposable
+/// <summary>A visit that can end in any frame, with a player who answers anything to any question.</summary>
+sealed class RoughVisit : IDisposable
 {
-    sealed class Evening(DateTime begins) : Host
+    sealed class Day(DateTime begins) : Host
     {
         public override DateTime Utc => begins.AddSeconds(Clock.Real);
         public override DateTime Local => Utc;
@@ -37,10 +37,10 @@ sealed class RoughEvening : IDisposable
     static ChangeHeroesCard Question => Popups.GetPoup<ChangeHeroesCard>(PopupType.ChangeHeroes)!;
 
     /// <summary>Comes to the menu, with the heroes who are there.</summary>
-    public RoughEvening(string home, string stick, DateTime now, Random random)
+    public RoughVisit(string home, string stick, DateTime now, Random random)
     {
         (save, this.random) = (Path.Combine(home, "save"), random);
-        game = new Application(new Evening(now) { Content = GameContent.Sources, SaveFile = save });
+        game = new Application(new Day(now) { Content = GameContent.Sources, SaveFile = save });
         Fighter.Enter(game, () =>
         {
             // It would tell of each stick that can't be written.
@@ -54,8 +54,8 @@ sealed class RoughEvening : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Nothing that he buys can be taken for what he has bought in another evening. Tells how it ended.</summary>
-    public string Play(int evening, HashSet<int> bought)
+    /// <summary>Nothing that he buys can be taken for what he has bought at another visit. Tells how it ended.</summary>
+    public string Play(int visit, HashSet<int> bought)
     {
         life = IsRough && random.Next(2) == 0 ? random.Next(LongestLife) : int.MaxValue;
         try
@@ -65,7 +65,7 @@ sealed class RoughEvening : IDisposable
                 Pause();
                 if (IsRough && random.Next(4) == 0) Change();
                 if (IsRough && random.Next(6) == 0) Fight();
-                Buy(Deals * evening + deal, bought);
+                Buy(Deals * visit + deal, bought);
             }
             Pause();
             Cloud.Leave();
@@ -83,7 +83,7 @@ sealed class RoughEvening : IDisposable
 
     void Buy(int thing, HashSet<int> bought)
     {
-        var isPaid = Purchase.Try(new(TypeResourcesValue.Gold, Price), "evening", "",
+        var isPaid = Purchase.Try(new(TypeResourcesValue.Gold, Price), "visit", "",
             () => Ledger.AddResource(TypeResources.Materials, thing % Materials, Pile << thing / Materials));
         if (!isPaid) throw new InvalidOperationException("Nobody sells him anything.");
         Run(1);
@@ -173,12 +173,12 @@ sealed class RoughEvening : IDisposable
         File.WriteAllText(numbers, $"{SocialManager.Instance.Player!.Id} {CopySecret.Own}");
     }
 
-    public static int EveningOf(int thing) => thing / Deals;
+    public static int Of(int thing) => thing / Deals;
 
     /// <summary>All that can be had at this computer, also by going back to heroes from before.</summary>
     public static List<int> FindAll(string home)
     {
-        using var last = new RoughEvening(home, "", new(2026, 2, 1), new());
+        using var last = new RoughVisit(home, "", new(2026, 2, 1), new());
         var saves = HeroesBefore.Now.saves.Select(static save => save.Read()?.Device).OfType<DataCreatePlayer>();
         return [.. saves.Append(Hub.dataCreatePlayer!).SelectMany(Things)];
     }
