@@ -80,7 +80,9 @@ sealed partial class Curve : IDisposable
         var stars = Campaign.GetMapStar();
         for (var fight = 1; fight <= pace.Fights; fight++)
         {
-            var (difficulty, map, stage) = Campaign.WhereHeGoesOn();
+            var sign = Campaign.WhereHeGoesOn();
+            Read(sign);
+            var (difficulty, map, stage) = sign;
             var design = Campaign.GetDataStageRaw(map, stage);
             if (!Ledger.Has(Stamina, design.stamina)) break;
             if (Campaign.GetMapStar(map, stage, difficulty) < MapLevelManager.MostStars) Light(difficulty, map, stage);
