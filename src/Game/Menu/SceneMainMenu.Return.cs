@@ -17,7 +17,7 @@ public sealed partial class SceneMainMenu
         {
             case TypeEventScene.OpenMap: OpenMap()?.GoBack(Battle.mapId, Battle.stageId); break;
             case TypeEventScene.OpenRoad: Open(MapSelect); break;
-            case TypeEventScene.OpenStage: OpenMap()?.GoOn(Battle.mapId, Battle.stageId); break;
+            case TypeEventScene.OpenStage: OpenMap()?.GoOn(); break;
             case TypeEventScene.OpenSurvival when OpenModes() is { } modes:
                 modes.SelectSurvival();
                 modes.ButtonPlayOnClick();

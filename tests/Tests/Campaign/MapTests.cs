@@ -150,7 +150,7 @@ public class MapTests
         using var player = AtTheMap((Normal, 90, 3), (Hard, hard, 3));
         player.SetLevel(level);
         player.Game.Load("mainMenu");
-        Assert.Equal(sign, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+        Assert.Equal(sign + ": a new road", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
         player.Game.Press("Campaign");
         Assert.Equal((sign, land - 1), ($"{Request.typeMap} {Request.txttitleMap.Text.Split(' ')[^1]}", Map.indexMap));
     }
@@ -179,25 +179,6 @@ public class MapTests
         }
 
         static int Hardest(StageOnOffer stage) => stage.Map * 15 + stage.Stage;
-    }
-
-    /// <summary>It may kill him. Only who is no match for the campaign itself is spared.</summary>
-    [Theory]
-    [InlineData(1, 3, "Extreme")]
-    [InlineData(54, 89, "Extreme")]
-    [InlineData(42, 89, "Hard")]
-    [InlineData(1, 89, "Normal")]
-    public void The_next_stage_is_offered_as_hard_as_it_is_open(int level, int won, string difficulty)
-    {
-        using var player = AtTheMap((Normal, won, 3), (Hard, 3, 3));
-        player.Hub.HeroLv.SetLevel(level - 1);
-        Map.GoOn(0, 0);
-        player.Game.Run(3);
-        Assert.Equal(("Dusk Road 1-2", difficulty), (Request.txttitleMap.Text, $"{Request.typeMap}"));
-        // Whoever looks at the map first finds the keys there.
-        Navigator.BackGlobalWindow();
-        player.Game.Run(1);
-        Assert.Equal(1, Map.Object.Below<Focus>()!.Target!.Get<LevelMapSelect>()?.stageId);
     }
 
     /// <summary>Whoever plays one stage after the other, and buys gear only now and then, isn't told that he is too weak.</summary>

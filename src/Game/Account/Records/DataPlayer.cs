@@ -11,7 +11,7 @@ namespace Game;
     tpt=timePlayTrickMode iw=itemWeapon ia=itemArmor ir=itemRing iv=itemVong ips=isPlayedServival ipt=isPlayedTrickMode ls=EquippedSkills
     sk=skillData lm=listDataMap lpm=PowerUpsMap lps=PowerUpsSurvival lpt=PowerUpsTrick lpp=PowerUpsArena lk=OwnedSkinsId ak=activeSkinId
     wp=weaponId am=armorId ap=activePetSupportId lg=claimedGrowUpPackageId lgs=claimedGrowUpPackageSkipId ig=isBoughtGrowUpPackage
-    igs=isBoughtGrowUpPackageSkip blu=_bonusLevelUp lr=rebirthLevel lsl=lastSeasonLadder sld=countDataBuyShopLadder lf=ladderFight
+    igs=isBoughtGrowUpPackageSkip blu=_bonusLevelUp lr=rebirthLevel lsl=lastSeasonLadder sld=countDataBuyShopLadder lf=ladderFight ll=lastLamp
     """, Stay = """
     In others: listDataPowerUpMap listDataPowerUpServival listDataPowerUpTrickMode listDataPowerUpPVPMode ownedSkinsId. Read from the
     counters: dataPersonalRecord. Soon over: timeLastFindNext numTurnBattleLadder stageIdLose. What the menu has pointed out: isPlayedPVP
@@ -43,6 +43,8 @@ public sealed partial class DataPlayer
     public int numTurnBattleLadderBuyOnSeason, numTurnBattleLadderBuyLiveTime;
     public int lastSeasonLadder;
     public int stageIdLose = Nothing;
+    /// <summary>The stage that he was the first to win, the last of them; 0 for none.</summary>
+    public int lastLamp;
     public DataPersonalRecord dataPersonalRecord = new();
     public int _lvPlayer;
     public long _expPlayer;

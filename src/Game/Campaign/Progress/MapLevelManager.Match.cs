@@ -30,50 +30,25 @@ public partial class MapLevelManager
     /// <summary>The campaign's own next stage would kill him at once.</summary>
     bool IsLeftBehind => IsFarTooHard(Normal, mapProcessing, stageProcessing);
 
-    /// <summary>The hardest difficulty that is open; for a hero whom the campaign has left behind, one that he can stand.</summary>
+    /// <summary>The hardest that is open and that he can win, for who only wants to meet somebody there.</summary>
     public TypeLevelMap DifficultyToOffer(int mapId, int stageId)
     {
         var difficulty = GetLevelMapMaxUnlock(mapId, stageId);
-        while (difficulty > Normal && IsLeftBehind && IsFarTooHard(difficulty, mapId, stageId)) difficulty--;
+        while (difficulty > Normal && Hub.GetHeroStat() is { } hero && !IsFair(hero, false, new(difficulty, mapId, stageId))) difficulty--;
         return difficulty;
-    }
-
-    /// <summary>
-    /// The campaign's next stage. Where that would kill the hero, and after the campaign's end: the strongest unlit lamp, on any difficulty, that he can
-    /// win, then missing stars. Where he has them all: something to win among the stages of his strength.
-    /// </summary>
-    public StageOnOffer WhereHeGoesOn()
-    {
-        if (Hub.GetHeroStat() is not { } hero || !IsAtTheEnd && !IsLeftBehind)
-            return new(Normal, mapProcessing, stageProcessing);
-        var isNew = IsLeftBehind;
-        List<StageOnOffer> reached = [..
-            from difficulty in UtilityGame.listTypeMap
-            from map in Enumerable.Range(0, NumberMap)
-            from stage in Enumerable.Range(0, listAllMap[map].listMapState.Count)
-            where IsUnlocked(difficulty, map, stage) && IsFair(hero, isNew, difficulty, map, stage)
-                && !Defeats.Now.Warns(hero, UtilityGame.GetStageId(difficulty, map, stage))
-            orderby HealthIn(difficulty, map, stage) descending
-            select new StageOnOffer(difficulty, map, stage)];
-        if (reached.Count == 0) return new(Normal, 0, 0);
-        var next = reached.MinBy(it => GetMapStar(it.Map, it.Stage, it.Difficulty))!;
-        if (isNew || GetMapStar(next.Map, next.Stage, next.Difficulty) < MostStars) return next;
-        // Who has nothing more to learn may go anywhere.
-        var least = Hub.HeroLv.Lv == UtilityGame.MAX_HERO_LEVEL ? 0 : OwnStrength * HealthIn(reached[0].Difficulty, reached[0].Map, reached[0].Stage);
-        return LateGoal.Among(reached.FindAll(it => HealthIn(it.Difficulty, it.Map, it.Stage) >= least));
     }
 
     bool IsAtTheEnd => IsCompletedStage(Normal, mapProcessing, stageProcessing);
 
-    bool IsFair(Dictionary<StatType, int> hero, bool isNew, TypeLevelMap difficulty, int mapId, int stageId)
+    bool IsFair(Dictionary<StatType, int> hero, bool isNew, StageOnOffer stage)
     {
-        var monster = MonsterOf(difficulty, mapId, stageId);
+        var monster = MonsterOf(stage.Difficulty, stage.Map, stage.Stage);
         var (blows, share) = isNew ? (GentleBlows, GentleShare)
-            : (FewBlows, GetDataStageRaw(mapId, stageId).isBoss ? FairShareOfBosses : FairShare);
+            : (FewBlows, GetDataStageRaw(stage.Map, stage.Stage).isBoss ? FairShareOfBosses : FairShare);
         return BlowsHeStands(hero, monster) >= Math.Max(blows, share * monster.Health / After(monster.Defence, hero[StatType.PhysicalDamage]));
     }
 
-    float HealthIn(TypeLevelMap difficulty, int mapId, int stageId) => MonsterOf(difficulty, mapId, stageId).Health;
+    float HealthIn(StageOnOffer it) => MonsterOf(it.Difficulty, it.Map, it.Stage).Health;
 
     static float BlowsHeStands(Dictionary<StatType, int> hero, Strength monster) =>
         hero[StatType.Health] / After(hero[StatType.PhysicalDefense], monster.Attack);

@@ -31,4 +31,9 @@ public sealed record StageOnOffer(TypeLevelMap Difficulty, int Map, int Stage)
 {
     /// <summary>What is to be won there; "" for the campaign's next stage.</summary>
     public string Why { get; init; } = "";
+
+    public int Id => UtilityGame.GetStageId(Difficulty, Map, Stage);
+
+    /// <summary>In the same land, on the same difficulty.</summary>
+    public bool IsBeside(StageOnOffer other) => (Difficulty, Map) == (other.Difficulty, other.Map);
 }

@@ -6,12 +6,11 @@ public sealed partial class ControlMapLevel
     Routine? lighting;
     LevelMapSelect? lit, before;
 
-    /// <summary>Offers the stage after the one that was won.</summary>
-    public void GoOn(int mapId, int stageId)
+    /// <summary>Offers the stage that the signpost names.</summary>
+    public void GoOn()
     {
-        if (++stageId >= Campaign.listAllMap[mapId].listMapState.Count) (mapId, stageId) = (mapId + 1, 0);
-        LoadMap(Math.Min(mapId, Campaign.NumberMap - 1));
-        if (mapId < Campaign.NumberMap) Restart(ref lighting, Offer(itemLevel[stageId]));
+        LoadUIMap();
+        Restart(ref lighting, Offer(itemLevel[Campaign.stageProcessing]));
     }
 
     /// <summary>Leads the keys to this stage.</summary>
@@ -29,21 +28,19 @@ public sealed partial class ControlMapLevel
         Menu.controlRequestMap?.RequestSelectMap(next.Difficulty, next.Map, next.Stage);
     }
 
-    IEnumerator<Wait> Offer(LevelMapSelect next)
+    /// <param name="lamp">Where the campaign goes on.</param>
+    IEnumerator<Wait> Offer(LevelMapSelect lamp)
     {
-        var isNew = Campaign.isLampNew;
+        var isNew = Campaign.isLampNew && !Campaign.IsCompletedStage(TypeLevelMap.Normal, lamp.mapId, lamp.stageId);
         Campaign.isLampNew = false;
-        if (isNew && next.IsHere)
+        if (isNew)
         {
-            lit = next;
-            before = next.stageId > 0 ? itemLevel[next.stageId - 1] : null;
-            yield return Wait.For(Run(next.LightUp(before)));
+            lit = lamp;
+            before = lamp.stageId > 0 ? itemLevel[lamp.stageId - 1] : null;
+            yield return Wait.For(Run(lamp.LightUp(before)));
         }
         lit = null;
-        if (Navigator.currentWindow != windowType) yield break;
-        Focus.GoTo(next.Get<Button>()!);
-        next.ClickStart();
-        Menu.controlRequestMap?.ClickLevelMap(Campaign.DifficultyToOffer(next.mapId, next.stageId));
+        if (Navigator.currentWindow == windowType) Lead(Campaign.WhereHeGoesOn());
     }
 
     void StopLighting()

@@ -15,5 +15,5 @@ public sealed class EventStageReward(TableRow row) : EventRow(row, row.Int("id")
         ? Localize.Text("pass_all_stage")
         : Localize.Text("pass_stage_to_unlock", map + 1, stage + 1, UtilityGame.GetLocalizeTypeLevelMap(typeMap));
 
-    public Action? Way => IsForAll ? null : () => QuestWay.ToStage((map, stage));
+    public Action? Way => IsForAll ? null : () => QuestWay.ToStage((map, stage), typeMap);
 }

@@ -48,7 +48,8 @@ public static class QuestWay
         _ => true,
     };
 
-    public static void ToStage((int Map, int Stage) place)
+    /// <summary>On the difficulty that is asked for. Where all count: the hardest that the hero can win, as it pays the most.</summary>
+    public static void ToStage((int Map, int Stage) place, TypeLevelMap asked = TypeLevelMap.None)
     {
         if (!MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, place.Map, place.Stage))
         {
@@ -59,6 +60,9 @@ public static class QuestWay
         if (Menu.controlMapLevel is not { } road) return;
         road.LoadMap(place.Map);
         road.itemLevel[place.Stage].ClickStart();
+        var difficulty = MapLevelManager.Instance.IsUnlocked(asked, place.Map, place.Stage)
+            ? asked : MapLevelManager.Instance.DifficultyToOffer(place.Map, place.Stage);
+        Menu.controlRequestMap?.ClickLevelMap(difficulty);
     }
 
     static void ToJewels(Action<ControlUIAccessories> turnTo)

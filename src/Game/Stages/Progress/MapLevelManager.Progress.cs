@@ -56,8 +56,10 @@ public partial class MapLevelManager
         while (listDataMapLevel.Count <= mapId) listDataMapLevel.Add(new());
         var isNew = listDataMapLevel[mapId].UpdateDataState(difficulty, stageId, star, clearTime, bestTime, gold, exp);
         isLampNew |= isNew && difficulty == TypeLevelMap.Normal;
-        if (isNew) TellsNew?.Invoke(difficulty, mapId, stageId);
-        return isNew;
+        if (!isNew) return false;
+        Hub.currentDataPlayer?.lastLamp = UtilityGame.GetStageId(difficulty, mapId, stageId);
+        TellsNew?.Invoke(difficulty, mapId, stageId);
+        return true;
     }
 
     /// <summary>Forgets how many battles were skipped today.</summary>

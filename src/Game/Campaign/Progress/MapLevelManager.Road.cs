@@ -1,0 +1,69 @@
+using static Game.TypeLevelMap;
+
+namespace Game;
+
+/// <summary>Where the signpost leads, and "Next" after a victory: along one road until its thief has fallen.</summary>
+public partial class MapLevelManager
+{
+    /// <summary>Fewer lamps are worth no new road: they wait for company, or until they are the last of their land.</summary>
+    const int WorthARoad = 3;
+
+    /// <summary>Who has fallen at so many lamps of a land leaves it until he is stronger.</summary>
+    const int DefeatsEnough = 2;
+
+    /// <summary>
+    /// The next lamp of the land where the hero has lit his last one, on that difficulty. Then the campaign's own next stage, and at its end the strongest
+    /// land that he can win. A lamp that he can't win, or has just lost, waits until he is stronger. Meanwhile: missing stars, then something to win among
+    /// the stages of his strength.
+    /// </summary>
+    public StageOnOffer WhereHeGoesOn()
+    {
+        StageOnOffer own = new(Normal, mapProcessing, stageProcessing);
+        if (Hub.GetHeroStat() is not { } hero) return own;
+        var (isNew, last) = (IsLeftBehind, All.FirstOrDefault(it => it.Id == Hub.currentDataPlayer!.lastLamp));
+        var isOver = last == null || IsCompletedMap(last.Difficulty, last.Map);
+        if (!isNew && !IsAtTheEnd && (isOver || last!.Difficulty == Normal)) return own;
+
+        var lost = All.Where(it => Defeats.Now.Warns(hero, it.Id)).ToList();
+        var fair = All.Where(it => IsFair(hero, isNew, it) && !lost.Contains(it)).ToList();
+        var dark = fair.FindAll(it => !IsWon(it) && lost.Count(it.IsBeside) < DefeatsEnough && WayTo(it) != null);
+        if (!isOver && dark.Find(it => it.IsBeside(last!)) is { } next) return WayTo(next)!;
+        if (!isNew && !IsAtTheEnd) return own;
+        if (StrongestLand(dark) is [var first, ..])
+            return WayTo(first) is { Why: "" } open && last != null ? open with { Why = Localize.Text(isOver ? "new_road" : "other_road") } : WayTo(first)!;
+
+        List<StageOnOffer> won = [.. fair.Where(IsWon).OrderByDescending(HealthIn)];
+        if (won.Count == 0) return new(Normal, 0, 0);
+        var poorest = won.MinBy(StarsOf)!;
+        if (isNew) return poorest;
+        if (StarsOf(poorest) < MostStars) return poorest with { Why = Localize.Text("missing_stars") };
+        // Who has nothing more to learn may go anywhere.
+        var least = Hub.HeroLv.Lv == UtilityGame.MAX_HERO_LEVEL ? 0 : OwnStrength * HealthIn(won[0]);
+        return LateGoal.Among(won.FindAll(it => HealthIn(it) >= least));
+    }
+
+    /// <summary>Of a land whose thief he can win before any other.</summary>
+    List<StageOnOffer>? StrongestLand(List<StageOnOffer> dark) => dark
+        .GroupBy(static it => (it.Difficulty, it.Map), static (_, lamps) => lamps.ToList())
+        .Where(lamps => lamps.Count >= WorthARoad || lamps.Count == DarkBeside(lamps[0]))
+        .MaxBy(lamps => (lamps[^1].Stage == UtilityGame.MAX_STAGE_ID, HealthIn(lamps[^1])));
+
+    int DarkBeside(StageOnOffer lamp) => All.Count(it => it.IsBeside(lamp) && !IsWon(it));
+
+    /// <summary>The lamp itself if it is open, or the one whose missing star keeps it shut. Nothing where that one is dark, too.</summary>
+    StageOnOffer? WayTo(StageOnOffer lamp)
+    {
+        if (IsUnlocked(lamp.Difficulty, lamp.Map, lamp.Stage)) return lamp;
+        var easier = lamp with { Difficulty = lamp.Difficulty - 1 };
+        return IsWon(easier) ? easier with { Why = Localize.Text("opens_lamp", UtilityGame.GetLocalizeTypeLevelMap(lamp.Difficulty)) } : null;
+    }
+
+    IEnumerable<StageOnOffer> All =>
+        from difficulty in UtilityGame.listTypeMap
+        from map in Enumerable.Range(0, NumberMap)
+        from stage in Enumerable.Range(0, listAllMap[map].listMapState.Count)
+        select new StageOnOffer(difficulty, map, stage);
+
+    bool IsWon(StageOnOffer it) => IsCompletedStage(it.Difficulty, it.Map, it.Stage);
+    int StarsOf(StageOnOffer it) => GetMapStar(it.Map, it.Stage, it.Difficulty);
+}

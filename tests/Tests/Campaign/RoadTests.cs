@@ -1,0 +1,105 @@
+using static Game.TypeLevelMap;
+
+/// <summary>The signpost goes along one road until its thief has fallen, and "Next" after a victory leads to the same lamp.</summary>
+public class RoadTests
+{
+    static MapLevelManager Campaign => MapLevelManager.Instance;
+    static ControlRequestMap Request => Menu.controlRequestMap!;
+
+    /// <param name="won">How many stages on each difficulty, the last one last.</param>
+    static Player Who(int level, params ReadOnlySpan<(TypeLevelMap Difficulty, int Stages)> won)
+    {
+        var player = new Player(heroes: 2);
+        LanguageManager.Instance.InitLanguage();
+        player.SetLevel(level);
+        foreach (var (difficulty, stages) in won) player.Win(stages, difficulty);
+        player.EnterMenu();
+        return player;
+    }
+
+    static string Sign => Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text;
+
+    static void Fall(Player player)
+    {
+        var (difficulty, map, stage) = Campaign.WhereHeGoesOn();
+        Campaign.StartMapLevel(difficulty, map, stage, []);
+        using var fight = new StageFight(player);
+        fight.Battle.GameOver(isEnemy: false);
+        player.Game.Run(3);
+        player.EnterMenu();
+    }
+
+    public static TheoryData<string, int, (TypeLevelMap, int)[], string> Players => new()
+    {
+        { "on the first road", 20, [(Normal, 18)], "Moon Wood 2-4" },
+        { "on a harder road that he has chosen", 60, [(Normal, 50), (Hard, 3)], "Hard 1-4" },
+        { "in a land, though another one is stronger", 100, [(Normal, 90), (Hard, 20)], "Hard 2-6" },
+        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 30)], "?" },
+        { "who has beaten the thief of a detour", 60, [(Normal, 50), (Hard, 15)], "Dusk Road" },
+        { "whose road has become too hard", 60, [(Normal, 90), (Hard, 65)], "?" },
+        { "who has all that he can win", 40, [(Normal, 90)], "?" },
+    };
+
+    [Theory, MemberData(nameof(Players))]
+    public void Sign_and_Next_name_one_lamp(string who, int level, (TypeLevelMap, int)[] won, string sign)
+    {
+        using var player = Who(level, won);
+        Assert.True(sign == Sign, $"The signpost leads one {who} to {Sign}");
+        SceneController.Instance.eventChangeScene = TypeEventScene.OpenStage;
+        player.EnterMenu();
+        player.Game.Run(4);
+        var next = Campaign.WhereHeGoesOn();
+        Assert.Equal((next.Difficulty, next.Map, next.Stage), (Request.typeMap, Request.indexMap, Request.stageId));
+        // Whoever looks at the map first finds the keys there.
+        Navigator.BackGlobalWindow();
+        player.Game.Run(1);
+        Assert.Equal(next.Stage, Menu.controlMapLevel!.Object.Below<Focus>()!.Target!.Get<LevelMapSelect>()?.stageId);
+    }
+
+    [Fact]
+    public void After_a_defeat_he_goes_on_beside_it_after_two_elsewhere_and_a_new_evening_is_a_new_try()
+    {
+        using var player = Who(100, (Normal, 90), (Hard, 20));
+        List<string> signs = [Sign];
+        for (var defeat = 0; defeat < 2; defeat++)
+        {
+            Fall(player);
+            signs.Add(Sign);
+        }
+        player.Return();
+        player.Hub.SelectPlayerStartGame(0);
+        player.EnterMenu();
+        signs.Add(Sign);
+        Assert.Equal(["Hard 2-6", "Hard 2-7", "?", "Hard 2-6"], signs);
+    }
+
+    [Fact]
+    public void Each_hero_has_a_road_of_his_own()
+    {
+        using var player = Who(100, (Normal, 90), (Hard, 20));
+        player.Hub.SelectPlayerStartGame(1);
+        player.SetLevel(45);
+        player.EnterMenu();
+        var second = Sign;
+        Campaign.DoneLevelStateGame(Extreme, 0, 0, 3, 60, 60, 0, 0);
+        player.EnterMenu();
+        var road = Sign;
+        player.Hub.SelectPlayerStartGame(0);
+        player.EnterMenu();
+        Assert.Equal(("?", "?", "Hard 2-6"), (second, road, Sign));
+    }
+
+    /// <summary>Two stars on the first road keep a lamp shut on all harder ones.</summary>
+    [Fact]
+    public void A_lamp_that_is_shut_sends_him_to_the_star_that_opens_it()
+    {
+        using var player = Who(100);
+        for (var stage = 0; stage < 90; stage++) Campaign.DoneLevelStateGame(Normal, stage / 15, stage % 15, stage == 5 ? 2 : 3, 60, 60, 0, 0);
+        player.Win(5, Hard);
+        player.EnterMenu();
+        Assert.Equal("Dusk Road 1-6: opens Hard", Sign);
+        Campaign.DoneLevelStateGame(Normal, 0, 5, 3, 60, 60, 0, 0);
+        player.EnterMenu();
+        Assert.Equal("Hard 1-6", Sign);
+    }
+}
