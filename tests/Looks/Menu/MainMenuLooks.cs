@@ -79,6 +79,21 @@ static class MainMenuLooks
         return game.CaptureAndEnd(960, 540);
     })], 2);
 
+    /// <summary>Why the signpost leads off the road: its thief has fallen, the next lamp is too hard, a lamp is shut, stars are missing.</summary>
+    [Look("main-menu-road")]
+    static Image Road() => Sheet.Of([.. new[] { (100, 30, 3), (80, 65, 3), (80, 5, 2), (50, 75, 2) }.Select(hero =>
+    {
+        var (level, hard, stars) = hero;
+        var game = Start(90, more: new AllWindows());
+        Hub.HeroLv.SetLevel(level - 1);
+        Hub.currentDataPlayer!.lastLevelShow = level;
+        MapLevelManager.Instance.GetDataStage(TypeLevelMap.Normal, 0, 5)!.star = stars;
+        Past.Win(hard, TypeLevelMap.Hard, stars);
+        game.Load("mainMenu");
+        game.Frames(90);
+        return game.CaptureAndEnd(960, 540);
+    })], 2);
+
     [Look("satchel")]
     static Headless Satchel()
     {

@@ -140,11 +140,11 @@ public class MapTests
         Assert.True(Request.tooHard.On);
     }
 
-    /// <summary>After the last land the strongest lamp comes next that he can light, and those that he has passed fill the waits.</summary>
+    /// <summary>After the last land the strongest one comes next that he can win.</summary>
     [Theory]
-    [InlineData(60, 0, "Hard 2-1", 2)]
-    [InlineData(90, 90, "Extreme 1-14", 1)]
-    [InlineData(500, 90, "Extreme 6-14", 6)]
+    [InlineData(60, 0, "Hard 1-1", 1)]
+    [InlineData(90, 90, "Extreme 1-1", 1)]
+    [InlineData(500, 90, "Extreme 6-1", 6)]
     public void Behind_the_last_land_the_signpost_names_a_lamp_that_isnt_lit(int level, int hard, string sign, int land)
     {
         using var player = AtTheMap((Normal, 90, 3), (Hard, hard, 3));

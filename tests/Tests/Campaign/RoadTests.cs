@@ -6,7 +6,7 @@ public class RoadTests
     static MapLevelManager Campaign => MapLevelManager.Instance;
     static ControlRequestMap Request => Menu.controlRequestMap!;
 
-    /// <param name="won">How many stages on each difficulty, the last one last.</param>
+    /// <param name="won">So many stages on each difficulty, in this order.</param>
     static Player Who(int level, params ReadOnlySpan<(TypeLevelMap Difficulty, int Stages)> won)
     {
         var player = new Player(heroes: 2);
@@ -19,25 +19,15 @@ public class RoadTests
 
     static string Sign => Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text;
 
-    static void Fall(Player player)
-    {
-        var (difficulty, map, stage) = Campaign.WhereHeGoesOn();
-        Campaign.StartMapLevel(difficulty, map, stage, []);
-        using var fight = new StageFight(player);
-        fight.Battle.GameOver(isEnemy: false);
-        player.Game.Run(3);
-        player.EnterMenu();
-    }
-
     public static TheoryData<string, int, (TypeLevelMap, int)[], string> Players => new()
     {
         { "on the first road", 20, [(Normal, 18)], "Moon Wood 2-4" },
         { "on a harder road that he has chosen", 60, [(Normal, 50), (Hard, 3)], "Hard 1-4" },
+        { "back from a harder road whose thief has fallen", 60, [(Normal, 50), (Hard, 15)], "Ember Canyon 4-6" },
         { "in a land, though another one is stronger", 100, [(Normal, 90), (Hard, 20)], "Hard 2-6" },
-        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 30)], "?" },
-        { "who has beaten the thief of a detour", 60, [(Normal, 50), (Hard, 15)], "Dusk Road" },
-        { "whose road has become too hard", 60, [(Normal, 90), (Hard, 65)], "?" },
-        { "who has all that he can win", 40, [(Normal, 90)], "?" },
+        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 30)], "Extreme 1-1: a new road" },
+        { "who is too weak for the rest of his road", 80, [(Normal, 90), (Hard, 65)], "Extreme 1-1: to get stronger" },
+        { "who is too weak for any new lamp", 60, [(Normal, 90), (Hard, 65)], "Hard 1-14: beat 01:00" },
     };
 
     [Theory, MemberData(nameof(Players))]
@@ -61,16 +51,31 @@ public class RoadTests
     {
         using var player = Who(100, (Normal, 90), (Hard, 20));
         List<string> signs = [Sign];
-        for (var defeat = 0; defeat < 2; defeat++)
-        {
-            Fall(player);
-            signs.Add(Sign);
-        }
+        SetOut();
+        using var fight = new StageFight(player);
+        Fall();
+        SetOut();
+        fight.Enter();
+        Fall();
         player.Return();
+        LanguageManager.Instance.InitLanguage();
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
-        signs.Add(Sign);
-        Assert.Equal(["Hard 2-6", "Hard 2-7", "?", "Hard 2-6"], signs);
+        Assert.Equal(["Hard 2-6", "Hard 2-7", "Extreme 1-1: to get stronger", "Hard 2-6"], [.. signs, Sign]);
+
+        static void SetOut()
+        {
+            var (difficulty, map, stage) = Campaign.WhereHeGoesOn();
+            Campaign.StartMapLevel(difficulty, map, stage, []);
+        }
+
+        void Fall()
+        {
+            fight.Battle.GameOver(isEnemy: false);
+            player.Game.Run(3);
+            player.EnterMenu();
+            signs.Add(Sign);
+        }
     }
 
     [Fact]
@@ -78,15 +83,15 @@ public class RoadTests
     {
         using var player = Who(100, (Normal, 90), (Hard, 20));
         player.Hub.SelectPlayerStartGame(1);
-        player.SetLevel(45);
+        player.SetLevel(100);
         player.EnterMenu();
-        var second = Sign;
-        Campaign.DoneLevelStateGame(Extreme, 0, 0, 3, 60, 60, 0, 0);
+        Assert.Equal("Hard 3-1", Sign);
+        player.Win(1, Extreme);
         player.EnterMenu();
-        var road = Sign;
+        Assert.Equal("Extreme 1-2", Sign);
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
-        Assert.Equal(("?", "?", "Hard 2-6"), (second, road, Sign));
+        Assert.Equal("Hard 2-6", Sign);
     }
 
     /// <summary>Two stars on the first road keep a lamp shut on all harder ones.</summary>

@@ -61,4 +61,18 @@ public class QuestWayTests
         while (Navigator.currentWindow is not (NewJourneyPopup or TypeWindowInMainMenu.None)) player.Game.Keys("x");
         Assert.Equal(NewJourneyPopup, Navigator.currentWindow);
     }
+
+    /// <summary>A hunt counts on each difficulty, and the hardest pays the most.</summary>
+    [Theory]
+    [InlineData(1, TypeLevelMap.Normal)]
+    [InlineData(60, TypeLevelMap.Hard)]
+    public void A_hunt_leads_to_the_hardest_stage_that_he_can_win(int level, TypeLevelMap difficulty)
+    {
+        using var player = Player.InMenu(level);
+        player.Win(15);
+        player.Win(15, TypeLevelMap.Hard);
+        QuestWay.Of(ObjectDataManager.Instance.GetQuestData(DailyQuestType.NewJourney).listQuest.First(quest => quest.type == KillMonster), new())!();
+        player.Game.Run(1);
+        Assert.Equal(difficulty, Menu.controlRequestMap!.typeMap);
+    }
 }

@@ -30,11 +30,11 @@ public partial class MapLevelManager
     /// <summary>The campaign's own next stage would kill him at once.</summary>
     bool IsLeftBehind => IsFarTooHard(Normal, mapProcessing, stageProcessing);
 
-    /// <summary>The hardest that is open and that he can win, for who only wants to meet somebody there.</summary>
+    /// <summary>The hardest that is open and that he can win, for who only wants to meet somebody there. Before the campaign's end: with ease.</summary>
     public TypeLevelMap DifficultyToOffer(int mapId, int stageId)
     {
-        var difficulty = GetLevelMapMaxUnlock(mapId, stageId);
-        while (difficulty > Normal && Hub.GetHeroStat() is { } hero && !IsFair(hero, false, new(difficulty, mapId, stageId))) difficulty--;
+        var (difficulty, isNew) = (GetLevelMapMaxUnlock(mapId, stageId), !IsAtTheEnd || IsLeftBehind);
+        while (difficulty > Normal && Hub.GetHeroStat() is { } hero && !IsFair(hero, isNew, new(difficulty, mapId, stageId))) difficulty--;
         return difficulty;
     }
 
