@@ -18,6 +18,7 @@ sealed class Options
           --tries 8                      how often each fight is fought; 4 when nothing is said
           --ahead 3                      after so many stages more than he had to fight; in duels with so many levels more
           --days 7                       how long a month or a year is
+          --keep FOLDER                  with --curve: only an hour a day, up to yesterday. The game goes on with --data FOLDER
         """;
 
     const int Lands = UtilityGame.MAX_MAP_IN_CAMPAIGN;
@@ -32,6 +33,7 @@ sealed class Options
     public IReadOnlyList<int> Stages { get; private set; } = [];
     public int Ahead { get; private set; }
     public int? Days { get; private set; }
+    public string? Keep { get; private set; }
     public Hands By { get; private set; }
     public bool Bare { get; private set; }
 
@@ -66,6 +68,9 @@ sealed class Options
                     break;
                 case "--days":
                     options.Days = Number(word, words, 1);
+                    break;
+                case "--keep":
+                    options.Keep = words.TryDequeue(out var folder) ? folder : throw new WrongOptionException($"{word} wants a folder.");
                     break;
                 default:
                     if (int.TryParse(word, out var land) && land is >= 1 and <= Lands) lands.Add(land);

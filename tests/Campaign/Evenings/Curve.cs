@@ -20,7 +20,8 @@ sealed partial class Curve : IDisposable
 
     readonly Pace pace;
     readonly Hands by;
-    readonly Regular player = new(static _ => { });
+    readonly Regular player;
+    readonly DateTime begun;
     readonly Dictionary<TypeResourcesValue, (long Came, long Went)> flows = [];
     readonly List<string> told = [];
     readonly HashSet<string> reached = [];
@@ -33,27 +34,40 @@ sealed partial class Curve : IDisposable
     /// <summary>Days since the last line on which he won neither a lamp nor a star.</summary>
     int quiet;
 
-    Curve(Pace pace, Hands by) => (this.pace, this.by) = (pace, by);
+    Curve(Pace pace, Hands by, TimeSpan later)
+    {
+        (this.pace, this.by) = (pace, by);
+        player = new(static _ => { }, later);
+        begun = Clock.Utc;
+    }
 
     static MapLevelManager Campaign => MapLevelManager.Instance;
     static DataPlayer Hero => Hub.currentDataPlayer!;
 
-    public static IEnumerable<string> Lines(Hands by, int days) =>
-        Paces.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).SelectMany(pace => Of(pace, by, days));
+    /// <param name="folder">There the first of them leaves his game, and the others stay at home.</param>
+    public static IEnumerable<string> Lines(Hands by, int days, string? folder) =>
+        folder != null ? Of(Paces[0], by, days, folder)
+        : Paces.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).SelectMany(pace => Of(pace, by, days));
 
-    static List<string> Of(Pace pace, Hands by, int days)
+    static List<string> Of(Pace pace, Hands by, int days, string? folder = null)
     {
-        using var curve = new Curve(pace, by);
+        using var curve = new Curve(pace, by, folder == null ? default : KeptGame.Before(days));
         curve.told.Add($"{pace.Name}: a day since the line before, came - went = idle");
         curve.told.Add($"{"day",3}  {"level",5}  {"gear",4}  {"strongest lamp",-15}  {"lit",3}  {"falls",5}  {"quiet",5}  {"again",5}  "
             + string.Concat(Currencies.Select(currency => $"{currency,-26}")) + "  bag      best jewel     goes to               saves for");
-        for (curve.day = 1; curve.day <= days; curve.day++) curve.Play();
+        for (curve.day = 1; curve.day <= days; curve.day++)
+        {
+            curve.Play();
+            if (curve.day == days || Marks.Contains(curve.day)) curve.Tell();
+        }
+        if (folder != null) KeptGame.Write(folder);
         curve.told.Add("");
         return curve.told;
     }
 
     void Play()
     {
+        player.Traveller.Game.Later(begun.AddDays(day - 1) - Clock.Utc);
         if ((day - 1) % pace.Every == 0)
         {
             player.Begin(isFirst: day == 1);
@@ -71,8 +85,6 @@ sealed partial class Curve : IDisposable
             BeginAgain();
             Walk();
         }
-        if (Marks.Contains(day)) Tell();
-        player.Traveller.Game.Later(TimeSpan.FromDays(1));
     }
 
     void Fight()

@@ -2,7 +2,8 @@ using static Game.TypeWindowInMainMenu;
 
 /// <summary>Somebody who comes evening after evening for a year: he closes what opens by itself, and takes all that waits for him.</summary>
 /// <param name="tell">Hears of each window that opened by itself; one with "!" stood over a lesson.</param>
-sealed class Regular(Action<string> tell) : IDisposable
+/// <param name="later">So long after the day on which all others begin.</param>
+sealed class Regular(Action<string> tell, TimeSpan later = default) : IDisposable
 {
     public const double Look = 0.25;
     const double Quiet = 2.3;
@@ -17,7 +18,7 @@ sealed class Regular(Action<string> tell) : IDisposable
     /// <summary>All that stood between him and the road at this visit, window by window.</summary>
     public readonly List<string> Before = [];
 
-    public readonly Traveller Traveller = new();
+    public readonly Traveller Traveller = new(later);
     public readonly OpenHand Store = new();
     public readonly Takings Takings = new();
 

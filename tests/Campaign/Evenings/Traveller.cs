@@ -7,8 +7,10 @@ sealed class Traveller : IDisposable
     public readonly Income Income = new();
     int won, slot;
 
-    public Traveller()
+    /// <param name="later">So long after the day on which all others begin.</param>
+    public Traveller(TimeSpan later = default)
     {
+        Game.Later(later);
         Begin();
         Preferences.Set(UtilityGame.FirstTime, UtilityGame.TRUE);
         Hub.CreateHero(0, "Alden");
