@@ -5,7 +5,7 @@ sealed record HeroKind(double Attack, double Health, double Defence, double Crit
 
 static class Heroes
 {
-    const int Levels = 500;
+    public const int Levels = 500;
     const double Attack = 45, Health = 700, DefenceEachLevel = 2, Critical = 1.5;
     const double Experience = 400, ExperienceTimes = 3.5, ExperienceHalf = 10;
 

@@ -16,6 +16,12 @@ static class SkillTree
     static readonly IReadOnlyList<int> OpeningLevels = [1, 2, 3, 4, 6, 8, 14, 20, 25, 30];
     /// <summary>How many hero levels after its opening a skill can be raised from 0, from 1, from 2 and so on. The last steps take as long as heroes grow.</summary>
     static readonly IReadOnlyList<int> RaisingLevels = [0, 2, 5, 9, 14, 20, 28, 40, 110, 300, 300];
+
+    /// <summary>
+    /// The same for skills that strike. Their damage is a fixed number until the next step, and heroes grow meanwhile:
+    /// a plain blow becomes about three times as strong in each of the late steps, and never more.
+    /// </summary>
+    static readonly IReadOnlyList<int> StrikeLevels = [0, 2, 5, 9, 16, 28, 48, 80, 165, 330, 330];
     public static int SkillLevels => RaisingLevels.Count;
 
     /// <summary>Skills of one row may have other places for other heroes, as their levels depend only on the row.</summary>
@@ -50,7 +56,10 @@ static class SkillTree
     }
 
     /// <summary>The shown hero level that a skill in this row needs to be raised from this level.</summary>
-    public static int NeededLevel(int row, int skillLevel) => OpeningLevels[row] + RaisingLevels[skillLevel];
+    public static int NeededLevel(int row, int skillLevel) => OpeningLevels[row] + (Strikes(row) ? StrikeLevels : RaisingLevels)[skillLevel];
+
+    /// <summary>The last active skill calls a god, who strikes as hard as his hero.</summary>
+    static bool Strikes(int row) => Actives.SkipLast(1).Any(node => Row(node) == row);
 
     public static int RowOf(SkillTypeName skill) =>
     (

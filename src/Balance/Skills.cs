@@ -15,7 +15,7 @@ static class Skills
         + "targetAttack,duration,timeStun,hpCost,buffAttack,buffAttackSpeed,ratioDivisionDamage";
 
     /// <summary>
-    /// `dame` of an active skill, in plain blows of a hero who has just reached its level; then what else changes with the level.
+    /// `dame` of an active skill, in plain blows of a hero who has reached its level a while ago; then what else changes with the level.
     /// Heroes 0 to 2 deal it with all hits together, and `ratioDivisionDamage` is their number; the others with each hit.
     /// Where that isn't what one enemy takes, `CastDamage` says what is: players read that.
     /// </summary>
@@ -52,7 +52,7 @@ static class Skills
         (GodOfLightning, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 
         (BasicAttackNV3, 0, [new("damePercent", 0, 0.4)]),
-        (BigBang, 8.8, [new("cooldown", 8, 7), new("ratioDivisionDamage", 8, 8)]),
+        (BigBang, 11.2, [new("cooldown", 8, 7), new("ratioDivisionDamage", 8, 8)]),
         (ComboShoot, 19.2, [new("cooldown", 10, 8), new("ratioDivisionDamage", 16, 16)]),
         (UltraTechnology, 0, [new("cooldown", 20, 16), new("damePercent", 0.3, 1)]),
         (MegaBomb, 8, [new("cooldown", 12, 10)]),
@@ -60,7 +60,7 @@ static class Skills
         (MachineWar, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 
         (BasicAttackNV4, 0, [new("damePercent", 0, 0.4)]),
-        (ArrowRain, 3, [new("cooldown", 8, 7)]),
+        (ArrowRain, 3.3, [new("cooldown", 8, 7)]),
         (ChargeShot, 6, [new("cooldown", 8, 7)]),
         (MultiShot, 4.9, [new("cooldown", 10, 8)]),
         (SlideCombo, 4, [new("cooldown", 12, 10)]),
@@ -76,7 +76,7 @@ static class Skills
         (VoidCreature, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 
         (BasicAttackNV6, 0, [new("damePercent", 0, 0.4)]),
-        (MeteorFalls, 5, [new("cooldown", 9, 8), new("timeStun", 1, 2)]),
+        (MeteorFalls, 5.3, [new("cooldown", 9, 8), new("timeStun", 1, 2)]),
         (PiercingSky, 6, [new("cooldown", 9, 8)]),
         (BloodSacrifice, 8, [new("cooldown", 10, 8), new("hpCost", 0.05, 0.05)]),
         (RegalPresence, 8, [new("cooldown", 12, 10), new("timeStun", 1.5, 2.5)]),
@@ -90,6 +90,9 @@ static class Skills
         ]),
         (GodOfWar, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
     ];
+
+    /// <summary>So much of the way to the next step. Right after a step a skill is stronger than its number above says, at the end weaker.</summary>
+    const double While = 0.25;
 
     const double Gold = 100, LateLevel = 50;
     const int Soul = 5, ResetSoul = 5;
@@ -114,10 +117,12 @@ static class Skills
         return string.Join(',', cells.Values.Select(Table.Text));
     }
 
-    /// <summary>A plain blow of a hero who has just raised the skill to this level.</summary>
+    /// <summary>A plain blow of a hero who has raised the skill to this level a while ago.</summary>
     static double BlowAt(int treeRow, int level)
     {
-        var hero = SkillTree.NeededLevel(treeRow, Math.Max(level - 1, 0)) - 1;
+        var reached = SkillTree.NeededLevel(treeRow, Math.Max(level - 1, 0)) - 1;
+        var next = level < SkillTree.SkillLevels - 1 ? SkillTree.NeededLevel(treeRow, level) - 1 : Heroes.Levels;
+        var hero = reached + (int)((next - reached) * While);
         var blow = Heroes.AttackAt(hero) + Gear.AttackAt(hero);
         return level == 0 ? blow * 0.9 : blow;
     }

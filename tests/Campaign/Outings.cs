@@ -11,6 +11,7 @@ static class Outings
         new("--opening", "the very first fight, by each kind of player", static options => Opening.Lines(options.Tries)),
         new("--purse", "what he earns and spends on his way",
             static options => Purse.Lines().Concat(options.Difficulties.SelectMany(static difficulty => Worth.Lines(difficulty).Prepend("")))),
+        new("--skills", "what the weakest and the strongest skill of each hero do at some levels, in plain blows", static _ => SkillWorth.Lines()),
         new("--treasures", "what a player owns after 1, 5 and 20 hours", static _ => Hoard.After(1, 5, 20)),
         new("--odds", "100,000 draws on each wheel and board, and what stands on its wall", static _ => Odds.Lines()),
         new("--duels", "heroes of one level against each other, then with one jewel against none", Fights),

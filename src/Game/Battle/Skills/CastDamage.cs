@@ -6,7 +6,7 @@ namespace Game;
 /// What players are told that a skill takes from one enemy. For some skills the column `dame` is just that, for others
 /// it is one of several hits, or all hits on a whole crowd.
 /// </summary>
-static class CastDamage
+public static class CastDamage
 {
     /// <summary>Units of a row that one enemy fills, where shots come down at random places of it.</summary>
     const float Width = 1.7f;
