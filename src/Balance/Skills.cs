@@ -45,7 +45,7 @@ static class Skills
 
         (BasicAttackNV2, 0, [new("damePercent", 0, 0.4)]),
         (HammerStorm, 6, [new("cooldown", 9, 7), new("ratioDivisionDamage", 4, 4)]),
-        (LightningArmor, 2, [new("cooldown", 16, 14), new("enumPercent", 0.5, 1.1), new("activeRate", 1, 1), new("duration", 8, 8)]),
+        (LightningArmor, 5, [new("cooldown", 16, 14), new("enumPercent", 0.5, 1.1), new("activeRate", 1, 1), new("duration", 8, 8)]),
         (LightningWeapon, 6, [new("cooldown", 9, 8)]),
         (RhythmOfTheGods, 8, [new("cooldown", 12, 10), new("ratioDivisionDamage", 3, 3)]),
         (LightningGodsRampage, 12, [new("cooldown", 15, 12), new("ratioDivisionDamage", 6, 6)]),
@@ -61,10 +61,10 @@ static class Skills
 
         (BasicAttackNV4, 0, [new("damePercent", 0, 0.4)]),
         (ArrowRain, 3.3, [new("cooldown", 8, 7)]),
-        (ChargeShot, 6, [new("cooldown", 8, 7)]),
+        (ChargeShot, 5.5, [new("cooldown", 8, 7)]),
         (MultiShot, 4.9, [new("cooldown", 10, 8)]),
         (SlideCombo, 4, [new("cooldown", 12, 10)]),
-        (TyphoonBlow, 11, [new("cooldown", 15, 12)]),
+        (TyphoonBlow, 10, [new("cooldown", 15, 12)]),
         (GodOfWind, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 
         (BasicAttackNV5, 0, [new("damePercent", 0, 0.4)]),
@@ -80,7 +80,7 @@ static class Skills
         (PiercingSky, 6, [new("cooldown", 9, 8)]),
         (BloodSacrifice, 8, [new("cooldown", 10, 8), new("hpCost", 0.05, 0.05)]),
         (RegalPresence, 8, [new("cooldown", 12, 10), new("timeStun", 1.5, 2.5)]),
-        (PriceOfPower, 3,
+        (PriceOfPower, 5,
         [
             new("cooldown", 18, 15),
             new("duration", 8, 10),

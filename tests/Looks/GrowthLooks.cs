@@ -29,6 +29,21 @@ static class GrowthLooks
         return Draw(charts);
     }
 
+    /// <summary>What a skill does that a hero has raised as far as he may, in plain blows.</summary>
+    [Look("skill-worth")]
+    static Image Skills()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        SceneLoadData.BringUpServices();
+        return Draw([.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(hero =>
+        {
+            var levels = SkillWorth.Of(hero);
+            return new Chart($"{ObjectDataManager.Instance.GetHero(hero).Name}: skills in plain blows", "level", byFactor: true)
+                .Line("weakest", Red, levels.Select(skills => (double)skills.Min())).Line("strongest", Green, levels.Select(skills => (double)skills.Max()))
+                .Line("two", Gold, levels.Select(_ => 2.0));
+        })]);
+    }
+
     /// <summary>Land 1 as a hero goes through it by himself, on each difficulty.</summary>
     [Look("campaign")]
     static Image Campaign()

@@ -1,13 +1,13 @@
 using SkiaSharp;
 
-/// <summary>The pictures of the README: small enough to load at once.</summary>
+/// <summary>The pictures of the README and of `docs`: small enough to load at once.</summary>
 static class Showcase
 {
     const int Quality = 87, Crowd = 2, Tracks = 6;
     const float Reach = 4;
     const double UntilTheBlow = 0.6;
 
-    public static readonly string[] Looks = ["main-menu", "fight", "campaign-map"];
+    public static readonly string[] Looks = ["main-menu", "fight", "campaign-map", "skill-worth"];
 
     public static byte[] ToFile(Image picture)
     {

@@ -1,7 +1,4 @@
-/// <summary>
-/// What a cast takes from an enemy who stays, in plain blows of a hero with the gear of his level. Each skill is raised as far as he may.
-/// Skills that mainly change the hero for a while are worth more than their blow, and aren't among them.
-/// </summary>
+/// <summary>What a cast takes from an enemy who stays, in plain blows of a hero with the gear of his level. Each skill is raised as far as he may.</summary>
 public static class SkillWorth
 {
     const int Last = UtilityGame.MAX_HERO_LEVEL + 1;
@@ -11,7 +8,10 @@ public static class SkillWorth
 
     public static IEnumerable<SkillActive> Strikes(int hero) =>
         Enumerable.Range(0, UtilityGame.MAX_SKILL).Select(node => Data.GetSkill<SkillActive>(hero, node)).OfType<SkillActive>()
-            .Where(static skill => skill.DataLevel[1] is { Attack: > 0, duration: 0 });
+            .Where(static skill => skill.DataLevel[1].Attack > 0);
+
+    /// <summary>All that he may have, by his shown level.</summary>
+    public static ILookup<int, float> Of(int hero) => Strikes(hero).SelectMany(skill => Of(hero, skill)).ToLookup(static at => at.Level, static at => at.Blows);
 
     /// <summary>By shown level of the hero, from the one that opens it.</summary>
     public static IEnumerable<(int Level, float Blows)> Of(int hero, SkillActive skill) =>
@@ -36,7 +36,7 @@ public static class SkillWorth
         using var game = Headless.Start(1, [.. GameContent.Sources]);
         SceneLoadData.BringUpServices();
         var heroes = Enumerable.Range(0, UtilityGame.MAX_HERO).ToList();
-        var worth = heroes.ConvertAll(hero => Strikes(hero).SelectMany(skill => Of(hero, skill)).ToLookup(static at => at.Level, static at => at.Blows));
+        var worth = heroes.ConvertAll(Of);
         yield return "level" + string.Concat(heroes.Select(hero => $"{Data.GetHero(hero).Name,15}"));
         foreach (var level in Told)
             yield return $"{level,5}" + string.Concat(worth.Select(hero => $"{$"{hero[level].Min():0.0} to {hero[level].Max():0.0}",15}"));

@@ -107,6 +107,20 @@ public class SkillTreeTests
         Assert.Equal("0:1 1:1 2:1", Learned(player));
     }
 
+    /// <summary>Steps may ask for higher levels than they did when he took them.</summary>
+    [Fact]
+    public void Whoever_has_more_than_his_level_allows_keeps_it()
+    {
+        using var player = AtTheTree(heroLevel: 42, gold: 9_999_999, soul: 999, (0, 1), (1, 8));
+        player.Game.Keys(Quake + "!");
+        player.Return();
+        player.Hub.SelectPlayerStartGame(0);
+        Assert.Equal("0:1 1:8", Learned(player));
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        using var fight = new StageFight(player);
+        Assert.Equal(ObjectDataManager.Instance.GetSkill<SkillActive>(0, 1)!.DataLevel[8], fight.Hero.skillController.GetSkill(0)!.DataLevel);
+    }
+
     /// <summary>Four fifths of the gold come back. Then both ways are open again.</summary>
     [Fact]
     public void The_last_skill_is_taken_back_first()
