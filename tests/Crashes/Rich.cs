@@ -10,7 +10,7 @@ static class Rich
         public override DateTime Local => Utc;
     }
 
-    const int Level = 120, Stages = 45, StagesEach = 15, Plenty = 20_000, Some = 10, Kinds = 3;
+    const int Level = 120, Stages = 45, StagesEach = 15, Plenty = 25_000, Some = 10, Kinds = 3;
     const string Purchases = ".purchases";
 
     static readonly TypeResources[] Bags =
