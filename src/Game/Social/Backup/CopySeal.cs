@@ -38,7 +38,7 @@ public sealed class CopySeal(string number, string secret)
         return Convert.ToBase64String(closed);
     }
 
-    /// <exception cref="FormatException">The copy is damaged, or was made with other numbers. The message is a text key.</exception>
+    /// <exception cref="UnusableCopy">The copy is damaged, or was made with other numbers.</exception>
     public string Open(string text)
     {
         try
@@ -52,7 +52,7 @@ public sealed class CopySeal(string number, string secret)
         }
         catch (Exception error) when (error is FormatException or CryptographicException)
         {
-            throw new FormatException(SavedCopy.Damaged);
+            throw new UnusableCopy(SavedCopy.Damaged);
         }
     }
 }

@@ -45,12 +45,12 @@ public sealed partial class SaveCloudManager
         try
         {
             var copy = new SavedCopy(seal.Open(backup.dt));
-            if (copy.Device.GetSocialId() != seal.Number) throw new FormatException(SavedCopy.Damaged);
+            if (copy.Device.GetSocialId() != seal.Number) throw new UnusableCopy(SavedCopy.Damaged);
             if (IsEmpty) Popups.OpenNotification(Format(GetRestoreDataSuccess, copy.Heroes), () => Restore(copy, backup.vd, seal));
             else ChangeHeroesCard.Ask(Localize.Text(question), copy, () => Restore(copy, backup.vd, seal),
                 no: seal.Number == Device.GetSocialId() ? TellOfRest : null);
         }
-        catch (FormatException problem) { Tell(problem); }
+        catch (UnusableCopy problem) { Tell(problem); }
     }
 
     /// <summary>There are no heroes here who could be lost.</summary>
@@ -78,7 +78,7 @@ public sealed partial class SaveCloudManager
             ChangeHeroesCard.Ask(Localize.Text("heroes_back_ask"), copy, () =>
                 ChangeTo(copy, isSame ? Preferences.Whole(KeyVersionDataBackup) : save.version, save.secret, () => HeroesBefore.Remove(save)));
         }
-        catch (FormatException problem) { Tell(problem); }
+        catch (UnusableCopy problem) { Tell(problem); }
     }
 
     /// <summary>Whoever goes to another profile leaves a last copy of this one.</summary>
@@ -101,14 +101,14 @@ public sealed partial class SaveCloudManager
                     CopySecret.Own = secret;
                 });
             }
-            catch (FormatException problem) { Popups.CloseWaiting(() => Tell(problem)); }
+            catch (UnusableCopy problem) { Popups.CloseWaiting(() => Tell(problem)); }
         }
     }
 
-    static void Tell(FormatException problem)
+    static void Tell(UnusableCopy problem)
     {
         Popups.CloseNotificationPopUp(true);
-        Popups.OpenNotification(Localize.Text(problem.Message), isYesNo: false);
+        Popups.OpenNotification(Localize.Text(problem.Key), isYesNo: false);
     }
 
     void GoOnWith(SavedCopy copy, int version, Action? writeMore = null)
@@ -150,7 +150,7 @@ public sealed partial class SaveCloudManager
             Log.Exception(error);
             Load();
             if (slot >= 0) Hub.SelectPlayerStartGame(slot);
-            throw new FormatException(SavedCopy.Damaged);
+            throw new UnusableCopy(SavedCopy.Damaged);
         }
     }
 

@@ -15,12 +15,12 @@ public sealed class SavedCopy
 
     sealed class AnyRecord;
 
-    /// <exception cref="FormatException">The copy can't be used. The message is a text key.</exception>
+    /// <exception cref="UnusableCopy" />
     public SavedCopy(string packed)
     {
         var entries = Unpack(packed).listDataSaving.DistinctBy(static entry => entry.key).ToDictionary(static entry => entry.key, static entry => entry.value);
         others = Take<ShortDataOthers>(entries, UtilityGame.Session);
-        if (others.ve > UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion())) throw new FormatException("restore_copy_newer");
+        if (others.ve > UtilityGame.ConvertVersionToNumber(UtilityGame.GetVersion())) throw new UnusableCopy("restore_copy_newer");
         Device = Take<DataCreatePlayer>(entries, UtilityGame.DataCreatePlayerObscured);
         // The copy of today was made by another computer, so this one may make its own.
         Device.timeBackupData = null;
@@ -57,7 +57,7 @@ public sealed class SavedCopy
 
     public const string Damaged = "restore_copy_damaged";
 
-    static FormatException IsDamaged => new(Damaged);
+    static UnusableCopy IsDamaged => new(Damaged);
 
     static AllDataSaving Unpack(string packed)
     {
