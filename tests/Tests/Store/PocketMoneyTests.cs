@@ -52,6 +52,8 @@ public sealed class PocketMoneyTests : IDisposable
     [InlineData("4 -4 4", 700)]
     [InlineData("-700 704", 700)]
     [InlineData("-700 1 699 4", 700)]
+    [InlineData("-7 7", 500)]
+    [InlineData("-4 4 -9000 9000 -9031 9031 4", 700)]
     public void It_grows_on_Mondays(string days, int cents)
     {
         var thursday = new DateTime(2026, 5, 7, 12, 0, 0);
@@ -66,6 +68,41 @@ public sealed class PocketMoneyTests : IDisposable
             player.EnterMenu();
         }
         Assert.Equal(cents, Cents);
+    }
+
+    /// <summary>
+    /// A number brings back the heroes from before that deed. Whatever the order: his money, his gems and what he has bought for good
+    /// are together worth what he began with.
+    /// </summary>
+    [Theory]
+    [InlineData("friend 0 0 1")]
+    [InlineData("gems 0 friend 1 0 3")]
+    [InlineData("friend gems 1 0 2")]
+    public void Heroes_from_before_bring_back_no_money_that_was_spent(string deeds)
+    {
+        const string friend = "companion_8";
+        player.SignIn();
+        var (gems, dear, cheap) = (player.Has(TypeResourcesValue.Soul), Price(friend), Price(Pouch));
+        player.Hub.dataAccount!.pocketMoney.cents = dear;
+        List<string> before = [];
+        foreach (var deed in deeds.Split(' '))
+        {
+            before.Add(Copies.Packed());
+            if (int.TryParse(deed, out var number))
+            {
+                Copies.Bring(before[number]);
+                player.Game.Run(4);
+                player.Hub.SelectPlayerStartGame(0);
+                player.EnterMenu();
+            }
+            else ((PracticeStore)IAPManager.Instance.Store!).Sell(deed == "gems" ? Pouch : friend);
+            var (purse, worth) = (player.Hub.dataAccount!.pocketMoney, 0);
+            if (player.Device.ownedPetSupport.Contains(8)) worth += dear;
+            if (player.Has(TypeResourcesValue.Soul) > gems) worth += cheap;
+            Assert.Equal(dear, purse.cents - purse.owed + worth);
+        }
+
+        static int Price(string product) => (int)MathF.Round(Products.Find(product)!.Dollars * 100);
     }
 
     /// <summary>His bag is full: what he has bought waits for room, and its price is spoken for.</summary>

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What the practice shop is paid with. It grows each Monday by the game's clock.</summary>
-[Short("c=cents m=monday f=first p=mondays pd=paid o=owed")]
+[Short("c=cents m=monday f=first p=mondays pd=paid o=owed b=begun")]
 public sealed class PocketMoney
 {
     public const int EachMonday = 200;
@@ -19,13 +19,19 @@ public sealed class PocketMoney
     /// <summary>The number of the Monday with which it began; later ones bring money. 0 before that.</summary>
     public int first;
 
+    /// <summary>What `first` was before the clock showed an earlier week; 0 if it never did.</summary>
+    public int begun;
+
     /// <summary>The numbers of the Mondays that brought money. A clock may have run ahead to some of them.</summary>
     public List<int> mondays = [];
 
     /// <summary>So many of them are in the purse, or were spent.</summary>
     public int paid;
 
-    /// <summary>Spent of the money of Mondays that hadn't come yet.</summary>
+    /// <summary>
+    /// Spent of the money of Mondays that hadn't come yet, or by other heroes of the player: what they bought for good is his,
+    /// and the next Mondays pay for it.
+    /// </summary>
     public int owed;
 
     /// <summary>Gives the money of the Mondays up to today, once, and takes that of later ones back.</summary>
@@ -34,14 +40,12 @@ public sealed class PocketMoney
         const int unset = 0;
         var latest = NumberOf(Today.Now);
         if (first == unset) first = Math.Min(latest, NumberOf(monday.DateTime));
-        // It was behind then, and not ahead when it began.
-        if (mondays is [var begun] && begun > first + 1 && begun <= latest) (first, mondays) = (begun, []);
+        // It was behind for a while, and not ahead when it began.
+        if (mondays.Count == 0 && begun > first && begun <= latest) first = begun;
         if (latest < first)
         {
             if (mondays.Count > 0) return;
-            // The clock was ahead when it began.
-            mondays.Add(first);
-            first = latest;
+            (begun, first) = (Math.Max(begun, first), latest);
         }
         monday = new(DateOf(latest));
         for (var number = latest; number > first && latest - number < MostMondays && !mondays.Contains(number); number--) mondays.Add(number);
@@ -60,5 +64,5 @@ public sealed class PocketMoney
 
     static DateTime DateOf(int number) => new(number * Week * TimeSpan.TicksPerDay);
 
-    public void Pay(int price) => cents = Math.Max(0, cents - price);
+    public void Pay(int price) => Add(-price);
 }
