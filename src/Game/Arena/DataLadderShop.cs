@@ -35,12 +35,10 @@ public sealed class ItemShopLadder(TableRow row)
             PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.GetSymbolItem(price.id)));
             return false;
         }
-        return Purchase.Try(price, ItemSources.ShopLadder, $"{id}", () =>
+        return Purchase.Try(price, new() { allItem = [reward] }, ItemSources.ShopLadder, $"{id}", () =>
         {
-            if (!Ledger.AddResource(reward, ItemSources.ShopLadder, $"{id}", isBuy: true)) return false;
             while (Counts.Count <= Place) Counts.Add(0);
             Counts[Place]++;
-            return true;
         });
     }
 }

@@ -73,8 +73,7 @@ public partial class MapLevelManager
     public static bool BuyPower(int id, int price)
     {
         const string source = ItemSources.ShopGem + "power_up";
-        return Purchase.Try(new(TypeResourcesValue.Soul, price), source, $"{id}",
-            () => Ledger.AddResource(TypeResources.PowerUp, id, 1, source, $"{id}", isBuy: true));
+        return Purchase.Try(new(TypeResourcesValue.Soul, price), new() { allItem = [new(TypeResources.PowerUp, id, 1)] }, source, $"{id}");
     }
 
     /// <summary>Takes one, if there is one.</summary>

@@ -13,10 +13,10 @@ public static class Purchase
     public static bool Try(Item price, string source, string sourceId, Action grant) => Try(price, source, sourceId, Sure(grant));
 
     /// <summary>Sells `goods`, and notes with `mark` that they were sold.</summary>
-    public static bool Try(Item price, ItemGroup goods, string source, string sourceId, Action mark) => Try(price, source, sourceId, () =>
+    public static bool Try(Item price, ItemGroup goods, string source, string sourceId, Action? mark = null) => Try(price, source, sourceId, () =>
     {
         if (!Ledger.ReceiveItem(goods, source, sourceId, isBuy: false)) return false;
-        mark();
+        mark?.Invoke();
         return true;
     });
 

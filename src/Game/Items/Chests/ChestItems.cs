@@ -20,17 +20,15 @@ public static class ChestItems
     /// <summary>Drawn, paid with the chests and given in one step. Nothing without room, or without so many chests.</summary>
     public static ItemGroup? Open(int id, int count)
     {
-        var (drops, ledger, found) = (Drops(id), Ledger, new ItemGroup());
+        var (drops, found) = (Drops(id), new ItemGroup());
         for (var chest = 0; chest < count; chest++)
         {
             var roll = RandNumber.Random01();
             var drop = drops.Find(drop => drop.rate >= roll) ?? drops[^1];
             found.allItem.Add(drop.itemRange.GetValueGrowUp(Hub.dataCreatePlayer!.bonusLevelUp));
         }
-        if (!ledger.CanAddResource(found.allItem)) return null;
-        var isOpen = Purchase.Try(new(ChestItem, id, count), ItemSources.OpenItemChest, $"{id}",
-            () => ledger.ReceiveItem(found, ItemSources.OpenItemChest, $"{id}", isBuy: false));
-        if (!isOpen) return null;
+        if (!Ledger.CanAddResource(found.allItem)) return null;
+        if (!Purchase.Try(new(ChestItem, id, count), found, ItemSources.OpenItemChest, $"{id}")) return null;
         SaveCloudManager.Instance.AutoBackupData();
         return found;
     }
