@@ -15,8 +15,7 @@ static class ArenaCosts
     {
         LoseElo(Rules.eloLose);
         var paid = Bets.Lose(Hero.goldBet, Hero.soulBet);
-        Hero.isPlayingBattlePVP = false;
-        Hero.goldBet = Hero.soulBet = 0;
+        Hero.SettlePVP();
         return paid;
     }
 

@@ -142,7 +142,7 @@ public sealed class LimitedEvents
         {
             Each(Running, static (row, account) => row.AtStart?.Invoke(account));
             Ledger.Earned.Add(Earn);
-            Ledger.Spent.Add(Pay);
+            Ledger.Counted.Add(Pay);
         }
         if (heard != Hub.questManager)
         {

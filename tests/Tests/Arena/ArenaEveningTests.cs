@@ -206,6 +206,31 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((985, 4900L), (player.Hero.EloWeek, player.Has(Gold)));
     }
 
+    /// <summary>Until the hero has control nothing is lost. From then on whoever leaves has lost, with his bet.</summary>
+    [Theory]
+    [InlineData(false, 1000, 5000)]
+    [InlineData(true, 985, 4900)]
+    public void A_fight_that_never_began_costs_nothing(bool hasBegun, int points, int gold)
+    {
+        player.Put(Gold, 5000);
+        Enter();
+        Meet();
+        Arena.controlVs.AddBetGold();
+        var stamina = player.Has(Stamina);
+        player.Game.Keys("!");
+        Until(() => ManagerModeBase.Instance is ManagerPVPMode { controlUIReadyFight.Shown: true });
+        if (hasBegun) Until(() => ManagerModeBase.Instance is ManagerPVPMode { mController.isControl: true });
+        player.Game.Frames(2);
+        player.ReturnKilled();
+        ComeBack();
+        PopupManager.Instance.CloseNotificationPopUp(true);
+        Assert.Equal(hasBegun ? stamina - 15 : stamina, player.Has(Stamina));
+        Enter();
+        player.Game.Keys("!");
+        player.Game.Run(5);
+        Assert.Equal((points, gold), (player.Hero.EloWeek, player.Has(Gold)));
+    }
+
     /// <summary>Who lacks gold for his bet finds the shop in the arena: its cross and its keys lead back to the two.</summary>
     [Fact]
     public void The_shop_comes_into_the_arena()

@@ -283,6 +283,40 @@ public sealed class LadderWindowTests : IDisposable
         Assert.Equal((false, 49), (PopupManager.Instance.IsNotificationOpening(), player.Hero.NumberTurnLadderAvailable));
     }
 
+    /// <summary>A free turn comes back as a free one, or he could keep today's for tomorrow.</summary>
+    [Theory]
+    [InlineData(50, 0, false)]
+    [InlineData(0, 3, false)]
+    [InlineData(50, 0, true)]
+    public void A_turn_without_a_fight_comes_back(int free, int bought, bool isRetry)
+    {
+        Open();
+        (player.Hero.numTurnBattleLadder, player.Hero.numTurnBattleLadderBuyOnSeason) = (free, bought);
+        if (isRetry)
+        {
+            Begin();
+            Fight.GameOver(isEnemy: false);
+            player.Game.RunUntil(() => Fight.canBackToMenu, 10);
+            var (lost, again) = (Fight, player.Hero.numTurnBattleLadder);
+            Fight.Retry();
+            player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerLadderMode next && next != lost, 10);
+            free = again;
+        }
+        else
+        {
+            player.Game.Keys("!");
+            player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerLadderMode, 10);
+        }
+        player.Game.Run(1);
+        for (var start = 0; start < 2; start++)
+        {
+            player.ReturnKilled();
+            Assert.Equal((free, bought, 0), (player.Hero.numTurnBattleLadder, player.Hero.numTurnBattleLadderBuyOnSeason, player.Hero.ladderFight));
+            LanguageManager.Instance.InitLanguage();
+            Assert.Equal(start == 0, PopupManager.Instance.TakePostscripts().Contains("You have your turn back."));
+        }
+    }
+
     /// <summary>Who is chosen there stands above the fight then; who is beaten waits at the end.</summary>
     [Fact]
     public void The_list_shows_everybody_and_leads_to_each()

@@ -27,6 +27,15 @@ public sealed class PaidFightTests : IDisposable
         .. player.Hero.listDataPowerUpServival.Concat(player.Hero.listDataPowerUpTrickMode).Select(potion => potion.total),
     ]);
 
+    /// <summary>What quests and achievements know of it.</summary>
+    string Spent => string.Join(' ',
+    [
+        GameCounter.Instance.allTimeCounterData.spenedSoul,
+        .. from quest in player.Hub.dataAccount!.questData.allQuestState
+           where quest.Quest?.type is QuestType.UseSkip or QuestType.UseStamina
+           select quest.value,
+    ]);
+
     static string Told()
     {
         LanguageManager.Instance.InitLanguage();
@@ -41,23 +50,46 @@ public sealed class PaidFightTests : IDisposable
     [Theory, MemberData(nameof(Killed))]
     public void A_price_without_a_fight_comes_back(string fight, float seconds)
     {
-        var before = Purse;
+        var (before, spent, counted) = (Purse, Spent, 0L);
+        using var events = player.Ledger.Counted.Add(null, price => counted += price.Amount);
+        var gone = 0L;
+        using var purse = player.Ledger.Spent.Add(null, price => gone += price.Amount);
         PaidDeeds.All[fight](player);
         var paid = Purse;
         Assert.NotEqual(before, paid);
         player.Game.Run(seconds);
+        Assert.Equal(seconds < Played ? 0 : gone, counted);
         for (var start = 0; start < 2; start++)
         {
             player.ReturnKilled();
             Assert.Equal(seconds < Played ? before : paid, Purse);
+            if (seconds < Played) Assert.Equal(spent, Spent);
+            else Assert.NotEqual(spent, Spent);
             Assert.Equal(start == 0 && seconds < Played, Told().Contains("You have it all back: :"));
         }
+    }
+
+    /// <summary>The log tells of it, as of all that was paid.</summary>
+    [Fact]
+    public void So_does_the_price_of_the_same_stage_again()
+    {
+        List<string> log = [];
+        player.Game.Application.Log.Output = log.Add;
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        var fight = new StageFight(player);
+        var stamina = player.Has(Stamina);
+        fight.Battle.ReplayGame();
+        var price = stamina - player.Has(Stamina);
+        Assert.Contains(log, line => line.StartsWith($"Info: Paid {price} Stamina for play_pve"));
+        player.ReturnKilled();
+        Assert.Equal(stamina, player.Has(Stamina));
     }
 
     /// <summary>He has seen whom he would meet, and gone.</summary>
     [Fact]
     public void Whoever_leaves_by_himself_has_had_his_fight()
     {
+        var spent = Spent;
         PaidDeeds.All["a stage"](player);
         player.Game.RunUntil(() => ManagerModeBase.Instance is { mController: not null }, 10);
         ManagerModeBase.Instance.BackMenu();
@@ -66,6 +98,7 @@ public sealed class PaidFightTests : IDisposable
         var paid = Purse;
         player.ReturnKilled();
         Assert.Equal(paid, Purse);
+        Assert.NotEqual(spent, Spent);
     }
 
     [Theory]
@@ -81,6 +114,6 @@ public sealed class PaidFightTests : IDisposable
         Assert.Equal(gems - 100, player.Has(Soul));
         player.Game.Run(seconds);
         player.ReturnKilled();
-        Assert.Equal(gems - price, player.Has(Soul));
+        Assert.Equal((gems - price, price), (player.Has(Soul), GameCounter.Instance.allTimeCounterData.spenedSoul));
     }
 }

@@ -26,7 +26,7 @@ public sealed class BrokenWindowTests
     /// <summary>PaidFight gives back what a fight cost, or a life in it; MarketTests buys single offers and kills the game.</summary>
     static readonly string[] Elsewhere =
     [
-        "Arena/ArenaCosts.cs", "Battle/Modes/ManagerModeBase.Revive.cs", "Events/OneEach/EventLimitedSaleItemData.cs", "Events/PuppetShow/PuppetShow.cs",
+        "Arena/ArenaCosts.cs", "Battle/Modes/Campaign/ManagerPVEMode.Next.cs", "Battle/Modes/ManagerModeBase.Revive.cs", "Events/OneEach/EventLimitedSaleItemData.cs", "Events/PuppetShow/PuppetShow.cs",
     ];
 
     /// <summary>Whoever sells something has a line in `PaidDeeds`.</summary>

@@ -11,7 +11,6 @@ public class PurseTests
         ["Account/GameManager.Stamina.cs"] = "Purchases take stamina through it, and a clock that was wrong takes back what it brought.",
         ["Arena/ArenaCosts.cs"] = "The next opponent is there before he is paid for.",
         ["Arena/Bets.cs"] = "A bet is lost.",
-        ["Battle/Modes/Campaign/ManagerPVEMode.Next.cs"] = "PaidFight gives it back if the fight never begins.",
         ["Campaign/MapLevelManager.Battles.cs"] = "A power-up is used up.",
         ["Events/LongNight/UserDataEventNoel.cs"] = Over,
         ["Events/SwapTable/EventExchangeData.cs"] = Granted,

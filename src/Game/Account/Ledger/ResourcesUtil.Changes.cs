@@ -13,33 +13,33 @@ public enum ResourceDeed { Earn, Spend, Buy }
 /// <summary>Who hears of changes: the event bus, quests, live events, analytics.</summary>
 public partial class ResourcesUtil
 {
-    /// <summary>Told of every grant, and of every price paid.</summary>
+    /// <summary>Told of every grant, and of every price in the moment when it is paid.</summary>
     public readonly Notice<ResourceChange> Earned = new(), Spent = new();
 
     public readonly Notice<ResourceRecord> Tracked = new();
 
     void TellCurrency(int id, long change)
     {
-        var (told, spent) = (TypeResourcesValue)id switch
+        var told = (TypeResourcesValue)id switch
         {
-            Gold => (EventID.ChangeGold, QuestType.UseGold),
-            Soul => (EventID.ChangeSoul, QuestType.UseGem),
-            Skip => (EventID.ChangeSkip, QuestType.UseSkip),
-            Stamina => (EventID.ChangeStamina, QuestType.UseStamina),
-            LadderPoint => (EventID.ChangeLadderPoint, QuestType.None),
-            CoinNormal => (EventID.ChangeCoinNormal, QuestType.None),
-            CoinVip => (EventID.ChangeCoinVip, QuestType.None),
-            TypeResourcesValue.EventCoin => (EventID.ChangeEventCoin, QuestType.None),
-            CoinRed => (EventID.ChangeGrayGacha, QuestType.None),
-            Lantern => (EventID.ChangeLantern, QuestType.None),
-            Pumpkin => (EventID.ChangePumpkin, QuestType.None),
-            HappyTree => (EventID.ChangeHappyTree, QuestType.None),
-            KelvoCoin => (EventID.ChangeKelvoCoin, QuestType.None),
-            NewJourneyPoint => (EventID.ChangeNewJourneyPoint, QuestType.None),
-            SeashellCoin => (EventID.ChangeSeashellCoin, QuestType.None),
-            _ => (EventID.None, QuestType.None),
+            Gold => EventID.ChangeGold,
+            Soul => EventID.ChangeSoul,
+            Skip => EventID.ChangeSkip,
+            Stamina => EventID.ChangeStamina,
+            LadderPoint => EventID.ChangeLadderPoint,
+            CoinNormal => EventID.ChangeCoinNormal,
+            CoinVip => EventID.ChangeCoinVip,
+            TypeResourcesValue.EventCoin => EventID.ChangeEventCoin,
+            CoinRed => EventID.ChangeGrayGacha,
+            Lantern => EventID.ChangeLantern,
+            Pumpkin => EventID.ChangePumpkin,
+            HappyTree => EventID.ChangeHappyTree,
+            KelvoCoin => EventID.ChangeKelvoCoin,
+            NewJourneyPoint => EventID.ChangeNewJourneyPoint,
+            SeashellCoin => EventID.ChangeSeashellCoin,
+            _ => EventID.None,
         };
-        if (change < 0 && spent != QuestType.None) Deeds.Tell(spent, (int)Math.Min(-change, int.MaxValue));
+        if (change < 0 && held == null) TellQuests((TypeResourcesValue)id, -change);
         if (told != EventID.None) this.PostEvent(told);
     }
 

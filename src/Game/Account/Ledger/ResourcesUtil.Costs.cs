@@ -12,7 +12,7 @@ public partial class ResourcesUtil
         {
             GetResource(type)!.SubValue(id, value);
             Hub.dataAccount!.userTrackingData.AddMoneySpend(type, id, value);
-            if (type == Resources) GameCounter.Instance.AddUsedResourceAmount((TypeResourcesValue)id, value);
+            if (type == Resources && held == null) GameCounter.Instance.AddUsedResourceAmount((TypeResourcesValue)id, value);
         }
         catch (Exception error)
         {
@@ -56,5 +56,10 @@ public partial class ResourcesUtil
         Track(ResourceDeed.Spend, given, source, sourceId);
     }
 
-    public void CheckResourceEvents(TypeResources type, int itemId, long value) => Spent.Send(new(type, itemId, value));
+    public void CheckResourceEvents(TypeResources type, int itemId, long value)
+    {
+        Spent.Send(new(type, itemId, value));
+        if (held == null) Counted.Send(new(type, itemId, value));
+        else held.Add(new(type, itemId, (int)value));
+    }
 }

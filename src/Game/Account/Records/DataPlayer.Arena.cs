@@ -20,6 +20,22 @@ public partial class DataPlayer
         turns = Math.Clamp(turns - 1, 0, MostLadderTurns);
     }
 
+    /// <summary>The fight that took it was never fought.</summary>
+    public void GiveBackTurnLadder(bool isBought)
+    {
+        ref var turns = ref numTurnBattleLadder;
+        if (isBought) turns = ref numTurnBattleLadderBuyOnSeason;
+        turns = Math.Min(turns + 1, MostLadderTurns);
+        ladderFight = 0;
+    }
+
+    /// <summary>No fight in the arena is open any more, and nothing is at stake.</summary>
+    public void SettlePVP()
+    {
+        isPlayingBattlePVP = false;
+        goldBet = soulBet = 0;
+    }
+
     /// <summary>"" while the player isn't signed in.</summary>
     public string GetPVPId() =>
         Hub is { dataCreatePlayer: { isLoggedGoogle: true } device } hub ? device.GetSocialId() + hub.selectedSlotId : "";

@@ -119,11 +119,9 @@ public sealed class ManagerLadderMode : ManagerPVPMode
     public void Retry()
     {
         if (isLockChange || Hub.currentDataPlayer is not { NumberTurnLadderAvailable: > 0 } hero) return;
-        hero.isPlayedLadder = true;
-        hero.ladderFight = ownSeason;
         Setup.SaveDataPVP(RandNumber.Random(0, ManagerMapPVP.Count), dataEnemy);
         ModeManager.Instance.CurrentModePlay = TypeMode.Ladder;
-        hero.SubTurnLadder();
+        LadderTurns.Pay(hero, ownSeason);
         Reload(NameScene.gameplayPVPMode);
     }
 }

@@ -133,9 +133,7 @@ public sealed partial class ControlUILadder
         ModeManager.Instance.CurrentModePlay = TypeMode.Ladder;
         if (!SceneController.Instance.LoadScence(NameScene.gameplayPVPMode, true)) return;
         isStarted = true;
-        Hero.isPlayedLadder = true;
-        Hero.ladderFight = currentSession;
-        PaidFight.Note(() => { Hero.SubTurnLadder(); return true; }, TypeMode.Ladder);
+        LadderTurns.Pay(Hero, currentSession);
         Menu.TurnOnLoading();
     }
 }

@@ -26,6 +26,13 @@ public static class SurvivalTurns
             MapLevelManager.Instance.StartSurvival(powerUps);
         });
 
+    /// <summary>The run was never played.</summary>
+    public static void GiveBack(DataPlayer hero, IEnumerable<Item> potions)
+    {
+        foreach (var potion in potions) hero.listDataPowerUpServival[potion.id].total += potion.value;
+        hero.turnSurvivalWasPlay = Math.Max(hero.turnSurvivalWasPlay - 1, 0);
+    }
+
     /// <summary>Begins where the last run has ended, for tickets besides.</summary>
     public static bool GoOn(int tickets, int stamina, bool[] powerUps) =>
         PaidFight.Note(() => Purchase.Try(new(TypeResourcesValue.Skip, tickets), ItemSources.SkipSurvival, "", () =>

@@ -17,6 +17,13 @@ public static class TrickRuns
             MapLevelManager.Instance.StartTrickMode(powerUps);
         });
 
+    /// <summary>The run was never played.</summary>
+    public static void GiveBack(DataPlayer hero, IEnumerable<Item> potions)
+    {
+        foreach (var potion in potions) hero.listDataPowerUpTrickMode[potion.id].total += potion.value;
+        hero.countPlayTrickMode = Math.Max(hero.countPlayTrickMode - 1, 0);
+    }
+
     /// <summary>Begins where the last run has ended, for tickets besides.</summary>
     public static bool GoOn(int tickets, int stamina, int soul, bool[] powerUps) =>
         PaidFight.Note(() => Purchase.Try(new(Skip, tickets), ItemSources.SkipTrickMode, "", () =>

@@ -74,8 +74,7 @@ public partial class GameManager
         if (currentDataPlayer is not { } hero) return;
         hero.EloWeek = DataPlayer.FirstElo;
         hero.SoulStreak = hero.battleWin = hero.battleLose = hero.battleQuit = hero.battleStreak = 0;
-        hero.isPlayingBattlePVP = false;
-        hero.soulBet = hero.goldBet = 0;
+        hero.SettlePVP();
         // Its prize has come. A clock that ran ahead may bring its end again.
         if (hero.sessionPVP < session) Preferences.Set(UtilityGame.PaidWeek + selectedSlotId, hero.sessionPVP);
         hero.sessionPVP = session;

@@ -59,11 +59,10 @@ public partial class ManagerPVEMode
     {
         if (isLockChange) return;
         SaveDataPlayerInGamePlay();
-        if (!Campaign.StartMapLevel(difficulty, map, stage, [])) return;
-        isLockChange = true;
-        var stamina = Campaign.GetDataStageRaw(map, stage).stamina;
-        PaidFight.Note(() => Hub.SubStatmina(stamina, ItemSources.PlayPVE, $"{UtilityGame.GetStageId(difficulty, map, stage)}"));
-        controlUI?.TurnOnLoading();
+        var (stamina, id) = (Campaign.GetDataStageRaw(map, stage).stamina, UtilityGame.GetStageId(difficulty, map, stage));
+        isLockChange = PaidFight.Note(() => Purchase.Try(
+            new(Stamina, stamina), ItemSources.PlayPVE, $"{id}", () => Campaign.StartMapLevel(difficulty, map, stage, [])));
+        if (isLockChange) controlUI?.TurnOnLoading();
     }
 
     /// <summary>On from the result screen.</summary>
