@@ -4,16 +4,16 @@ public class HandOverTests
     static ModeManager Modes => ModeManager.Instance;
 
     [Theory]
-    [InlineData(28, true, false)]
-    [InlineData(29, true, true)]
-    [InlineData(29, false, false)]
-    public void The_arena_wants_a_won_stage_and_a_hero_of_level_30(int level, bool isWon, bool opens)
+    [InlineData(19, true, false)]
+    [InlineData(20, true, true)]
+    [InlineData(20, false, false)]
+    public void The_arena_wants_a_won_stage_and_a_hero_of_level_21(int level, bool isWon, bool opens)
     {
         using var player = new Player();
         player.Hub.HeroLv.SetLevel(level);
         var row = Modes.dataUnlockPVP;
         if (isWon) MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, row.mapId, row.stageRequired, 1, 60, 60, 0, 0);
-        Assert.Equal((30, isWon, opens), (Modes.RequireLevelToUnlockPVP, Modes.CanUnlockPVPMode, Modes.CanPlayPVPMode));
+        Assert.Equal((21, isWon, opens), (Modes.RequireLevelToUnlockPVP, Modes.CanUnlockPVPMode, Modes.CanPlayPVPMode));
     }
 
     [Fact]

@@ -98,7 +98,7 @@ public class RaidTests
 
     /// <summary>Whoever presses Enter at a raid that he can't fight keeps his gems.</summary>
     [Theory]
-    [InlineData(12, 2, false)]
+    [InlineData(6, 2, false)]
     [InlineData(Level, 0, true)]
     public void Enter_alone_never_buys_a_turn(int level, int turns, bool isSold)
     {
@@ -182,7 +182,7 @@ public class RaidTests
 
     /// <summary>Of two turns a day none is lost on a prize for beginners.</summary>
     [Theory]
-    [InlineData(16, false)]
+    [InlineData(8, false)]
     [InlineData(60, true)]
     public void The_raids_open_where_the_heros_power_is_enough(int level, bool isFurther)
     {
@@ -301,10 +301,10 @@ public class RaidTests
     }
 
     [Theory]
-    [InlineData(14, false, "lock")]
-    [InlineData(15, false, "fight")]
-    [InlineData(15, true, "fight skip")]
-    [InlineData(14, true, "lock")]
+    [InlineData(6, false, "lock")]
+    [InlineData(7, false, "fight")]
+    [InlineData(7, true, "fight skip")]
+    [InlineData(6, true, "lock")]
     public void A_stage_opens_with_the_heros_level_and_is_skipped_once_won(int level, bool isWon, string ways)
     {
         using var player = AtTheRaids(isWon: isWon);

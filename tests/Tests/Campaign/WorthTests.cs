@@ -17,4 +17,26 @@ public class WorthTests
         using var game = Headless.Start(1, [.. GameContent.Sources]);
         Assert.All(new Journey().Climb(), step => Assert.True(step.Left < 0.25 * step.Earned, $"{step}"));
     }
+
+    /// <summary>Each stage once, with a single star, which pays a third: nobody comes weaker.</summary>
+    [Fact]
+    public void Whoever_opens_a_mode_has_the_level_that_it_asks_for()
+    {
+        using var player = new Player();
+        var (hero, campaign) = (player.Hub.HeroLv, MapLevelManager.Instance);
+        var asked = ObjectDataManager.Instance.unlockData!.listDataUnlock.ConvertAll(row => (row.mapId, row.stageRequired, row.localName, row.levelRequired));
+        var raids = ModeManager.Instance.dataUnlockRaid;
+        asked.AddRange(campaign.listRaidMap.Select((raid, place) => (raids.mapId, raids.stageRequired, $"raid {place}", raid.listMapState[0].levelRequier)));
+        List<string> shut = [];
+        foreach (var (map, land) in campaign.listAllMap.Index())
+            foreach (var (place, stage) in land.listMapState.Index())
+            {
+                hero.ModifyExp((long)Journey.Pay(stage).Experience - stage.rwExp * 2 / 3);
+                shut.AddRange(
+                    from mode in asked
+                    where (mode.mapId, mode.stageRequired) == (map, place) && mode.levelRequired > hero.Lv + 1
+                    select $"{mode.localName} wants level {mode.levelRequired}, he has {hero.Lv + 1}");
+            }
+        Assert.Equal([], shut);
+    }
 }

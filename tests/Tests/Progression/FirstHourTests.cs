@@ -27,6 +27,41 @@ public class FirstHourTests
         Assert.Equal("_keys_hero_road_next_gear_quests_jewels_fame_skills_survival", told);
     }
 
+    /// <summary>The signs name a stage, and nothing else: whoever has won it plays.</summary>
+    [Fact]
+    public void What_the_road_opens_can_be_played_the_same_evening()
+    {
+        const int untilSurvival = 10, untilRaids = 15;
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        var newcomer = new Newcomer(game);
+        newcomer.Begin();
+        newcomer.Fight();
+        Win(1, untilSurvival);
+        Play("Fight", TypeMode.SurvivalMode);
+        Win(untilSurvival, untilRaids);
+        Play("Gold", TypeMode.RaidMode);
+
+        void Win(int from, int to)
+        {
+            for (var stage = from; stage < to; stage++)
+            {
+                newcomer.LookIn();
+                newcomer.SetOut();
+                newcomer.Fight();
+            }
+            newcomer.LookIn();
+        }
+
+        void Play(string mode, TypeMode kind)
+        {
+            game.Press("Modes");
+            game.Press(mode);
+            game.Press("Fight");
+            game.RunUntil(() => ManagerModeBase.Instance is { mController.isControl: true } && ModeManager.Instance.CurrentModePlay == kind, 15);
+            ManagerModeBase.Instance.BackMenu();
+        }
+    }
+
     /// <summary>Killed in the middle of each lesson he learns it the next time.</summary>
     [Fact]
     public void What_was_broken_off_comes_again()
