@@ -144,6 +144,53 @@ public class FirstFightTests
         Assert.Equal(1, Clock.Scale);
     }
 
+    /// <summary>"Somebody behind you?" There is: whoever looks round sees them come.</summary>
+    [Fact]
+    public void The_first_wave_comes_from_where_the_lesson_looks()
+    {
+        using var game = Start();
+        game.RunUntil(() => Asks(Deeds[0]), 10);
+        Controls.Hold(Controls.Right);
+        game.RunUntil(() => Asks(Deeds[1]), 10);
+        Controls.Release(Controls.Right);
+        var battle = ManagerModeBase.Instance;
+        game.RunUntil(() => battle.listEnemies.Count > 1, 3);
+        Assert.All(battle.listEnemies, foe => Assert.True(foe.positionX < battle.mController!.positionX));
+    }
+
+    /// <summary>The picture stands still, and waits for the dash: a skill would be spent unseen. The dash leads to who strikes, wherever he looked.</summary>
+    [Fact]
+    public void The_dash_goes_through_the_blow_and_costs_no_skill()
+    {
+        using var game = Start();
+        foreach (var deed in Deeds[..4])
+        {
+            game.RunUntil(() => Asks(deed), 10);
+            Overlay.See(deed);
+        }
+        Controls.Hold(Controls.Right);
+        game.RunUntil(static () => ManagerModeBase.Instance.listEnemies.Count > 0, 10);
+        Controls.Release(Controls.Right);
+        game.RunUntil(() => Asks(InputHandler.DashActionName), 30);
+        var hero = ManagerModeBase.Instance.mController!;
+        var foe = ManagerModeBase.Instance.listEnemies.Find(foe => foe.isAttack)!;
+        game.RunUntil(() => Clock.Scale == 0, 2);
+        hero.FlipPlayer(foe.positionX > hero.positionX);
+        var ready = Ready();
+        Assert.NotEqual("", ready);
+        foreach (var skill in (string[])[InputHandler.SkillFirst, InputHandler.SkillSecond, InputHandler.SkillThird])
+        {
+            Controls.Tap(skill);
+            game.Frames(20);
+        }
+        Assert.Equal((ready, false), (Ready(), hero.isSkill));
+        Controls.Tap(InputHandler.DashActionName);
+        game.Run(0.1);
+        Assert.Equal((true, foe.positionX < hero.positionX), (hero.inputHandler.isDash, hero.flipChar));
+
+        string Ready() => string.Join(' ', hero.skillController.ListSkillActive.Where(static skill => skill.IsReady).Select(static skill => skill.SkillId));
+    }
+
     /// <summary>He tries the keys that he knows from elsewhere. What he has done by himself isn't asked of him.</summary>
     [Fact]
     public void All_keys_work_from_the_first_moment()

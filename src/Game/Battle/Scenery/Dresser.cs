@@ -53,7 +53,7 @@ public class Dresser : Component
         GoOn(layers, battle.stageId * StageLength);
         var zones = Get<ManagerMapPVE>()!.SpawnPoint;
         if (traps.Count > 0 || dress.trap != null) SetTraps(zones, battle.typeLevelMap);
-        foreach (var (zone, side) in zones.Zip(dress.sides)) SetSide(zone, side);
+        foreach (var (zone, side) in zones.Zip(battle.isTutorialTryHero ? StageDress.FirstSides : dress.sides)) SetSide(zone, side);
         foreach (var zone in zones) zone.triggerBoundaries?.Entered.Add(this, _ => Reach(zone.indexSpawn));
     }
 

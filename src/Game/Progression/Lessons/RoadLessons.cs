@@ -8,9 +8,11 @@ public sealed class TutorialFirstGameGameplay : TutorialController
     static PlayerController? Hero => ManagerModeBase.Instance?.mController;
 
     /// <summary>Somebody beside the hero raises his weapon: the moment for a dash.</summary>
-    public static bool IsBlowComing() => Hero is { } hero && ManagerModeBase.Instance.listEnemies.Exists(foe =>
-        foe is { isDead: false, isAttack: true, typeAttack: not TypeAttack.Shoot } && Math.Abs(foe.positionX - hero.positionX) < Near
-            && foe.skeletonAnimation?.Current(Tracks.Acts) is { Clip: not "", Time: < Early });
+    public static bool IsBlowComing() => Hero != null && ManagerModeBase.Instance.listEnemies.Exists(static foe =>
+        Strikes(foe) && foe.skeletonAnimation?.Current(Tracks.Acts) is { Clip: not "", Time: < Early });
+
+    static bool Strikes(BaseCharacterController foe) =>
+        foe is { isDead: false, isAttack: true, typeAttack: not TypeAttack.Shoot } && Math.Abs(foe.positionX - Hero!.positionX) < Near;
 
     protected override bool CheckCondition() => DataSceneManager.Instance.isTutorialTryHero && PopupManager.Instance.IsAllPopupClose();
 
@@ -19,8 +21,11 @@ public sealed class TutorialFirstGameGameplay : TutorialController
     {
         if (Overlay.playingTutorial != this || Hero is not { isDead: false } hero) return;
         hero.stat.health.SetPercent(1);
+        if (Clock.Scale > 0 || Overlay is not { isShowComplete: true, enableActionName: InputHandler.DashActionName }) return;
         // A swing of his own would be in the way of the dash that the paused game waits for.
-        if (Clock.Scale == 0 && hero.isAttack && Overlay is { isShowComplete: true, enableActionName: InputHandler.DashActionName }) hero.DropBlow();
+        if (hero.isAttack) hero.DropBlow();
+        // The dash shall lead through the blow.
+        if (ManagerModeBase.Instance.listEnemies.Find(Strikes) is { } foe) hero.FlipPlayer(foe.positionX < hero.positionX);
     }
 }
 

@@ -5,7 +5,8 @@ public class UseSkill(InputHandler input, int index) : PlayerAction(input)
 {
     public const int Ultimate = 3;
 
-    public bool CanExecute => IsAllowed && !control.isSkill && !control.isAttack;
+    /// <summary>While the picture stands still, nothing would be seen of it, and it would have to be waited for again.</summary>
+    public bool CanExecute => IsAllowed && Clock.Scale > 0 && !control.isSkill && !control.isAttack;
 
     public override void Execute()
     {
