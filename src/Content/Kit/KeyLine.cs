@@ -57,7 +57,7 @@ public class KeyLine : Component
     protected override void OnFrameLate(float dt)
     {
         if (isBesideRoad && window != null) back.localizationKey = window.originPanelType == TypeWindowInMainMenu.None ? Road : Back;
-        line.On = focus.Leads && Controls.Device is Device.Keys or Device.Pad;
+        line.On = focus is { Leads: true, Rests: false } && Controls.Device is Device.Keys or Device.Pad;
         leave.On = exit is not { On: false } && window is not { CanClose: false };
         if (!line.On) return;
         var pressed = focus.Pressed;

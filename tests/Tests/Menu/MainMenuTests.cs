@@ -165,10 +165,18 @@ public class MainMenuTests
         Menu.OpenNotificationBuyResource(currency);
         player.Game.Frames(2);
         Assert.Equal(answer, PopupManager.Instance.currentPopup);
+        // It came by itself: its keys are told when they are heard.
+        Controls.Tap(Controls.Back);
+        player.Game.Frames(2);
+        Assert.Equal((answer, false), (PopupManager.Instance.currentPopup, Told()));
         player.Game.AwaitKeys();
+        player.Game.Frames(1);
+        Assert.True(Told());
         Controls.Tap(Controls.Back);
         player.Game.Frames(2);
         Assert.Equal((true, PopupType.None), (Menu.controlUIPopupPercent!.IsOpened, PopupManager.Instance.currentPopup));
+
+        static bool Told() => Scenes.FindAll<KeyLine>().Exists(static keys => keys.line.Shown);
     }
 
     [Theory]

@@ -26,7 +26,7 @@ public sealed partial class TutorialUiManager
     {
         var deed = !step!.IsPress && Controls.ByTouch ? OnScreen(enableActionName) : null;
         hand.On = step.IsPress || deed != null;
-        confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad);
+        confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad) && Focus.Leading is not { Rests: true };
         gesture.Object.On = Controls.Device == Device.Mouse;
         keys.On = !Controls.ByTouch;
         textBox.Object.Scale = new(step.IsRemark ? Quiet : step.TextAt != null ? Beside : 1);
