@@ -179,6 +179,22 @@ public class StageTests
         Assert.Equal(1, Clock.Scale);
     }
 
+    /// <summary>The game stands still there.</summary>
+    [Fact]
+    public void Nothing_hangs_in_the_air_beside_a_result()
+    {
+        using var fight = new StageFight();
+        fight.FightUntil(() =>
+        {
+            if (!fight.Battle.canBackToMenu) fight.Battle.SetHpGainInMap(fight.Hero.Object.ScenePlace, 1);
+            return fight.Battle.canBackToMenu;
+        });
+        fight.Game.Frames(30);
+        Assert.Equal((0f, true), (Clock.Scale, fight.Screen.dialogWinLose.IsOpen));
+        Assert.Empty(Scenes.FindAll<TextHPLost>());
+        Assert.DoesNotContain(Scenes.FindAll<PickupInGame>(), static thing => thing.isGone);
+    }
+
     static void Press(StageFight fight)
     {
         fight.Game.AwaitKeys();

@@ -55,6 +55,14 @@ public partial class ManagerModeBase
 
     public void SetPowerBuffInMap(Vector3 place) => TextAt(place)?.ShowPowerBuff();
 
+    /// <summary>Under a result the clock stands: what floats or flies to the hero would hang there.</summary>
+    public void ClearAir()
+    {
+        if (objHp != null) SmartPool.ReturnPool(objHp);
+        for (var i = listPickup.Count - 1; i >= 0; i--)
+            if (listPickup[i].isGone) listPickup[i].Despawn();
+    }
+
     TextHPLost? TextAt(Vector3 place)
     {
         if (ModeManager.Instance.IsFightingMode) place.Y += AboveMarks;

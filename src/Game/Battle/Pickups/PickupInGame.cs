@@ -20,7 +20,7 @@ public abstract class PickupInGame : Component
     public bool isTake { get; protected set; } = true;
 
     /// <summary>It was taken for good.</summary>
-    protected bool isGone { get; private set; }
+    public bool isGone { get; private set; }
 
     /// <summary>A hero who plays by himself goes and takes it.</summary>
     public virtual bool IsWanted => !isTake;

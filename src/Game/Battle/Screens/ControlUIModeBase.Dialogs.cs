@@ -31,6 +31,7 @@ public abstract partial class ControlUIModeBase
     {
         Open(dialogWinLose);
         SoundManager.Instance.AudioFadeChange(SceneController.Instance.TuneOf(NameScene.mainMenu));
+        Battle.ClearAir();
         ShowFight(false);
     }
 
