@@ -45,7 +45,7 @@ static class MenuLook
     static Headless Lost() => Stand(lost =>
     {
         var buttons = Row(18, Button("Back", null, width: 146), BigButton("Try again", "", null, width: 276, height: 86));
-        return Feast(lost, BesideHero, DefeatCrest(), Ribbon("A glorious defeat", 470), buttons, Well(660, 180).At(0, -20));
+        return Feast(lost, BesideHero, DefeatCrest(), Ribbon("A glorious end", 470), buttons, Well(660, 180).At(0, -20));
     });
 
     static SceneObject Item(string icon)

@@ -87,7 +87,7 @@ public class BattleEndTests : OverBattle
         game.Run(1);
         game.Keys(keys);
         Assert.Equal(expected, Battle.Asked);
-        Assert.Equal(isWin ? "Stage clear!" : "A glorious defeat", Result.lbTitle.Text);
+        Assert.Equal(isWin ? "Stage clear!" : "A glorious end", Result.lbTitle.Text);
         Assert.Equal(isWin, Result.lbTip.Text == "");
     }
 

@@ -38,9 +38,11 @@ public sealed class FoeLessonTests : IDisposable
     [Theory]
     [InlineData(false, 0, "Tuskling: ", "stronger_elsewhere")]
     [InlineData(false, 1_000_000, "Tuskling: ", "stronger_gear")]
-    [InlineData(true, 0, "The night was faster.", "stronger_elsewhere")]
-    public void A_defeat_says_who_was_worst_and_what_would_help_now(bool isTimeOut, int gold, string worst, string help)
+    [InlineData(true, 0, "The night was faster. Skills", "stronger_elsewhere")]
+    [InlineData(true, 0, "The night was faster. Go", "stronger_elsewhere", false)]
+    public void A_defeat_says_who_was_worst_and_what_would_help_now(bool isTimeOut, int gold, string worst, string help, bool hasSkill = true)
     {
+        if (hasSkill) player.Hero.skillData = [new(1, 0, 0, isEquip: true, isSelectIndex: false)];
         player.Put(TypeResourcesValue.Gold, gold);
         player.Put(TypeResourcesValue.Soul, 0);
         var fight = Begin();

@@ -20,6 +20,8 @@ public class SurvivalTests
 
     static void MakeImmortal() => (Battle.mController!.stat.health.BaseValue, Battle.enemyOverNumber) = (1e9f, int.MaxValue);
 
+    static ControlUISurvivalWinLose Result => (ControlUISurvivalWinLose)Battle.controlUI!.controlUIWinLose;
+
     [Fact]
     public void A_run_that_plays_itself_ends_and_pays_once()
     {
@@ -33,6 +35,7 @@ public class SurvivalTests
         var after = (before.Gold + Battle.goldEndGame + Battle.bonusGold, before.Soul + Battle.gemEndGame + Battle.bonusSoul);
         Assert.Equal((after, true), (Purse, Battle.bonusGold >= 200));
         Assert.Equal((time, time, 0), (UtilityGame.ConvertSecond(hero.timeBestSurvival.X, hero.timeBestSurvival.Y), hero.skipTime, hero.exitSurTrickTimeOrRound));
+        Assert.Equal(("A glorious end", "New best"), (Result.lbTitle.Text, Result.best.Text));
         // A new level brings souls, too.
         Battle.GameOver(false);
         player.Game.Run(5);

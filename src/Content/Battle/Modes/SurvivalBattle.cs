@@ -38,7 +38,7 @@ static class SurvivalBattle
         var times = Beside(Apart,
             Text("time", ResultScreen.Quiet),
             Text(out result.time.lbTime, "", TextStyle.Clock.Sized(44)),
-            Text("best", ResultScreen.Quiet),
+            Text(out result.best, "", ResultScreen.Quiet),
             Text(out result.time.lbBestTime, "", ResultScreen.Best)).With(result.time);
         var prize = Beside(Near,
             Text("survival_prize", ResultScreen.Quiet),

@@ -5,6 +5,9 @@ public class ControlUISurvivalWinLose : ControlUIWinLose
 {
     public TimeWinLose time = null!;
 
+    /// <summary>The word before the best time.</summary>
+    public Label best = null!;
+
     /// <summary>The prize for the time.</summary>
     public Label prizeGold = null!, prizeSoul = null!;
 
@@ -12,6 +15,7 @@ public class ControlUISurvivalWinLose : ControlUIWinLose
     {
         var result = (DataWinLoseSurvival)data;
         time.UpdateUI(result.playTime, result.bestTime);
+        best.Text = Localize.Text(result.playTime < result.bestTime ? "best" : "new_best");
         prizeGold.Text = UtilityGame.ConvertKMT(control.bonusGold);
         prizeSoul.Text = $"{control.bonusSoul}";
         ShowHero(isWin: false);
