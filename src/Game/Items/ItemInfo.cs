@@ -23,7 +23,7 @@ public sealed class ItemInfo : Component
     void ShowRarity(RarityType kind)
     {
         rarity.Text = UtilityGame.GetLocalizeRarity(kind);
-        rarity.Colour = UtilityGame.GetColorRarity(kind);
+        rarity.Colour = Tints.OfName(kind);
         starGroup.On = true;
         SetStar((int)kind + 1);
     }
@@ -36,11 +36,13 @@ public sealed class ItemInfo : Component
     public void ShowInfoItemCoin(Item item) => Show(
         UtilityGame.GetSpriteNameResources(item.id, item.value), UtilityGame.GetLocalizeFromType(item.type, item.id), SayingOf(item), "");
 
-    /// <summary>A sentence about anything, "" for costumes and companions.</summary>
+    /// <summary>A sentence about anything.</summary>
     public static string SayingOf(Item item) => item.type switch
     {
         TypeResources.Resources => Localize.Text(KeyOf((TypeResourcesValue)item.id)),
         TypeResources.Hero => Localize.Text(ObjectDataManager.Instance.GetHero(item.id).Description),
+        TypeResources.Skin => Localize.Text("costume_for", ObjectDataManager.Instance.GetHero(item.id).Name),
+        TypeResources.PetSupport => ObjectDataManager.Instance.GetPetSuportData(item.id)?.Saying ?? "",
         _ => AccessoriesHelper.GetItemData(item.type, item.id)?.GetDescription() ?? "",
     };
 

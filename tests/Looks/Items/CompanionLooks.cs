@@ -29,6 +29,15 @@ static class CompanionLooks
         return game;
     }
 
+    [Look("companion-bought")]
+    static Headless Bought()
+    {
+        var game = Open(PetSupportTab.Shop);
+        Hub.WelcomeCompanion(3);
+        game.Run(1.5);
+        return game;
+    }
+
     [Look("main-menu-companion")]
     static Headless InTheMenu()
     {

@@ -89,14 +89,18 @@ static class OfferLooks
 
     /// <summary>A member already: the window has time for a sentence about the hero.</summary>
     [Look("offer-hero-bought-again")]
-    static Headless HeroBoughtByMember()
+    static Headless HeroBoughtByMember() => ByMember(StarterHero(), "starter_1");
+
+    [Look("costume-offer-bought-again")]
+    static Headless CostumeBoughtByMember() => ByMember(Open(Window.Shop, 52), "limited_0");
+
+    static Headless ByMember(Headless game, string product)
     {
-        var game = StarterHero();
         shop.Sell("gems_1");
         game.Run(2);
         PopupManager.Instance.CloseNotificationPopUp(isImidiate: true);
         game.Run(1);
-        shop.Sell("starter_1");
+        shop.Sell(product);
         game.Run(3);
         return game;
     }

@@ -125,6 +125,17 @@ public sealed class ErrandTests : IDisposable
         Assert.NotEqual(costume.rewardItems.allItem[0].id, Errands.Shop[6].rewardItems.allItem[0].id);
     }
 
+    /// <summary>The diver's costume is for a hero whom he would have to buy.</summary>
+    [Fact]
+    public void Nobody_buys_a_costume_for_somebody_else_unasked()
+    {
+        player.GoTo(6, 1);
+        Progress.curPoint = 300;
+        player.Visit(LimitedEventType.Event7ChallengeDays);
+        Scenes.Find<ControlUITabLimitedEvent7ChallengeDays>()!.Buy(Errands.Shop[6]);
+        Assert.StartsWith("The hero for this costume isn't with you yet.", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
     /// <summary>He is asked whether he wants the rest, and then what he pays. All of it stands on the shelf.</summary>
     [Fact]
     public void Who_has_a_part_of_a_pack_may_buy_the_rest()

@@ -66,6 +66,7 @@ public class RewardWindowTests
         player.Game.Run(0.5);
         var icon = Menu.rewardItems!.alone.icon;
         Assert.Equal(name, icon.txtName.Text);
+        Assert.NotEqual("", Menu.rewardItems.alone.saying.Text);
         player.Game.Tap(icon.face.Get<Widget>()!);
         Assert.Equal(window, Navigator.currentWindow);
         player.Game.Keys("x");

@@ -181,11 +181,37 @@ public sealed class OfferTests : IDisposable
         Assert.False(IsOn(Window.FirstPurchase));
     }
 
+    /// <summary>It comes with its hero, also while the menu is open.</summary>
+    [Fact]
+    public void No_costume_is_offered_for_somebody_who_is_not_there()
+    {
+        Come(5, days: 15);
+        LanguageManager.Instance.InitLanguage();
+        string[] before = ["Dragon Guest", "Little Noon", "By the Dozen"];
+        Assert.Equal(before.Order(), Pages());
+        player.Device.UnLockCharacter(4);
+        Assert.Equal(before.Append("Librarian").Order(), Pages());
+
+        IEnumerable<string> Pages()
+        {
+            Open(Window.LimitedOffer);
+            var window = Scenes.Find<ControlUILimitedOffer>()!;
+            var titles = new HashSet<string>();
+            foreach (var _ in window.dotSprites)
+            {
+                titles.Add(window.title.Text);
+                window.Next();
+            }
+            return titles.Order();
+        }
+    }
+
     /// <summary>Who leaves to try a costume finds the same page when he comes back.</summary>
     [Fact]
     public void A_trial_leads_back_to_its_offer()
     {
         Come(5, days: 15);
+        player.Device.UnLockCharacter(4);
         LanguageManager.Instance.InitLanguage();
         Open(Window.LimitedOffer);
         var window = Scenes.Find<ControlUILimitedOffer>()!;

@@ -74,6 +74,7 @@ static class Notices
             Lower(panel, new() { y = middle, width = 714, height = height }),
             Lower(ribbon, new() { y = SunRibbon }),
             Lower(words, new() { y = middle - 14, width = 676, height = 132 }),
+            Lower(notice.btnAction, new() { y = BelowSun(height) }),
         ];
         bought.sun = new() { from = SunRibbon, to = SunAt };
         var sun = PrizeSuns.Build(bought.sun, bought.icon = new(), tells: false);

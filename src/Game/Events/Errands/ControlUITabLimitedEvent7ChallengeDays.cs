@@ -95,8 +95,12 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     public void Buy(Event7ChallengeDaysShopPack pack)
     {
         if (Errands.IsSoldOut(pack) || Progress.curPoint < pack.pointExchange) return;
-        if (!pack.rewardItems.allItem.Exists(Hub.IsOwned)) Exchange(pack);
-        else PopupManager.Instance.OpenNotification(Localize.Text("you_already_have_item_in_pack"), () => Exchange(pack));
+        var goods = pack.rewardItems.allItem;
+        if (goods.Exists(Hub.IsOwned)) Doubt("you_already_have_item_in_pack");
+        else if (goods.Exists(GameManager.FitsNobody)) Doubt("ask_buy_skin_without_hero");
+        else Exchange(pack);
+
+        void Doubt(string question) => PopupManager.Instance.OpenNotification(Localize.Text(question), () => Exchange(pack));
     }
 
     void Exchange(Event7ChallengeDaysShopPack pack)

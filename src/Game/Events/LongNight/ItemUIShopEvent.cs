@@ -37,7 +37,7 @@ public sealed class ItemUIShopEvent : Component
         var reward = goods.Reward;
         if (Ledger.GetResourceEventCoin < goods.Row.price.value)
             PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
-        else if (reward.type == TypeResources.Skin && !Hub.dataCreatePlayer!.IsUnlockedHero(reward.id))
+        else if (GameManager.FitsNobody(reward))
             PopupManager.Instance.OpenNotification(Localize.Text("ask_buy_skin_without_hero"), Buy);
         else Buy();
     }

@@ -21,6 +21,9 @@ public partial class GameManager
         _ => false,
     };
 
+    /// <summary>A costume for a hero whom the player would have to buy first.</summary>
+    public static bool FitsNobody(Item item) => item.type == TypeResources.Skin && ControlUICreateCharacter.IsForSale(item.id);
+
     public void SetPetSupportOwned(int idPetSupport)
     {
         if (dataCreatePlayer!.ownedPetSupport.Contains(idPetSupport)) return;
@@ -32,14 +35,18 @@ public partial class GameManager
     public void WelcomeCompanion(int idPetSupport)
     {
         var popups = PopupManager.Instance;
-        if (sceneMainMenu == null || popups.IsNotificationOpening())
-            popups.TellBought(UtilityGame.NotificationBuyPetSupportSuccess, new(TypeResources.PetSupport, idPetSupport, 1));
-        else popups.OpenNotification2(Localize.Text("new_friend"), Localize.Text("new_friend_comes"),
-            Localize.Text("later"), null, Localize.Text("take_along"), () =>
+        var friend = new Item(TypeResources.PetSupport, idPetSupport, 1);
+        if (sceneMainMenu == null || popups.IsNotificationOpening()) popups.TellBought(UtilityGame.NotificationBuyPetSupportSuccess, friend);
+        else
         {
-            SetEquipPetSupport(idPetSupport);
-            this.PostEvent(EventID.ChangeAccessoryEquipped);
-        });
+            popups.OpenNotification2("", Localize.Text("new_friend") + "\n" + Localize.Text("new_friend_comes"),
+                Localize.Text("later"), null, Localize.Text("take_along"), () =>
+            {
+                SetEquipPetSupport(idPetSupport);
+                this.PostEvent(EventID.ChangeAccessoryEquipped);
+            });
+            popups.controlNotification.Celebrate(friend);
+        }
     }
 
     public void SetEquipPetSupport(int idPetSupport)

@@ -51,7 +51,7 @@ public partial class ResourcesUtil
         const int eachHero = 1000;
         if (!Purchase.Try(price, ItemSources.ShopGem + "skin", $"{heroId}_{item.id}", () => Hub.SetSkinOwned(heroId, item.id))) return;
         Track(ResourceDeed.Earn, TypeResources.Skin, item.id + heroId * eachHero, 1, ItemSources.ShopGem + "shop", "0");
-        PopupManager.Instance.OpenNotification(UtilityGame.NotificationBuySkinSucces);
+        PopupManager.Instance.TellBought(UtilityGame.NotificationBuySkinSucces, new(TypeResources.Skin, heroId, item.id));
         this.PostEvent(EventID.BuySkinSuccess);
     }
 

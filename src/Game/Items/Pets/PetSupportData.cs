@@ -44,9 +44,11 @@ public sealed class PetSupportData
     /// <summary>The selected hero has it with him.</summary>
     public bool IsActive => Hub.currentDataPlayer?.activePetSupportId == id;
 
+    /// <summary>Who it is, and what it finds.</summary>
+    public string Saying => Localize.Text(Describe, Percent(bonusSoulEndGame), Percent(bonusGoldEndGame));
+
     /// <summary>All that the player reads about it.</summary>
-    public string Story =>
-        Localize.Text(Describe, Percent(bonusSoulEndGame), Percent(bonusGoldEndGame)) + "\n\n" + StrStat;
+    public string Story => Saying + "\n\n" + StrStat;
 
     /// <summary>A line for each of its properties.</summary>
     public string StrStat => string.Join('\n',

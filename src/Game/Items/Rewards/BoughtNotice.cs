@@ -16,8 +16,10 @@ public sealed class BoughtNotice : NoticePrize
     public override string Show(Item item)
     {
         Turn(true);
+        // A question keeps its own buttons.
+        button.Object.On = usualButton.On;
+        if (usualButton.On) Focus.GoTo(button);
         usualButton.On = false;
-        Focus.GoTo(button);
         icon.SetItem(item, isXValue: false, 0);
         sun.Show(item);
         return UtilityGame.GetLocalizeFromType(item);

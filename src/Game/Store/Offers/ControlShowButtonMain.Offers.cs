@@ -10,15 +10,15 @@ public static partial class ControlShowButtonMain
         ReCalculateLimitedOffer();
         var now = Today.Now;
         Menu.controlPanelRight.SetLimitedOffer(
-            Data.listLimitedOfferData.Exists(pack => !pack.IsOwned && Account.limitedOffer.IsActive(pack, now)));
+            Data.listLimitedOfferData.Exists(pack => pack.IsForHim && Account.limitedOffer.IsActive(pack, now)));
     }
 
-    /// <summary>Begins packs that are due, repeats them after their pause, and drops those that the player owns.</summary>
+    /// <summary>Begins packs that are due, repeats them after their pause, and drops those that are nothing for the player.</summary>
     static void ReCalculateLimitedOffer()
     {
         var offers = Account.limitedOffer;
         foreach (var pack in Data.listLimitedOfferData)
-            if (pack.IsOwned) offers.RemovePack(pack);
+            if (!pack.IsForHim) offers.RemovePack(pack);
             else if (offers.GetDataUserPack(pack.id) != null) offers.TrySetRepeatPack(pack, Today.Now);
             else if (IsDue(pack)) offers.AddPack(pack, Today.Now, isSeen: pack.IsAfterBattle);
     }

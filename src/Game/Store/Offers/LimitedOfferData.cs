@@ -49,7 +49,8 @@ public sealed class LimitedOfferPackData
 
     public bool IsAfterBattle => id >= FirstAfterBattle;
 
-    public bool IsOwned => listBundle.Exists(static offer => offer.IsOwned);
+    /// <summary>The player has nothing of it yet, and can use all of it: a costume for a hero whom he lacks isn't offered.</summary>
+    public bool IsForHim => !listBundle.Exists(static offer => offer.IsOwned || offer.rewardData.allItem.Exists(GameManager.FitsNobody));
 
     /// <summary>
     /// The stage that must be open, or that was lost for a pack after a battle. Nothing when there is none.
@@ -75,9 +76,7 @@ public sealed class LimitedOfferData(TableRow row, int pack) : MoneyOffer(row)
 
     /// <summary>Says for whom a costume is.</summary>
     public override string Description =>
-        rewardData.allItem is [{ type: TypeResources.Skin, id: var hero }]
-            ? Localize.Text("costume_for", ObjectDataManager.Instance.GetHero(hero).Name)
-            : "";
+        rewardData.allItem is [{ type: TypeResources.Skin } costume] ? ItemInfo.SayingOf(costume) : "";
 
     public override bool IsBought => Account.limitedOffer.listBought.Contains(id);
 

@@ -14,7 +14,7 @@ public sealed class ControlUILimitedOffer : OfferWindow
     protected override IEnumerable<OfferPage> FindPages() =>
         from state in Packs.dataPackList
         let pack = ObjectDataManager.Instance.listLimitedOfferData.Find(row => row.id == state.id)
-        where pack is { IsOwned: false } && Menu.IsOnOffer(now => Packs.IsActive(pack, now))
+        where pack is { IsForHim: true } && Menu.IsOnOffer(now => Packs.IsActive(pack, now))
         select new OfferPage(pack.id, pack.listBundle)
         {
             Title = pack.listBundle.Count == 1 ? pack.listBundle[0].Name : Localize.Text("by_the_dozen"),
