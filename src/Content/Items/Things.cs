@@ -17,6 +17,7 @@ static class Things
             txtCount = cell.Count,
             outLine = cell.Chosen,
             tickSell = Image("tick", size * 0.6f),
+            ready = cell.Dot,
         };
         cell.Button.Clicked.Add(thing.OnClickItem);
         slot.Add(Image(out thing.iconAccessory, "", size * 0.5f, size * 0.5f).At(size * 0.2f, size * 0.2f));

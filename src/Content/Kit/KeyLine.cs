@@ -65,8 +65,8 @@ public class KeyLine : Component
         if (!hasTold || pressed != told)
         {
             (told, hasTold) = (pressed, true);
-            // What stands in a text box isn't what the key does.
-            var typed = told?.Get<TextBox>()?.Label;
+            // What stands in a text box isn't what the key does, nor is how far a jewel has grown.
+            var typed = told?.Get<TextBox>()?.Label ?? told?.Get<ItemInventoryUI>()?.txtCount;
             caption = told?.Object.AllBelow<Label>()
                 .Find(label => label != typed && label.Text != "" && label.Object.Above<KeyCap>() == null && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
             tabs.On = focus.HasTabs;

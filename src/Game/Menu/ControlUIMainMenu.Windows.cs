@@ -27,6 +27,7 @@ public sealed partial class ControlUIMainMenu
     public ControlUIAccessories? controlAccessory => Window<ControlUIAccessories>(Accessories);
     public PopupInventoryController? popupInventoryController => Window<PopupInventoryController>(PopupInfoItemInventory);
     public PopupBuySlotInventoryController? popupBuySlotInventory => Window<PopupBuySlotInventoryController>(PopupBuySlotInventory);
+    public PopupEnoughMaterialController? popupEnoughMaterial => Window<PopupEnoughMaterialController>(PopupEnoughMaterial);
     public PopupFullSlot? controlUiFullSlot => Window<PopupFullSlot>(TypeWindowInMainMenu.PopupFullSlot);
     public ControlUIOptain? controlUIOptain => Window<ControlUIOptain>(Optain);
     public RewardItems? rewardItems => Window<RewardItems>(ShowItems);

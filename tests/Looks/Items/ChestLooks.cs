@@ -54,6 +54,15 @@ static class ChestLooks
     [Look("craft")]
     static Headless Craft() => Page(Some, () => Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes)[1]));
 
+    [Look("craft-missing")]
+    static Headless Missing()
+    {
+        var game = Craft();
+        Smith.OnClickCraftBuyGold();
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>Two jewels have become one.</summary>
     [Look("combine-worked")]
     static Headless Worked()

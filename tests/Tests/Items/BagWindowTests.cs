@@ -240,17 +240,38 @@ public class BagWindowTests
         if (then == Accessories) Assert.Equal("3/3", Scenes.Find<InventoryUIController>()!.txtSlotInventory.Text);
     }
 
-    [Fact]
-    public void The_line_of_keys_takes_no_count_for_a_name()
+    /// <summary>He is too young for the brooch, and keys and materials can't be worn.</summary>
+    [Theory]
+    [InlineData(Accessory, Brooch)]
+    [InlineData(Recipes, Brooch)]
+    [InlineData(TypeResources.Materials, 0)]
+    [InlineData(KeyItem, 0)]
+    public void Enter_never_sells(TypeResources kind, int id)
+    {
+        using var player = With(14);
+        player.Ledger.AddResource(kind, id, 1);
+        Open(player);
+        Menu.popupInventoryController!.Open(Owned(player, kind, id));
+        player.Game.Run(0.5);
+        player.Game.KeepPressingEnter(4);
+        Assert.Equal(1, player.Count(kind, id));
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
+    }
+
+    [Theory]
+    [InlineData(TypeResources.Materials, 0, 5, "5")]
+    [InlineData(Accessory, Bootlace, 1, "Max")]
+    public void The_line_of_keys_takes_no_count_for_a_name(TypeResources kind, int id, int count, string says)
     {
         using var player = With(20);
-        player.Ledger.AddResource(Materials, 0, 5);
+        player.Ledger.AddResource(kind, id, count);
+        if (kind == Accessory) Owned(player, kind, id).level = 99;
         Open(player);
         player.Game.Keys("v");
-        Scenes.Find<InventoryUIController>()!.TurnTo(Materials);
+        Scenes.Find<InventoryUIController>()!.TurnTo(kind);
         player.Game.Frames(2);
         var window = Menu.controlAccessory!.Object;
-        Assert.Equal(("5", ""), (window.Below<Focus>()!.Target!.Object.Below<Label>()?.Text, window.Below<KeyLine>()!.action.Text));
+        Assert.Equal((says, ""), (window.Below<Focus>()!.Target!.Object.Below<Label>()?.Text, window.Below<KeyLine>()!.action.Text));
     }
 
     /// <summary>Hog bristles drop on the Dusk Road, from its second stage on.</summary>

@@ -94,6 +94,33 @@ public class SmithTests
         Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories].notification.On);
     }
 
+    [Fact]
+    public void What_is_missing_has_a_name()
+    {
+        using var player = WithRecipe(1200, 10, missing: 1);
+        player.Game.Press("1200");
+        player.Game.Run(0.5);
+        Assert.All(Needed, material =>
+            Assert.Contains(AccessoriesHelper.GetMaterialsData(material.idMat).NameLocalize, Menu.popupEnoughMaterial!.missing.Text));
+    }
+
+    /// <summary>It lies far down in the list, behind a dozen that lack everything.</summary>
+    [Fact]
+    public void After_one_jewel_the_next_comes_into_view()
+    {
+        const int brooch = 61, bootlace = 0;
+        using var player = With(new(Recipes, brooch, 24), new(Recipes, bootlace, 2), new(Materials, 0, 12), new(Resources, Gold, 5000));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCraft());
+        Assert.Empty(Ready());
+        player.Game.Keys("! !");
+        player.Game.Run(2);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.Equal([bootlace], Ready());
+
+        static IEnumerable<int> Ready() => Smith.recipes.Object.AllBelow<ItemInventoryUI>().Where(static cell => cell.ready.Shown).Select(static cell => cell.item!.idItem);
+    }
+
     /// <summary>Where he has no place for it, it can only be taken.</summary>
     [Fact]
     public void A_second_one_of_a_kind_is_taken()

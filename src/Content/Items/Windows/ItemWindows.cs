@@ -20,7 +20,7 @@ static class ItemWindows
             Button("put_together", popup.OnClickCraftFragment, Tone.Green, 170).Into(out popup.btnCraft),
             Button("open_one", popup.OnClickOpenChest, Tone.Green, 170).Into(out popup.btnOpenCheat),
             Button(Text(out popup.txtSell, "", TextStyle.Button, width: 186, height: 44), popup.OnClickSell, width: 210)
-                .Into(out popup.btnSell),
+                .Costs().Into(out popup.btnSell),
             Button("where_from", popup.OnClickOptain, width: 180).Into(out popup.btnOptain));
         popup.sliderGroup = new SceneObject("Many",
             Slider(out popup.slider, 300).At(-40, 0),
@@ -92,7 +92,8 @@ static class ItemWindows
             Button("shop", popup.OnClickGoShopMaterial, width: 150).Into(out popup.btnShop),
             Button("night_shop", popup.OnClickGoBlackMarket, width: 170).Into(out popup.btnBlackMarket));
         return Window(popup, "materials_missing", 580, 300,
-            Text("materials_missing_says", TextStyle.Body.Sized(24), width: 480, height: 100).At(0, 28),
+            Text(out popup.missing, "", TextStyle.Loss.Sized(24), width: 500, height: 60).At(0, 60),
+            Text("materials_missing_says", TextStyle.Body.Sized(22), width: 480, height: 60).At(0, -4),
             ways.At(0, -84));
     }
 }

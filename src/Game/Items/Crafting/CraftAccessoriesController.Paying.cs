@@ -10,7 +10,7 @@ public sealed partial class CraftAccessoriesController
     void Ask(TypeResourcesValue currency, int amount)
     {
         if (currentItem is not { } recipe) return;
-        if (!canCraft) Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupEnoughMaterial);
+        if (!canCraft) Menu.popupEnoughMaterial?.OpenOver(window => window.Show(recipeData));
         else if (Ledger.Inventory.IsFullSlot(Accessory)) this.PostEvent(EventID.ShowFullSlotPopup, new FullSlotOutbound(null, Accessory));
         else
         {

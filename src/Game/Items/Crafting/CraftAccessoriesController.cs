@@ -39,6 +39,7 @@ public sealed partial class CraftAccessoriesController : Component
     {
         recipes.onSelect = OnSelectRecipeCraft;
         recipes.isChosen = item => item == currentItem;
+        recipes.isReady = RecipeData.CanMake;
         materials.onSelect = static item => Menu.controlUIOptain?.Open(Materials, item.idItem);
     }
 
@@ -78,9 +79,12 @@ public sealed partial class CraftAccessoriesController : Component
         jewel.Object.On = glow.Object.On = txtName.Object.On = txtDescription.Object.On = chosen;
         btnGold.Object.On = chosen && recipeData.craftPriceGold > 0;
         btnGem.Object.On = chosen && recipeData.craftPriceSoul > 0;
+        // Without its materials a press still tells what is missing.
+        btnGold.Picture!.Colour = btnGem.Picture!.Colour = canCraft ? Colour.White : Tints.NotReached;
         if (!chosen) return;
         jewel.Sprite = Made.spriteName;
-        txtName.Colour = glow.Colour = UtilityGame.GetColorRarity(Made.rarity);
+        glow.Colour = UtilityGame.GetColorRarity(Made.rarity);
+        txtName.Colour = Tints.OfName(Made.rarity);
         txtName.Text = Made.NameLocalize;
         txtDescription.Text = Made.GetStat(0);
         txtGold.Text = UtilityGame.ConvertKMT(recipeData.craftPriceGold);
@@ -118,6 +122,7 @@ public sealed partial class CraftAccessoriesController : Component
         popupClaim.HidePopup();
         OnSelectRecipeCraft(null);
         anim.Play(Claimed);
+        recipes.GoToReady();
         Menu.controlAccessory?.RestKeys();
     }
 }

@@ -13,6 +13,9 @@ public sealed class ThingList : Component
     /// <summary>Says which things are outlined.</summary>
     public Predicate<ItemAccessories>? isChosen;
 
+    /// <summary>Says which things have a dot.</summary>
+    public Predicate<ItemAccessories>? isReady;
+
     public List<ItemAccessories> Items { get; private set; } = [];
 
     /// <summary>Keys begin at the first one.</summary>
@@ -20,6 +23,12 @@ public sealed class ThingList : Component
     {
         var first = wrap.Object.AllBelow<ItemInventoryUI>().Find(cell => Items.Count > 0 && cell.item == Items[0]);
         if (first != null) Focus.GoTo(first.btn);
+    }
+
+    /// <summary>Brings the first thing with a dot into view.</summary>
+    public void GoToReady()
+    {
+        if (Items.FindIndex(item => isReady?.Invoke(item) == true) is >= 0 and var place) wrap.GoTo(place / PerRow);
     }
 
     protected override void OnCreated() => wrap.Fill = Fill;
@@ -45,6 +54,7 @@ public sealed class ThingList : Component
             cell.Init(Items[at]);
             cell.onSelect = chosen => onSelect?.Invoke(chosen.item!);
             if (isChosen?.Invoke(Items[at]) == true) cell.SelectItem();
+            cell.ready.On = isReady?.Invoke(Items[at]) == true;
         }
     }
 }

@@ -20,6 +20,9 @@ public sealed class ItemInventoryUI : Component
     public Picture wearer = null!;
     public SceneObject equipped = null!;
 
+    /// <summary>On a recipe that can be made now.</summary>
+    public SceneObject ready = null!;
+
     /// <summary>To be sold; chosen.</summary>
     public SceneObject tickSell = null!, outLine = null!;
 
@@ -62,7 +65,7 @@ public sealed class ItemInventoryUI : Component
         Picture(type, id, icon, iconAccessory);
         rarity = AccessoriesHelper.GetRarity(type, id);
         frame.ShowRarity(rarity);
-        tickSell.On = outLine.On = false;
+        tickSell.On = outLine.On = ready.On = false;
     }
 
     /// <summary>A small picture shows what a recipe or a fragment makes.</summary>

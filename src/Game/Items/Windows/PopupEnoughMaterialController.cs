@@ -1,9 +1,13 @@
 namespace Game;
 
-/// <summary>Says that materials are missing, and leads to stages and shops that have more.</summary>
+/// <summary>Says which materials are missing, and leads to stages and shops that have more.</summary>
 public sealed class PopupEnoughMaterialController : AnimatorPanel
 {
+    public Label missing = null!;
     public Button btnShop = null!, btnBlackMarket = null!;
+
+    public void Show(RecipeData recipe) =>
+        missing.Text = string.Join(", ", recipe.Lacking.Select(static id => AccessoriesHelper.GetMaterialsData(id).NameLocalize));
 
     protected override void OnOpen()
     {
