@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Colours that say something.</summary>
 public static class Tints
 {
+    /// <summary>The share of white in names on the blue of windows: with less, those of blue things can't be read there.</summary>
+    const float Bright = 0.6f;
+
     /// <summary>For texts about what the player lacks.</summary>
     public static Colour Lacking => Colour.Of(0xff8a72);
 
@@ -10,7 +13,10 @@ public static class Tints
     public static Colour NotReached => Colour.Of(0x6878b8);
 
     /// <summary>Bright enough for names on the blue of windows.</summary>
-    public static Colour OfName(RarityType rarity) => Colour.Mix(UtilityGame.GetColorRarity(rarity), Colour.White, 0.4f);
+    public static Colour OfName(RarityType rarity) => Colour.Mix(UtilityGame.GetColorRarity(rarity), Colour.White, Bright);
     public static Colour OfName(TypePremiumUser member) =>
-        UtilityGame.ColourOf(member) is { } hex ? Colour.Mix(UtilityGame.HexToColor(hex), Colour.White, 0.45f) : Colour.White;
+        UtilityGame.ColourOf(member) is { } hex ? Colour.Mix(UtilityGame.HexToColor(hex), Colour.White, Bright) : Colour.White;
+
+    /// <summary>The name of a tier in that colour, for sentences.</summary>
+    public static string NameOf(TypePremiumUser member) => XMathf.ToLabelColorFormat(UtilityGame.GetLocalizeMember(member), OfName(member));
 }

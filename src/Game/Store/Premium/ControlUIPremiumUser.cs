@@ -73,7 +73,7 @@ public sealed class UiItemPremiumUser : Component
     {
         var isSold = MemberPackage.IsSold(Tier);
         btnBuy.Object.On = IsMember && !isSold;
-        lbAgain.Text = !IsMember ? Localize.Text("members_only", UtilityGame.GetMemberStringAndColor((TypePremiumUser)id))
+        lbAgain.Text = !IsMember ? Localize.Text("members_only", Tints.NameOf((TypePremiumUser)id))
             : isSold ? Localize.Text("again_in", TimeText.Left(Today.Left)) : "";
     }
 
