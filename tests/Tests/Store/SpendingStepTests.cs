@@ -28,6 +28,19 @@ public sealed class SpendingStepTests : IDisposable
         Assert.Equal(share, steps.progressBar.Value, 0.001f);
     }
 
+    /// <summary>Who has reached a step reads its sum.</summary>
+    [Fact]
+    public void Money_spent_is_told_to_the_last_coin()
+    {
+        Till.Open(Path.GetTempFileName());
+        foreach (var step in ObjectDataManager.Instance.listAccumulateSpendData)
+        {
+            Assert.EndsWith(step.RequireStringLocal, Open(step.GetRequireLocaltion()).currentMoneyText.Text);
+            Navigator.CloseToNonePopup();
+            player.Game.Run(1);
+        }
+    }
+
     /// <summary>A finger that stays shows what is in it; the window may close under it.</summary>
     [Theory]
     [InlineData(false)]

@@ -29,7 +29,10 @@ public sealed partial class IAPManager
         Store?.PriceOf(idStore) is { } price ? Times(price.Text, price.Amount, multiplier) : InDollars(priceDolar);
 
     /// <summary>Multiplies a price, and writes it as the store writes the price itself.</summary>
-    public static string Times(string text, decimal price, float multiplier)
+    public static string Times(string text, decimal price, float multiplier) => InMoneyOf(text, price, price * (decimal)multiplier);
+
+    /// <summary>Writes a sum as the store writes this price.</summary>
+    public static string InMoneyOf(string text, decimal price, decimal sum)
     {
         var first = text.AsSpan().IndexOfAnyInRange('0', '9');
         var last = text.AsSpan().LastIndexOfAnyInRange('0', '9');
@@ -37,7 +40,7 @@ public sealed partial class IAPManager
         var countsCents = decimal.TryParse(text.AsSpan(first..(last + 1)), NumberStyles.None, CultureInfo.InvariantCulture, out var cents)
             && cents == price * 100;
         var isWhole = countsCents || price > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
-        var amount = (countsCents ? cents : price) * (decimal)multiplier;
+        var amount = countsCents ? sum * 100 : sum;
         var number = isWhole ? decimal.Truncate(amount).ToString("0", CultureInfo.InvariantCulture) : InCents(amount);
         return text[..first] + number + text[(last + 1)..];
     }

@@ -68,7 +68,7 @@ public sealed class AccumulateSpendData : ItemGroup
 
     /// <summary>Writes money spent in the currency of this step.</summary>
     public string InItsMoney(float money) =>
-        Written is { Length: > 0 } price ? IAPManager.Times(price, (decimal)KnownPrice, money / KnownPrice) : IAPManager.InDollars(money);
+        Written is { Length: > 0 } price ? IAPManager.InMoneyOf(price, (decimal)KnownPrice, (decimal)money) : IAPManager.InDollars(money);
 
     /// <summary>The player has something in it already.</summary>
     public bool IsOverride => overrideItem != null && allItem.Exists(Hub.IsOwned);
