@@ -57,7 +57,8 @@ public sealed partial class ControlUIMainMenu
         }
         else if (IsNewsDue)
         {
-            HasOpenedByItself();
+            // The daily gift still comes, at the next visit to the menu.
+            WindowOfTheDay.Take(NewFeed);
             Navigator.OpenPopupAndCloseParent(NewFeed);
         }
         else if (!Hub.isFirstGame && MenuDots.DailyGiftWaits())

@@ -249,9 +249,9 @@ public sealed class ProfileTests : IDisposable
         player.Game.Run(4);
         Assert.Equal(TypeWindowInMainMenu.NewFeed, Open);
         player.Game.Keys("!");
-        Player.GiftsOpen(true);
         player.EnterMenu();
         player.Game.Run(4);
-        Assert.NotEqual(TypeWindowInMainMenu.NewFeed, Open);
+        // The gift of the same day isn't lost.
+        Assert.Equal(TypeWindowInMainMenu.Event, Open);
     }
 }
