@@ -25,7 +25,7 @@ public class CompanionTests
         player.Game.Press("Come along");
         Assert.Equal(2, player.Hero.activePetSupportId);
         player.Hub.SetEquipPetSupport(0);
-        player.Game.Press("With you");
+        player.Game.Press("Yours");
         Assert.Equal(["Sir Moth", "Wick"], Scenes.FindAll<ItemPetSupport>().Select(card => card.txtName.Text));
         player.Game.Press("Come along");
         Assert.Equal((2, 2), (player.Hero.activePetSupportId, SceneMainMenu.Instance.PetSupportObj!.Get<PetSupportController>()!.id));

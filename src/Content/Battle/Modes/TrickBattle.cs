@@ -46,7 +46,10 @@ static class TrickBattle
         result.home = BigButton("go_home", "", result.OnClickBack, width: 212, height: 86);
         var again = Button("replay", result.OnClickReplay, width: 146);
         var gift = ResultScreen.Gift(result, width: 150);
-        var buttons = new SceneObject("Buttons", Beside(14, again, gift, result.luck, result.take, result.home), ResultScreen.Stronger());
+        var ways = Beside(14, again, gift, result.luck, result.take, result.home);
+        // With all of them they would touch those below the hero.
+        ways.Get<Line>()!.Most = 724;
+        var buttons = new SceneObject("Buttons", ways, ResultScreen.Stronger());
         var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
             rounds.At(0, 112), ResultScreen.Loot().At(0, -16));
         ResultScreen.PlaceHero(screen.dialogWinLose, result);

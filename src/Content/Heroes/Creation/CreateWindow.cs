@@ -17,7 +17,8 @@ static class CreateWindow
         var kinds = Row(4, [.. UtilityGame.sortCreateCharacter.Select(id => Kind(id, create.playerDataIndex))]);
         create.btnNext = BigButton("create_hero", "sword", create.Next, width: 290);
         create.unlock = Sheet("plate", 380, 56, Text(out create.txtUnlock, "", TextStyle.Warning.Sized(21), width: 340, height: 44));
-        create.shared = Text("heroes_share", TextStyle.Body.Sized(21), Left, 640, 56);
+        // Above his card: before the sky some of them raise a staff.
+        create.shared = Text("heroes_share", TextStyle.Body.Sized(20), Right, 580, 56);
         camp.buttonBack = IconButton("back", camp.ShowSelect);
 
         camp.buttonElsewhere = Button("heroes_elsewhere", ProfileWindow.AskForCopy, Tone.Blue, 290, 52);
@@ -30,7 +31,7 @@ static class CreateWindow
             create.btnNext.AtScreen(1, 0, -168, 89),
             create.unlock.AtScreen(1, 0, -226, 76),
             camp.buttonElsewhere.AtScreen(0, 1, 180, -46),
-            create.shared.AtScreen(0, 1, 100, -46),
+            create.shared.AtScreen(1, 1, -30, -46),
             camp.buttonBack.AtScreen(0, 1, 50, -46))
             .ScreenLedByKeys(KeyLine.Back);
         window.Below<KeyLine>()!.exit = camp.buttonBack;
