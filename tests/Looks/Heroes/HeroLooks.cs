@@ -77,6 +77,15 @@ static class HeroLooks
     [Look("hero-buy")]
     static Headless Buy() => Chosen(1);
 
+    [Look("hero-came")]
+    static Headless Came()
+    {
+        var game = Chosen(1);
+        Hub.BuyHeroComplete(1);
+        game.Run(1.5);
+        return game;
+    }
+
     [Look("hero-create-tall")]
     static Image CreateTall() => Shaped(Chosen(1), 960, 720);
 

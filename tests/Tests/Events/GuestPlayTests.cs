@@ -152,6 +152,7 @@ public sealed class GuestPlayTests : IDisposable
             }
         }
         Assert.InRange(Errands.Progress.curPoint, 300, 7 * 95);
+        player.Device.UnLockCharacter(2);
         player.Game.Tap(Scenes.Find<ControlUITabLimitedEvent7ChallengeDays>()!.shop[6].Get<Widget>()!);
         player.Game.Press("Yes");
         player.Game.Run(1);

@@ -41,7 +41,6 @@ public partial class ControlUICreateCharacter
 
     void BuyCompleteHero(int heroId)
     {
-        PopupManager.Instance.OpenNotification(UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name));
         UpdateInfoCharacter();
         // Without a name, a further press doesn't send the new hero out at once.
         ipNamePlayer.Value = "";
