@@ -61,10 +61,10 @@ static class Skills
 
         (BasicAttackNV4, 0, [new("damePercent", 0, 0.4)]),
         (ArrowRain, 3.3, [new("cooldown", 8, 7)]),
-        (ChargeShot, 5.5, [new("cooldown", 8, 7)]),
+        (ChargeShot, 5, [new("cooldown", 8, 7)]),
         (MultiShot, 4.9, [new("cooldown", 10, 8)]),
-        (SlideCombo, 4, [new("cooldown", 12, 10)]),
-        (TyphoonBlow, 10, [new("cooldown", 15, 12)]),
+        (SlideCombo, 3.7, [new("cooldown", 12, 10)]),
+        (TyphoonBlow, 9, [new("cooldown", 15, 12)]),
         (GodOfWind, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
 
         (BasicAttackNV5, 0, [new("damePercent", 0, 0.4)]),
@@ -77,9 +77,9 @@ static class Skills
 
         (BasicAttackNV6, 0, [new("damePercent", 0, 0.4)]),
         (MeteorFalls, 5.3, [new("cooldown", 9, 8), new("timeStun", 1, 2)]),
-        (PiercingSky, 6, [new("cooldown", 9, 8)]),
+        (PiercingSky, 6.5, [new("cooldown", 9, 8)]),
         (BloodSacrifice, 8, [new("cooldown", 10, 8), new("hpCost", 0.05, 0.05)]),
-        (RegalPresence, 8, [new("cooldown", 12, 10), new("timeStun", 1.5, 2.5)]),
+        (RegalPresence, 9, [new("cooldown", 12, 10), new("timeStun", 1.5, 2.5)]),
         (PriceOfPower, 5,
         [
             new("cooldown", 18, 15),
