@@ -137,17 +137,17 @@ public static class Monsters
 
     public static void Write(string folder)
     {
-        for (var id = 0; id < All.Count; id++) Write($"{folder}/Data/EnemyPVEData/{id}.csv", All[id].Kind);
+        for (var id = 0; id < All.Count; id++) Write($"{folder}/Data/EnemyPVEData/{id}.csv", All[id].Kind, id);
         Write($"{folder}/Data/BossTutorialsData/0.csv", TrialBoss);
         WriteRounds(folder);
     }
 
-    static void Write(string file, MonsterKind kind) => Table.Write(
+    static void Write(string file, MonsterKind kind, int id = 0) => Table.Write(
         file,
         "state,exp,dame,def,hp,critDame,critChance,attackSpeed,moveSpeed,gold,magicResistance",
         from state in new[] { kind }.Concat(kind.Later).Index()
         from level in Enumerable.Range(0, Levels)
-        select Row(state.Item, state.Index + 1, level));
+        select Row(state.Item, state.Index + 1, level, Survival.GoldOf(id, level)));
 
     static void WriteRounds(string folder) =>
         Table.Write($"{folder}/TrickMode/StatEnemyRoundData.csv", All.Select((monster, id) => Round(id, monster.Kind)), "id,atk,def,hp");
@@ -160,10 +160,10 @@ public static class Monsters
         Math.Ceiling(Health * kind.Health * EachRound),
     ];
 
-    static string Row(MonsterKind kind, int state, int level)
+    static string Row(MonsterKind kind, int state, int level, double savings)
     {
         var reward = kind.Reward * Growth.At(level);
-        var gold = kind.Gold * reward;
+        var gold = kind.Gold * savings * reward;
         return string.Join(',', state, Text(Table.Round(Experience * reward)), Text(Table.Round(Attack * kind.Attack * Growth.At(level))),
             Text(Table.Round(kind.Defence * (1 + DefenceEachLevel * level))), Text(Table.Round(Health * kind.Health * Growth.At(level))),
             Text(Critical), Text(CritRate), Text(kind.ClipSpeed), Text(kind.Speed),

@@ -1,17 +1,36 @@
 namespace Balance;
 
-/// <summary>How fast a survival run grows. A new hero falls in its fourth minute, one at the last level in its tenth, so nobody has to wait long for a fight.</summary>
+/// <summary>
+/// How fast a survival run grows. Nobody knows the hero's level there, so the third to fifth minutes lead through all strengths that heroes have:
+/// a new one falls in the third, one at the last level in the fifth. Prizes rise so that each is paid about as on his road.
+/// `dotnet run -c Release --project tests/Campaign -- --stands` tells.
+/// </summary>
 static class Survival
 {
     /// <summary>In seconds: when monsters begin to grow, how often, and until when.</summary>
-    const int Begin = 120, Step = 15, End = 1200;
+    const int Begin = 120, Step = 5, End = 420;
 
-    /// <summary>In so many seconds strength and prizes grow by e. Prizes are faster: the last minute pays as much as all before, and a run as much as some stages of the hero's strength.</summary>
-    const double Strength = 75, Prize = 45;
+    /// <summary>How fast strength grows at first, and how much faster each second.</summary>
+    const double Strength = 0.0035, Faster = 0.000265;
+
+    /// <summary>So many seconds later prizes begin to grow by e each `Prize` seconds, up to the last one. That is already far beyond the last level.</summary>
+    const double PrizeBegin = 36, Prize = 11.4, MostPrize = 3e6;
+
+    /// <summary>Monsters of later lands come only here at levels below their own, and with so many times the usual gold: on the road most of it lies at the lamps.</summary>
+    const double Savings = 20;
+
+    public static double GoldOf(int monster, int level) => Lands.Of(monster) > 0 && level < Spawns.LevelOf(Lands.StagesEach) ? Savings : 1;
 
     public static void Write(string folder) => Table.Write(
         $"{folder}/Data/UpgradeMonsterByTimeSurvivalData.csv", Enumerable.Range(0, (End - Begin) / Step + 1).Select(Row), "id,time,multiStats,multiPrize");
 
-    static Cells Row(int step) =>
-        [step, step == 0 ? 0 : Begin + step * Step, Table.Round(Math.Exp(step * Step / Strength)), Table.Round(Math.Exp(step * Step / Prize))];
+    static Cells Row(int step)
+    {
+        var passed = step * Step;
+        return
+        [
+            step, step == 0 ? 0 : Begin + passed, Table.Round(Math.Exp(passed * (Strength + Faster * passed))),
+            Table.Round(Math.Min(Math.Exp(Math.Max(passed - PrizeBegin, 0) / Prize), MostPrize)),
+        ];
+    }
 }

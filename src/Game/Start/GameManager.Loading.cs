@@ -49,6 +49,7 @@ public partial class GameManager
         PaidFight.GiveBack();
         CheckMergerSkin();
         CheckMergerPVE();
+        CheckSurvivalTimes();
         CheckDayPlay();
         questManager!.Init();
         RaiseFreePlaces(0);

@@ -89,6 +89,17 @@ public partial class GameManager
         }
     }
 
+    void CheckSurvivalTimes()
+    {
+        if (dataCreatePlayer!.isSurvivalQuick) return;
+        foreach (var hero in Slots.Select(static slot => slot.dataPlayer!))
+        {
+            hero.skipTime = SlowRuns.Today(hero.skipTime);
+            hero.timeBestSurvival = ConvertTime(SlowRuns.Today(ConvertSecond(hero.timeBestSurvival.X, hero.timeBestSurvival.Y)));
+        }
+        dataCreatePlayer.isSurvivalQuick = true;
+    }
+
     /// <summary>All heroes share one campaign now. If several have won a stage, the first one's result counts.</summary>
     void CheckMergerPVE()
     {

@@ -7,6 +7,7 @@ sealed class RankingService : Service
 
     public override void Open(Server server)
     {
+        ShortenOldRuns();
         server.On(Routes.RankingResult, form => Records.TryRead<UserRanking>(form["data"], out var result) ? Take(result) : new Answer
         {
             er = (int)ErrorCode.Normal_Error,
@@ -15,6 +16,14 @@ sealed class RankingService : Service
         {
             data = Records.Write(Board((RankType)form.Number("tr"), form.Number("mp"), Math.Max(1, form.Number("sl")))),
         });
+    }
+
+    static void ShortenOldRuns()
+    {
+        var book = Book<RankingBook>.Page;
+        if (book.isSurvivalQuick) return;
+        foreach (var result in book.results.Where(static result => result.tr == (int)RankType.Survival)) result.rp = SlowRuns.Today(result.rp);
+        book.isSurvivalQuick = true;
     }
 
     /// <summary>Keeps the best result of each hero.</summary>
@@ -54,4 +63,7 @@ sealed class RankingService : Service
 sealed class RankingBook
 {
     public List<UserRanking> results = [];
+
+    /// <summary>False in books whose survival times are those of slower monsters.</summary>
+    public bool isSurvivalQuick;
 }

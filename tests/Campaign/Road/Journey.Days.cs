@@ -3,8 +3,12 @@ public sealed partial class Journey
 {
     const int StepsForwards = 2, StagesADay = 10;
 
-    /// <summary>As long as heroes who play themselves stand in survival, as `--stands` tells: those of level 15, and so many seconds more for each e times the level.</summary>
-    const int StandsAtFirst = 190, StandsMore = 120, FirstStand = 15, LongestStand = 900;
+    const int LongestStand = 900;
+
+    /// <summary>As long as heroes who play themselves stand in survival, as `--stands` tells. They don't fell who comes in the last seconds.</summary>
+    static readonly (int Level, int Seconds)[] Stood =
+        [(6, 162), (10, 171), (30, 211), (60, 237), (100, 253), (150, 266), (250, 278), (400, 288), (500, 296)];
+    const int Last = 15;
 
     /// <summary>The free turns of the hardest raids that ask for no higher level, then survival.</summary>
     void EndDay()
@@ -30,7 +34,13 @@ public sealed partial class Journey
         Earn(wonGold);
     }
 
-    public static int Stands(int level, int longest) => (int)Math.Min(StandsAtFirst + StandsMore * Math.Log(Math.Max(level / (double)FirstStand, 1)), longest);
+    public static int Stands(int level, int longest)
+    {
+        var next = Math.Clamp(Stood.Count(it => it.Level <= level), 1, Stood.Length - 1);
+        var (from, to) = (Stood[next - 1], Stood[next]);
+        var way = Math.Clamp(Math.Log((double)level / from.Level) / Math.Log((double)to.Level / from.Level), 0, 1);
+        return (int)Math.Min(from.Seconds + way * (to.Seconds - from.Seconds), longest);
+    }
 
     /// <summary>What a run brings a hero of this shown level, who gives up after so many seconds.</summary>
     public static (double Gold, double Experience) Survival(int level, int longest)
@@ -40,7 +50,7 @@ public sealed partial class Journey
         foreach (var kind in Data.listSurvivalEnemies)
         {
             var grown = new EnemySurvivalData(kind.id);
-            for (var second = 1; second <= seconds; second++)
+            for (var second = 1; second <= seconds - Last; second++)
             {
                 if (!grown.Update(kind, 1)) continue;
                 var (monster, more) = (Rows(kind.id)[grown.level], steps.FindLast(step => step.time <= second)!.multiPrize);

@@ -1,34 +1,78 @@
-/// <summary>How long heroes of several levels stand in survival, and what each minute pays beside a stage of their strength.</summary>
+/// <summary>How heroes of several levels fare in survival and in the trick rounds: when it becomes dangerous, how long they stand, and what that pays.</summary>
 static class Stands
 {
-    const int Longest = 2400, LongestEntrance = 20;
+    const int Longest = 600, LongestEntrance = 20, TrickFrom = 50, Threads = 4;
 
-    static readonly int[] Levels = [15, 30, 60, 100, 200, 320, 500], Minutes = [1, 3, 5, 10];
+    /// <summary>A stage, its result, and the way to the next one.</summary>
+    const double SecondsAStage = 75;
 
-    public static IEnumerable<string> Lines()
+    static readonly int[] Levels = [6, 10, 30, 60, 100, 150, 250, 400, 500];
+
+    /// <param name="Danger">When he had lost half of his health.</param>
+    sealed record Run(double Danger, double Seconds, int Round, double Gold, double Experience);
+
+    public static IEnumerable<string> Lines(int tries) =>
+    [
+        .. Of("survival", Levels, static campaign => campaign.StartSurvival([false, false, false, false]), tries), "",
+        .. Of("trick rounds", Levels.Where(static level => level > TrickFrom), static campaign => campaign.StartTrickMode([false, false, false, false]), tries),
+    ];
+
+    static IEnumerable<string> Of(string mode, IEnumerable<int> levels, Action<MapLevelManager> start, int tries)
     {
         var journey = Journey.Of(0);
-        yield return $"level  stands     gold  experience  gold after {string.Join(", ", Minutes)} minutes";
-        foreach (var line in Levels.AsParallel().AsOrdered().WithDegreeOfParallelism(4).Select(level => Line(level, journey.LoadoutAt(level)))) yield return line;
+        return levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).Select(level => Line(level, journey.LoadoutAt(level), start, tries))
+            .Prepend($"{mode}, and how many times as much as his road in the same time\nlevel  danger  stands  round        gold  times  experience  times  his road");
     }
 
-    static string Line(int level, Loadout loadout)
+    static string Line(int level, Loadout loadout, Action<MapLevelManager> start, int tries)
     {
-        using var game = Headless.Start(1, [.. GameContent.Sources]);
-        game.Load("loadingMenu");
-        SceneLoadData.BringUpServices();
-        loadout.Enter(0);
-        MapLevelManager.Instance.StartSurvival([false, false, false, false]);
-        game.RunUntil(() => ManagerModeBase.Instance is ManagerSurvivalMode { mController: not null }, LongestEntrance);
-        var run = (ManagerSurvivalMode)ManagerModeBase.Instance;
-        StageRun.PlaysHimself(run.mController!);
-        List<long> paid = [];
-        while (!run.isFinishGame && run.TotalTimePlay < Longest)
+        var (road, roadGold, roadExperience) = ("", 0.0, 0.0);
+        List<Run> runs = [];
+        for (var seed = 1; seed <= tries; seed++)
+        {
+            using var game = Headless.Start(seed, [.. GameContent.Sources]);
+            game.Load("loadingMenu");
+            SceneLoadData.BringUpServices();
+            loadout.Enter(0);
+            if (road == "") (road, roadGold, roadExperience) = Road();
+            start(MapLevelManager.Instance);
+            runs.Add(Play(game));
+        }
+        double Mean(Func<Run, double> of) => runs.Average(of);
+        var stages = Mean(static run => run.Seconds) / SecondsAStage;
+        var (gold, experience) = (Mean(static run => run.Gold), Mean(static run => run.Experience));
+        return FormattableString.Invariant($"{level,5}  {Minutes(Mean(static run => run.Danger)),6}  {Minutes(Mean(static run => run.Seconds)),6}  ")
+            + FormattableString.Invariant($"{Mean(static run => run.Round),5:0}  {gold,10:0}  {gold / stages / roadGold,5:0.00}  ")
+            + FormattableString.Invariant($"{experience,10:0}  {experience / stages / roadExperience,5:0.00}  {road}");
+    }
+
+    static Run Play(Headless game)
+    {
+        game.RunUntil(() => ManagerModeBase.Instance is ManagerRunMode { mController.isControl: true }, LongestEntrance);
+        var run = ManagerModeBase.Instance;
+        var (hero, begun, danger) = (run.mController!, Clock.Game, (double)Longest);
+        double Seconds() => Clock.Game - begun;
+        StageRun.PlaysHimself(hero);
+        while (!run.isFinishGame && Seconds() < Longest)
         {
             game.Frames(1);
-            if (run.TotalTimePlay / 60 > paid.Count) paid.Add(run.goldEndGame);
+            if (danger == Longest && hero.stat.health.Hp < hero.stat.health.GetFinal() / 2) danger = Seconds();
         }
-        return FormattableString.Invariant($"{level,5}  {run.TotalTimePlay / 60,3}:{run.TotalTimePlay % 60:00}  {run.goldEndGame,9}  {run.expEndGame,10}  ")
-            + string.Join(' ', Minutes.Select(minute => $"{paid.ElementAtOrDefault(minute - 1)}"));
+        var prize = run is ManagerSurvivalMode ? ObjectDataManager.Instance.survivalPrize.For(run.TotalTimePlay).X : 0;
+        return new(danger, Seconds(), (run as ManagerTrickMode)?.Round ?? 0, run.goldEndGame + prize, run.expEndGame);
+    }
+
+    static string Minutes(double seconds) => $"{(int)seconds / 60}:{(int)seconds % 60:00}";
+
+    /// <summary>The strongest stage that he can win, and what it pays.</summary>
+    static (string Lamp, double Gold, double Experience) Road()
+    {
+        var campaign = MapLevelManager.Instance;
+        foreach (var difficulty in UtilityGame.listTypeMap)
+            Past.Win(UtilityGame.MAX_MAP_IN_CAMPAIGN * UtilityGame.MAX_STAGE_IN_MAP, difficulty, stars: 1);
+        var lamp = campaign.WhereHeGoesOn();
+        var (gold, experience) = Journey.Pay(campaign.GetDataStageRaw(lamp.Map, lamp.Stage));
+        var factors = Journey.Factors(lamp.Difficulty);
+        return ($"{lamp.Difficulty} {lamp.Map + 1}-{lamp.Stage + 1}", gold * factors.gold, experience * factors.exp);
     }
 }

@@ -40,6 +40,26 @@ public class OldSaveTests
             player.Hub.dataAccount!.achievementData.claimed);
     }
 
+    /// <summary>A hero of level 100 stood for 6:38 in 1.0, and stands for 4:16 now.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(164, 164)]
+    [InlineData(398, 253)]
+    [InlineData(613, 297)]
+    public void Survival_times_of_slower_monsters_are_shortened_once(int then, int now)
+    {
+        using var player = new Player(heroes: 2);
+        player.Device.isSurvivalQuick = false;
+        var last = player.Device.listPlayerCreated[1];
+        (last.dataPlayer!.skipTime, last.dataPlayer.timeBestSurvival) = (then, UtilityGame.ConvertTime(then));
+        for (var run = 0; run < 2; run++)
+        {
+            player.Return();
+            var hero = player.Device.listPlayerCreated[1].dataPlayer!;
+            Assert.Equal((now, UtilityGame.ConvertTime(now)), (hero.skipTime, hero.timeBestSurvival));
+        }
+    }
+
     [Fact]
     public void Heroes_bring_their_own_campaigns_and_costumes_together()
     {

@@ -1,3 +1,4 @@
+using static Game.TypeLevelMap;
 using static Game.TypeResourcesValue;
 
 /// <summary>How long can you stand?</summary>
@@ -132,6 +133,28 @@ public class SurvivalTests
     {
         var prize = new ServivalPrize { minTime = 60, minPrize = new(200, 1), stepTime = 30, stepPrize = new(200, 1), maxTime = 600, maxPrize = new(5000, 20) };
         Assert.Equal(new(gold, souls), prize.For(time));
+    }
+
+    /// <summary>The road of such a hero is the strongest stage that he can win, one each 75 seconds.</summary>
+    [Theory]
+    [InlineData(6, Normal, 3, 1)]
+    [InlineData(10, Normal, 3, 9)]
+    [InlineData(30, Normal, 5, 9)]
+    [InlineData(60, Extreme, 1, 9)]
+    [InlineData(100, Nightmare, 2, 4)]
+    [InlineData(150, Nightmare, 3, 9)]
+    [InlineData(250, Extreme, 6, 12)]
+    [InlineData(400, Hell, 6, 9)]
+    [InlineData(500, Hell, 6, 14)]
+    public void It_pays_heroes_of_any_level_about_what_their_road_does(int level, TypeLevelMap difficulty, int land, int stage)
+    {
+        const double least = 0.4, most = 2;
+        using var player = new Player();
+        var (road, factors) = (Journey.Pay(MapLevelManager.Instance.GetDataStageRaw(land - 1, stage - 1)), Journey.Factors(difficulty));
+        var (seconds, run) = (Journey.Stands(level, 600), Journey.Survival(level, 600));
+        var stages = seconds / 75.0;
+        var (gold, experience) = (run.Gold / stages / road.Gold / factors.gold, run.Experience / stages / road.Experience / factors.exp);
+        Assert.True(gold is > least and < most && experience is > least and < most, $"{gold:0.00} times the gold, {experience:0.00} times the experience");
     }
 
     [Fact]

@@ -13,7 +13,7 @@ namespace Game;
     sap=slotAccessoryPurchase smp=slotMaterialPurchase sop=slotOtherPurchase snl=listNoelShopItemBuyTimes tfc=chestFreeOnday cwl=winLadder
     cls=currentLadderSeason crl=allRewardLadderReceived lpn=_luckyPointNormal lpv=_luckyPointVip mdl=listDataMap tr=turnRaid
     trb=turnRaidBuy blu=_bonusLevelUp lrg=_listBestTimeGold lre=_listBestTimeExp lri=_listBestTimeItem tss=timeSaveStamina
-    tos=timeOtherStamina rs=returnedStamina su=isStaminaInUtc
+    tos=timeOtherStamina rs=returnedStamina su=isStaminaInUtc sq=isSurvivalQuick
     """, Stay = """
     What the tier of the money spent gives again: lastPremiumUser slotVipUnlock slotReviveGem ratioBetLimit ratioBetLose _multiRewardVideo.
     Ends with its hours: limitedRatioExp limitedRatioGold. Of older saves: inventory isConvertInventory isClamFirstPurchase. Of this day or
@@ -88,6 +88,8 @@ public sealed partial class DataCreatePlayer
     public int returnedStamina;
     /// <summary>False in saves that have the player's local time there.</summary>
     public bool isStaminaInUtc;
+    /// <summary>False in saves whose survival times are those of slower monsters.</summary>
+    public bool isSurvivalQuick;
 
     public int bonusLevelUp
     {
