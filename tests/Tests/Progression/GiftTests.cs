@@ -93,6 +93,11 @@ public class GiftTests
         var gems = player.Has(Soul);
         player.Game.Keys("!");
         Scenes.Find<ControlTabStarterGift>()!.Claim();
+        player.Game.Run(2);
+        Assert.Equal((TypeWindowInMainMenu.ShowItems, 10), (Open, Menu.rewardItems!.items.Icons.Single().ItemData!.value));
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.Equal(TypeWindowInMainMenu.Event, Open);
         ComeBack(player, 0, killed: true);
         Assert.Equal((gems + 10, 1, TypeWindowInMainMenu.None), (player.Has(Soul), player.Device.dayCollectR, Open));
         ComeBack(player, -1);

@@ -11,7 +11,7 @@ public class LeftoverTests
         var shown = Look();
         player.Game.Keys("!");
         player.Game.Run(2);
-        Assert.NotEqual(TypeWindowInMainMenu.Event, Navigator.currentWindow);
+        Navigator.CloseToNonePopup();
         Assert.Empty(Look());
         return shown;
 

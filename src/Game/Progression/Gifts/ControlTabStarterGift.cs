@@ -4,7 +4,6 @@ namespace Game;
 public sealed class ControlTabStarterGift : ContentUIEvent
 {
     const int Week = 7, MostEarned = 6;
-    const float Moment = 0.8f;
 
     public List<ItemDailyReward> listItems = [];
     public Label txtWeek = null!, descriptionItem = null!;
@@ -86,27 +85,16 @@ public sealed class ControlTabStarterGift : ContentUIEvent
             : Localize.Text("gift_brings", row.day, name);
     }
 
-    /// <summary>Gives today's gift, and leads back to the road. A second press does nothing.</summary>
+    /// <summary>Gives today's gift, and shows it over this page. A second press does nothing.</summary>
     public void Claim()
     {
         if (Hub.IsCollectedDailyReward() || Device.dayCollectR >= Rows.Count) return;
         var gift = Gift.Of(Rows[Device.dayCollectR].Given);
         if (!Gift.Take(gift, ItemSources.DailyReward, $"{Device.dayCollectR}", Hub.ClampDailyReward)) return;
         LoadDataDailyReward();
-        this.PostEvent(EventID.UpdateNotiEvent);
         Leftovers.Told();
-        if (gift.allItem.Exists(static item => item.type == TypeResources.PetSupport))
-        {
-            // A companion is celebrated, in place of this page.
-            Leave();
-            Gift.Tell(gift, "daily_gift_title");
-        }
-        else After(Moment, GoOn, real: true);
-    }
-
-    /// <summary>Unless he looks at something else by now.</summary>
-    void GoOn()
-    {
-        if (Shown && Navigator.currentWindow == TypeWindowInMainMenu.Event) Leave();
+        ShowOverNight();
+        Gift.Tell(gift, "daily_gift_title");
+        this.PostEvent(EventID.UpdateNotiEvent);
     }
 }
