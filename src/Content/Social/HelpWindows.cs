@@ -47,7 +47,7 @@ static class HelpWindows
         return Window(window, "rating_title", 600, 380,
             Text("rating_asks", TextStyle.Body.Sized(23), width: 500, height: 64).At(0, 84),
             Row(Near, [.. Enumerable.Range(0, Stars).Select(_ => Star(window))]).At(0, 0),
-            Button("rating_send", window.SendStar, Tone.Green, 200).Into(out window.send).At(0, -122));
+            Button("rating_send", window.SendStar, Tone.Green, 200).At(0, -122));
     }
 
     static SceneObject Star(ControlUIPopupRating window)

@@ -114,23 +114,35 @@ public sealed class CommunityTests : IDisposable
         }
     }
 
-    /// <summary>Five stars lead to the page, and end the question for good.</summary>
+    /// <summary>Five stars lead to the page, and end the question for good. Who sends it untouched has given one.</summary>
     [Theory]
     [InlineData(5, true)]
     [InlineData(4, false)]
-    public void Only_who_likes_it_is_led_to_the_page(int stars, bool rated)
+    [InlineData(0, false)]
+    public void Only_who_likes_it_is_led_to_the_page(int pressed, bool rated)
     {
         Community.StorePage = "https://example.org/duskroad";
-        player.Hub.isShowRate = true;
-        player.EnterMenu();
-        player.Game.Run(4);
-        var window = Scenes.Find<ControlUIPopupRating>()!;
-        Assert.True(window.IsOpened);
-        Assert.False(window.send.On);
-        window.ratings[stars - 1].ChooseStar();
-        Assert.True(window.send.On);
-        window.SendStar();
+        var window = Ask();
+        Assert.Equal(1, Lit());
+        if (pressed > 0) window.ratings[pressed - 1].ChooseStar();
+        player.Game.Press("Send");
         player.Game.Run(1);
-        Assert.Equal((rated, rated), (Preferences.Has("RatedGame"), Notice.txtDes.Text.Contains("example.org")));
+        Assert.Equal(rated, Preferences.Has("RatedGame"));
+        Assert.Contains(rated ? "example.org" : Localize.Text("rating_sorry"), Notice.txtDes.Text);
+        PopupManager.Instance.CloseNotificationPopUp(false);
+        window = Ask();
+        Assert.Equal(Math.Max(pressed, 1), Lit());
+
+        int Lit() => window.ratings.Count(rating => rating.star.On);
+
+        ControlUIPopupRating Ask()
+        {
+            player.Hub.isShowRate = true;
+            player.EnterMenu();
+            player.Game.Run(4);
+            var question = Scenes.Find<ControlUIPopupRating>()!;
+            Assert.True(question.IsOpened);
+            return question;
+        }
     }
 }

@@ -3,22 +3,27 @@ namespace Game;
 /// <summary>Asks how the player likes the game. Five stars lead to its page in the store.</summary>
 public sealed class ControlUIPopupRating : AnimatorPanel
 {
-    const int None = -1;
+    sealed class LastChoice
+    {
+        public int Index;
+    }
+
+    /// <summary>The last star that is lit. The window begins with the first one, and keeps the player's choice until the game ends.</summary>
+    static ref int index => ref Application.State<LastChoice>().Index;
 
     public List<RatingElement> ratings = [];
-    public Button send = null!;
-    int index;
 
-    public void ChooseStar(RatingElement chosen) => Show(ratings.IndexOf(chosen));
-
-    /// <summary>The player hasn't said anything yet.</summary>
-    protected override void OnOpen() => Show(None);
-
-    void Show(int chosen)
+    public void ChooseStar(RatingElement chosen)
     {
-        index = chosen;
-        send.On = chosen != None;
-        for (var i = 0; i < ratings.Count; i++) ratings[i].star.On = i <= chosen;
+        index = ratings.IndexOf(chosen);
+        Light();
+    }
+
+    protected override void OnOpen() => Light();
+
+    void Light()
+    {
+        for (var i = 0; i < ratings.Count; i++) ratings[i].star.On = i <= index;
     }
 
     public void SendStar()
