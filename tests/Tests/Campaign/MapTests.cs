@@ -291,5 +291,6 @@ public class MapTests
         Assert.Equal(["Duels", "The Ladder", "Arena", "Trick Rounds"], rows.Select(row => row.modeName.Text));
         rows[2].OnSelect();
         Assert.Equal([false, false, true, false], rows.Select(row => row.isSelect));
+        Assert.EndsWith($"From hero level {ModeManager.Instance.RequireLevelToUnlockPVP}", rows[2].description.Text);
     }
 }

@@ -38,6 +38,9 @@ public partial class ModeManager
     public bool CanPlayLadder => CanUnlockLadder && HasLevel(RequireLevelToUnlockLadder);
     public bool CanPlayDuelMode => CanUnlockDuelMode && HasLevel(RequireLevelToUnlockDuelMode);
 
+    /// <summary>A hero who didn't win its stage himself may be too weak for it.</summary>
+    public static bool AsksForLevel(int feature) => feature is Survival or Trick or Arena or Ladder or Duel;
+
     /// <summary>The menu shows a level, yet asks for none.</summary>
     public bool CanPlayRaidMode => true;
 

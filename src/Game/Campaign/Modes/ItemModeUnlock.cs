@@ -32,7 +32,10 @@ public sealed class ItemModeUnlock : Component
         foreach (var row in itemModes)
             if (row.isSelect) row.UnSelect();
         Choose(true);
-        description.Text = UtilityGame.Format(data.Description, data.levelRequired);
+        var told = UtilityGame.Format(data.Description, data.levelRequired);
+        description.Text = ModeManager.AsksForLevel(data.id)
+            ? $"{told}\n{Localize.Text("noti_level_condition_to_unlock_suvirval", data.levelRequired)}"
+            : told;
     }
 
     public void UnSelect() => Choose(false);
