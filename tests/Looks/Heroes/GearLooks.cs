@@ -27,9 +27,15 @@ static class GearLooks
 
     /// <summary>The shown level 15 also looks new.</summary>
     [Look("gear-new-piece")]
-    static Headless NewPiece()
+    static Headless NewPiece() => NewPiece(0);
+
+    [Look("gear-new-pieces")]
+    static Image NewPieces() =>
+        Sheet.Of([.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(hero => NewPiece(hero).CaptureAndEnd(640, 360))], 3);
+
+    static Headless NewPiece(int hero)
     {
-        var game = Open(TypeWindowInMainMenu.Update, level: 20, gear: [13, 15, 15, 15]);
+        var game = Open(TypeWindowInMainMenu.Update, 20, hero, 13, 15, 15, 15);
         Menu.controlUpgradeEquipment!.rows[0].ClickButtonGold();
         game.Run(0.6);
         return game;
@@ -185,9 +191,9 @@ static class GearLooks
     [Look("settings-wide")]
     static Image SettingsWide() => MainMenuLooks.Shape(Settings(), 1680);
 
-    static Headless Open(TypeWindowInMainMenu window, int level = 11, params int[] gear)
+    static Headless Open(TypeWindowInMainMenu window, int level = 11, int hero = 0, params int[] gear)
     {
-        var game = MainMenuLooks.Start(stages: 11, level: level + 1);
+        var game = MainMenuLooks.Start(stages: 11, hero, level: level + 1);
         if (gear.Length == 0 && level > 0) gear = [5, 10, 15, 5];
         foreach (var (item, reached) in MainMenuController.Instance.EquipmentStatDict.Values.Zip(gear)) item.LevelEquip.SetLevel(reached);
         Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 128400);

@@ -51,13 +51,14 @@ public sealed partial class SkinPlayer : Component
     public void PlayVictory() => Cheer(victory);
     public void PlayLose() => Cheer(lose);
 
-    /// <summary>Once, whatever he does meanwhile.</summary>
-    public void CheerOnce()
+    /// <summary>Holds his weapon before him, whatever he does meanwhile.</summary>
+    public void ShowGear()
     {
         const int acts = 1;
-        var (figure, clip) = (Get<Figure>()!, Dice.Pick(victory));
-        var cheer = figure.Play(acts, clip);
-        After(figure.Length(clip), () => figure.Clear(cheer), real: true);
+        const string clip = "show_gear";
+        var figure = Get<Figure>()!;
+        var shown = figure.Play(acts, clip);
+        After(figure.Length(clip), () => figure.Clear(shown), real: true);
     }
 
     void Cheer(string[] clips) => Get<Figure>()!.Play(0, Dice.Pick(clips), loop: true);

@@ -21,8 +21,8 @@ public sealed partial class MainMenuController
     /// <summary>He lights up with what was bought for him.</summary>
     public void ShowStronger() => MyController?.skeletonAnimation?.Flash(Stronger, StrongerSeconds);
 
-    /// <summary>He is glad of it, and holds it up.</summary>
-    public void ShowNewPiece() => MyController?.SkinController?.CheerOnce();
+    /// <summary>He holds it before him.</summary>
+    public void ShowNewPiece() => MyController?.SkinController?.ShowGear();
 
     public void UnEquipSkin() => EquipSkin(Nothing);
 
