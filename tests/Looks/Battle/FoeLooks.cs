@@ -2,11 +2,11 @@
 static class FoeLooks
 {
     [Look("first-meeting")]
-    static Image Meeting() => Sheet.Of([.. new[] { (0, 5, 5), (2, 4, 20), (3, 14, 34) }.Select(static stage =>
+    static Image Meeting() => Sheet.Of([.. new[] { (0, 5, 5), (1, 1, 12), (2, 4, 20), (3, 14, 34) }.Select(static stage =>
     {
         using var game = CampaignStage.Enter(stage.Item1, stage.Item2, stage.Item3);
         Controls.Hold("Horizontal+");
-        game.RunUntil(static () => Scenes.Find<FirstMeetings>()!.line.Object.On);
+        game.RunUntil(static () => Scenes.Find<FirstMeetings>()!.line.Shown);
         game.Run(1.5);
         return game.Application.Capture(1280, 720);
     })], 1);

@@ -30,7 +30,7 @@ public sealed class FoeLessonTests : IDisposable
         bool Read(List<string> read)
         {
             var line = Scenes.Find<FirstMeetings>()!.line;
-            if (line.Object.On && !read.Contains(line.Text)) read.Add(line.Text);
+            if (line.Shown && !read.Contains(line.Text)) read.Add(line.Text);
             return fight.Battle.isWinGame;
         }
     }

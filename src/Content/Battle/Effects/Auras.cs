@@ -26,7 +26,8 @@ static class Auras
     }
 
     /// <summary>A light that breathes at the feet, behind the hero, and sparks that rise from it.</summary>
-    public static SceneObject Aura(string name, int colour)
+    /// <param name="onRoad">False where its red would look like the mark of a blow.</param>
+    public static SceneObject Aura(string name, int colour, bool onRoad = true)
     {
         var glow = new Picture { Image = Image.Glow, Width = 330, Height = 120, Colour = Colour.Of(colour), Order = -1 };
         var column = new Picture { Image = Image.Glow, Width = 290, Height = 440, Colour = Colour.Of(colour, 0.8f), Order = -1 };
@@ -36,7 +37,7 @@ static class Auras
             Colour = Colour.Of(colour), Order = 1,
         };
         return new Burst(name, Round)
-            .With(new SceneObject("Glow").At(0, -0.95f).With(glow),
+            .With(new SceneObject("Glow") { On = onRoad }.At(0, -0.95f).With(glow),
                 motion => motion.Fade(glow, (0, 0.8f), (Round / 2, 0.5f), (Round, 0.8f)))
             .With(new SceneObject("Column").At(0, 0.1f).With(column),
                 motion => motion.Fade(column, (0, 0.55f), (Round / 2, 0.9f), (Round, 0.55f)))

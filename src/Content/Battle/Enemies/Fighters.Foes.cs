@@ -134,7 +134,7 @@ public static partial class Fighters
         var known = Blows(rules.list_a_attack.SelectMany(static attack => attack.stepAttack));
         Announce(rules, monster.Child("Flash")!, Blows(attacks.SelectMany(static steps => steps)).Except(known));
         rules.list_a_attack2 = [.. attacks.Select(steps => Script(steps, voice))];
-        var aura = Auras.Aura("Fury", fury).At(0, 1.6f);
+        var aura = Auras.Aura("Fury", fury, onRoad: false).At(0, 1.6f);
         aura.Scale = new(1.8f);
         monster.Add(aura);
         return monster.With(new SecondAct { controller = rules, ai = ai, aura = aura });

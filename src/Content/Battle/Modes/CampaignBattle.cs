@@ -10,7 +10,8 @@ static class CampaignBattle
         var battle = new ManagerPVEMode { tutorialWinGame = lesson };
         var scene = Road("Campaign", battle, new StageLoot(), next);
         var meetings = new FirstMeetings();
-        battle.controlUI!.fight.Add(new SceneObject("First meetings", BattleScreen.FoeLine(out meetings.line)).With(meetings));
+        meetings.plate = BattleScreen.FoeLine(out meetings.line);
+        battle.controlUI!.fight.Add(new SceneObject("First meetings", meetings.plate).With(meetings));
         return scene;
     }
 

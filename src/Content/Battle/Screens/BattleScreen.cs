@@ -25,9 +25,11 @@ public static class BattleScreen
         JourneyBar.Boss(out screen.processBossHp).AtScreen(0.5f, 1, 14, -108),
         Warning(out screen.warningBoss, "warning_boss", "Boss"));
 
-    /// <summary>A line about a monster, below the health of a boss.</summary>
+    /// <summary>A line about a monster, below the health of a boss. A plate keeps it off moon and clouds.</summary>
     public static SceneObject FoeLine(out Label line) =>
-        Text(out line, "", TextStyle.Body.Sized(24) with { Edge = 3 }, width: 900, height: 34).AtScreen(0.5f, 1, 0, -166);
+        new SceneObject("Line about a monster", Text(out line, "", TextStyle.Body.Sized(24) with { Edge = 3 }))
+            .With(new Picture { Sprite = "plate", Height = 38, Colour = Colour.White.Fade(0.85f) }, new Line { Rim = 18, Most = 900 })
+            .AtScreen(0.5f, 1, 0, -168);
 
     /// <summary>The screen of any mode. `own` are the parts that only this mode has.</summary>
     public static SceneObject Build(

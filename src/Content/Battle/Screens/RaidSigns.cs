@@ -16,7 +16,8 @@ static class RaidSigns
         result.prize.Parent!.Add(waiting.At(0, result.prize.Place.Y));
         result.wing.listEffects.Add(waiting);
         var start = Start(Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body)));
-        screen.fight.Add(new SceneObject("Raid", start, BattleScreen.FoeLine(out sign.lbLesson)).With(sign));
+        sign.lesson = BattleScreen.FoeLine(out sign.lbLesson);
+        screen.fight.Add(new SceneObject("Raid", start, sign.lesson).With(sign));
     }
 
     /// <summary>The sign comes down, stays for a moment, and goes.</summary>

@@ -4,6 +4,7 @@ namespace Game;
 public class RaidSign : Component
 {
     public Label lbName = null!, lbLesson = null!;
+    public SceneObject lesson = null!;
     public List<RaidPrize> prizes = [];
 
     /// <summary>The health bar of the present master. The lesson is shown as long as the bar.</summary>
@@ -21,7 +22,7 @@ public class RaidSign : Component
 
     protected override void OnFrame(float dt)
     {
-        lbLesson.Object.On = master.Object.On;
+        lesson.On = master.Object.On && lbLesson.Text != "";
         if (master.Shows == taught) return;
         taught = master.Shows;
         lbLesson.Text = FoeLessons.Of(taught!.id);

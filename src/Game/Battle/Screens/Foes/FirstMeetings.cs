@@ -6,6 +6,7 @@ public sealed class FirstMeetings : Component
     const float Reads = 4.5f, Pause = 6;
 
     public Label line = null!;
+    public SceneObject plate = null!;
 
     readonly HashSet<int> told = [];
     readonly Queue<EnemyController> waiting = [];
@@ -15,7 +16,7 @@ public sealed class FirstMeetings : Component
 
     protected override void OnCreated()
     {
-        line.Object.On = false;
+        plate.On = false;
         this.When<BaseCharacterController>(EventID.SpawnEnemy, Meet);
     }
 
@@ -30,7 +31,7 @@ public sealed class FirstMeetings : Component
     protected override void OnFrame(float dt)
     {
         if (Clock.Game < free) return;
-        line.Object.On = false;
+        plate.On = false;
         if (Clock.Game < free + Pause || TutorialUiManager.Instance is { isPlaying: true }) return;
         while (waiting.TryDequeue(out var monster))
         {
@@ -38,7 +39,7 @@ public sealed class FirstMeetings : Component
             if (monster.isDead || lesson == "") continue;
             // The name of a boss stands below its health.
             line.Text = monster.isBoss ? lesson : FoeLessons.Named(monster.id);
-            line.Object.On = true;
+            plate.On = true;
             free = Clock.Game + Reads;
             return;
         }
