@@ -130,15 +130,27 @@ public sealed class ItemShop7ChallengeDays : Component
     /// <summary>Numbers stay as large when the things are small.</summary>
     const float Amount = 15;
 
+    /// <summary>The room for a number that stands beside its thing: on the smallest it would cover it.</summary>
+    const float Beside = 48;
+
     Event7ChallengeDaysShopPack shopPack = null!;
 
     public void Show(Event7ChallengeDaysShopPack pack)
     {
         shopPack = pack;
         items.GenerateItems(pack.rewardItems);
-        var scale = pack.rewardItems.allItem.Count switch { 1 => 1, <= 4 => 0.52f, _ => 0.35f };
+        var count = pack.rewardItems.allItem.Count;
+        var (scale, beside) = (count switch { 1 => 1, <= 4 => 0.52f, _ => 0.35f }, count > 4 ? Beside : 0);
         items.Object.Scale = new(scale);
-        foreach (var icon in items.Icons) (icon.txtValue.Size, icon.txtValue.Height) = (Amount / scale, Amount / scale * 1.3f);
+        items.Object.Place = items.Object.Place with { X = -beside / 2 * scale };
+        items.itemsGrid.CellWidth = items.itemsGrid.CellHeight + beside;
+        items.itemsGrid.LayOut();
+        foreach (var icon in items.Icons)
+        {
+            (icon.txtValue.Size, icon.txtValue.Height) = (Amount / scale, Amount / scale * 1.3f);
+            if (beside > 0) icon.txtValue.Object.Place = new(icon.face.Get<Widget>()!.Width / 2 + beside, 0, 0);
+            else icon.txtValue.Object.Place = items.exampleItem.txtValue.Object.Place;
+        }
         txtBuyQuantity.Text = $"{Errands.Bought(pack)}/{pack.maxBuy}";
         txtPointExchange.Text = $"{pack.pointExchange}";
         tick.On = Errands.IsSoldOut(pack);
