@@ -7,7 +7,7 @@ public sealed record Way(Button Button, Label Note, SceneObject Lock, SceneObjec
 /// <summary>Signs, doors and tiles of the menu, which all lead somewhere.</summary>
 public static partial class Kit
 {
-    const float TileWidth = 84, TileHeight = 88;
+    const float TileWidth = 90, TileHeight = 88;
 
     /// <summary>A board on the signpost. The green one continues the campaign. A closed one has a lock and says why.</summary>
     public static SceneObject Sign(out Way way, string key, Action? press, bool goesOn = false)

@@ -25,14 +25,14 @@ static class Shelves
     static SceneObject Currency()
     {
         var offer = new ItemUIShop();
-        offer.moreObj = Sheet("more_flag", 110, 82,
+        offer.moreObj = Sheet("more_flag", 116, 82,
             Text(out offer.times, "", TextStyle.Title.Sized(24).In(0xc4302e), width: 76, height: 26).At(2, 18),
-            offer.firstPurchaseObj = Text("first_time", Why, width: 88, height: 22).At(2, -3),
-            offer.bonusObj = Text("bonus_gem_title", Why, width: 88, height: 22).At(2, -3)).At(0, 29);
+            offer.firstPurchaseObj = Text("first_time", Why, width: 94, height: 22).At(2, -3),
+            offer.bonusObj = Text("bonus_gem_title", Why, width: 94, height: 22).At(2, -3)).At(0, 29);
         offer.usualObj = OfferWindows.Struck(out offer.txtValueOrigin, 0xf4ead2, 0.62f).With(new Widget { Width = 46 });
         return Place(
             Text(out offer.txtName, "", TextStyle.Caption.Sized(18), width: 176, height: 24).At(0, 82),
-            Beside(-2, Image(out offer.icon, "soul", 84).At(0, 30), offer.moreObj),
+            Beside(-8, Image(out offer.icon, "soul", 84).At(0, 30), offer.moreObj),
             Sheet("plate", 132, 32, Beside(6, offer.usualObj, Text(out offer.txtValue, "", TextStyle.Count.Sized(21)))).At(0, Board),
             PriceTags.Build(out offer.price, offer.ClickBuyItem, offer.ClickBuyItem, 150, 50).At(0, Price),
             offer.saleObj = new SceneObject("Sale",
