@@ -88,6 +88,7 @@ static Image Drawn(object? look)
     if (look is not Headless game) return (Image)look!;
     using (game)
     {
+        game.AwaitKeys();
         Squeezed.Tell();
         return game.Capture();
     }

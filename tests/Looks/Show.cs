@@ -18,6 +18,7 @@ static class Show
     {
         using (game)
         {
+            game.AwaitKeys();
             Squeezed.Tell();
             return game.Application.Told().Capture(width, height);
         }
