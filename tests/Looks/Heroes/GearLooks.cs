@@ -16,13 +16,14 @@ static class GearLooks
     static Headless Worn() => Open(TypeWindowInMainMenu.Update, level: 60, gear: [59, 39, 50, 30]);
 
     /// <summary>The moment after the press.</summary>
+    /// <summary>While the hero still shines.</summary>
     [Look("gear-bought")]
-    static Headless Bought()
+    static Image Bought()
     {
-        var game = Open(TypeWindowInMainMenu.Update);
+        using var game = Open(TypeWindowInMainMenu.Update);
         Controls.Tap(Controls.Confirm);
         game.Frames(6);
-        return game;
+        return game.Capture();
     }
 
     /// <summary>The shown level 15 also looks new.</summary>

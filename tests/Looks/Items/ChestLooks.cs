@@ -33,7 +33,11 @@ static class ChestLooks
     });
 
     [Look("chest-shut")]
-    static Headless Shut() => Chest(0, false, 0.4);
+    static Image Shut()
+    {
+        using var game = Chest(0, false, 0.4);
+        return game.Capture();
+    }
 
     [Look("chest-one")]
     static Headless One() => Chest(4, false, 2);

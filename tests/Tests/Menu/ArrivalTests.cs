@@ -26,7 +26,8 @@ public sealed class ArrivalTests : IDisposable
             var popups = PopupManager.Instance;
             var front = !popups.IsAllPopupClose() ? $"{popups.currentPopup}" : $"{Navigator.currentWindow}";
             if (front == "None") continue;
-            if (front != seen.LastOrDefault()) seen.Add(front);
+            // What he takes is shown over the window that gives it.
+            if (front != seen.LastOrDefault() && front != "ShowItems") seen.Add(front);
             Controls.Tap(front is "Event" or "BonusLevelUp" ? Controls.Confirm : Controls.Back);
         }
         return seen;
