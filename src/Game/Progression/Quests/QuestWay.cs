@@ -60,7 +60,7 @@ public static class QuestWay
         if (Menu.controlMapLevel is not { } road) return;
         road.LoadMap(place.Map);
         road.itemLevel[place.Stage].ClickStart();
-        var difficulty = MapLevelManager.Instance.IsUnlocked(asked, place.Map, place.Stage)
+        var difficulty = asked != TypeLevelMap.None && MapLevelManager.Instance.IsUnlocked(asked, place.Map, place.Stage)
             ? asked : MapLevelManager.Instance.DifficultyToOffer(place.Map, place.Stage);
         Menu.controlRequestMap?.ClickLevelMap(difficulty);
     }
