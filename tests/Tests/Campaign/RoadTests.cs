@@ -103,6 +103,12 @@ public class RoadTests
         player.Win(5, Hard);
         player.EnterMenu();
         Assert.Equal("Dusk Road 1-6: opens Hard", Sign);
+        Campaign.StartMapLevel(Normal, 0, 5, []);
+        using var fight = new StageFight(player);
+        fight.Battle.GameOver(isEnemy: false);
+        player.Game.Run(3);
+        player.EnterMenu();
+        Assert.Equal("Hard 1-7", Sign);
         Campaign.DoneLevelStateGame(Normal, 0, 5, 3, 60, 60, 0, 0);
         player.EnterMenu();
         Assert.Equal("Hard 1-6", Sign);

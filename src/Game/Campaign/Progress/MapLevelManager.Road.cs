@@ -26,7 +26,8 @@ public partial class MapLevelManager
 
         var lost = All.Where(it => Defeats.Now.Warns(hero, it.Id)).ToList();
         var fair = All.Where(it => IsFair(hero, isNew, it) && !lost.Contains(it)).ToList();
-        var dark = fair.FindAll(it => !IsWon(it) && lost.Count(it.IsBeside) < DefeatsEnough && WayTo(it) != null);
+        var dark = fair.FindAll(it => !IsWon(it) && lost.Count(it.IsBeside) < DefeatsEnough
+            && WayTo(it) is { } way && !lost.Exists(fell => fell.Id == way.Id));
         if (!isOver && dark.Find(it => it.IsBeside(last!)) is { } next) return WayTo(next)!;
         if (!isNew && !IsAtTheEnd) return own;
         if (StrongestLand(dark) is [var first, ..])
