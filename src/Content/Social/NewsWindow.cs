@@ -8,7 +8,7 @@ static class NewsWindow
     const float Width = 760, PieceHeight = 130;
 
     /// <summary>A picture for each of the news, the first one on top.</summary>
-    static readonly string[] Pictures = ["clear_map", "feature_arena", "profile"];
+    static readonly string[] Pictures = ["clear_map", "feature_survival", "profile"];
 
     [Template("UI/NewFeed")]
     static SceneObject News()
