@@ -223,4 +223,15 @@ public sealed class WrongClockTests : IDisposable
         Start(TimeSpan.FromHours(hours));
         Assert.Equal(has, player.Has(Stamina));
     }
+
+    /// <summary>Another computer's server tells the right time, and the own clock is ahead of it at each visit.</summary>
+    [Fact]
+    public void Who_is_ahead_of_his_server_has_no_stamina_for_nothing()
+    {
+        player.Hub.SubStatmina((int)player.Has(Stamina) - 20, "test", "");
+        Today.Set(Clock.Utc.AddDays(-2));
+        Moments.Correct(Today.Now);
+        player.Hub.CheckStamina();
+        Assert.Equal(20, player.Has(Stamina));
+    }
 }

@@ -9,8 +9,8 @@ public static class Moments
     /// <summary>Whatever lies ahead has happened `then`.</summary>
     public static void Correct(DateTime then)
     {
-        // Some are stamped by the player's own calendar.
-        var latest = Today.Now + TimeSpan.FromTicks(Math.Max(0, (Clock.Local - Clock.Utc).Ticks));
+        // Some are stamped by the machine's clock, which may be ahead of the server's, or by the player's own calendar.
+        var latest = new DateTime(Math.Max(Today.Now.Ticks, Clock.Utc.Ticks) + Math.Max(0, (Clock.Local - Clock.Utc).Ticks));
         foreach (var time in Preferences.Living<TimeInGame>())
             if (!time.IsNever && time.DateTime > latest) time.SetTime(then);
         foreach (var key in Preferences.Texts)
