@@ -26,8 +26,6 @@ public sealed class DataUnLock : ITable
 
 public sealed class DataUnlock
 {
-    const int TrickRounds = 5;
-
     public int id;
     /// <summary>Maps and stages count from 0.</summary>
     [Column("mapID")] public int mapId;
@@ -46,5 +44,5 @@ public sealed class DataUnlock
 
     /// <summary>A star on its stage opens it. The trick rounds opened earlier once: whoever was there keeps them.</summary>
     public bool IsWon => Hub.dataCreatePlayer?.GetStarStage(TypeLevelMap.Normal, mapId, stageRequired) > 0
-        || id == TrickRounds && Hub.currentDataPlayer is { KnowsTrickRounds: true };
+        || id == ModeManager.Trick && Hub.currentDataPlayer is { KnowsTrickRounds: true };
 }

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>What the campaign opens. A star on the row's stage unlocks a feature, the hero's level lets him play it.</summary>
 public partial class ModeManager
 {
-    const int BlackMarket = 0, Accessory = 2, Survival = 4, Trick = 5, Arena = 6, Ladder = 7, Raid = 8, Duel = 9;
+    const int BlackMarket = 0, Accessory = 2, Survival = 4, Arena = 6, Ladder = 7, Raid = 8, Duel = 9;
+    public const int Trick = 5;
 
     public DataUnlock dataUnlockBlackMarket => Row(BlackMarket);
     public DataUnlock dataUnlockAccessory => Row(Accessory);
