@@ -46,15 +46,13 @@ public sealed class AccessoryData : BaseItem
 
     static int StepsOf(int property) => AccessoriesHelper.GetPropertyData(property).valuePerLevel.Count;
 
-    /// <summary>A line for each thing that it does. What comes on top of its spikes is told with them.</summary>
+    /// <summary>A line for each thing that it does.</summary>
     public override string GetStat(int level)
     {
         var lines = new List<string>();
-        var spikes = 0f;
-        foreach (var id in Enumerable.Reverse(listIdsPropertype))
-            if (AccessoriesHelper.GetPropertyData(id) is not { valuePerLevel.Count: > 0 } property) Log.Error($"property id {id} null");
-            else if (property.statType == StatType.AddDamageSpikeArmor) spikes = property.At(level);
-            else lines.Insert(0, property.GetStat(level, property.statType == StatType.SpikeArmor ? spikes : 0));
+        foreach (var id in listIdsPropertype)
+            if (AccessoriesHelper.GetPropertyData(id) is { valuePerLevel.Count: > 0 } property) lines.Add(property.GetStat(level));
+            else Log.Error($"property id {id} null");
         return string.Join('\n', lines);
     }
 

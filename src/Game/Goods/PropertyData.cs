@@ -66,10 +66,9 @@ public sealed class PropertyData
     }
 
     /// <summary>As players read it.</summary>
-    /// <param name="more">What another property adds to it.</param>
-    public string GetStat(int level, float more = 0)
+    public string GetStat(int level)
     {
-        var now = (level < valuePerLevel.Count ? valuePerLevel[level] : value) + more;
+        var now = level < valuePerLevel.Count ? valuePerLevel[level] : value;
         return Localize.Text(localize, Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
     }
 
