@@ -73,14 +73,16 @@ public sealed class ErrandTests : IDisposable
     }
 
     /// <summary>The content may change while she is there.</summary>
-    [Fact]
-    public void What_was_accepted_is_paid_though_its_reward_has_gone()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_accepted_is_paid_though_its_reward_has_gone(bool startsAnew)
     {
         player.GoTo(6, 1);
         Ask(5);
         Errands.Accept();
         Progress.listRewardId = Progress.listRewardId.ConvertAll(static _ => 999);
-        player.Enter(killed: true);
+        if (startsAnew) player.Enter(killed: true);
         Assert.Equal((5, true), (Errands.Current!.id, Progress.isAppceptedChallenge));
         Assert.Equal(Errands.Current.pointReward, Errands.Reward.pointReward);
     }

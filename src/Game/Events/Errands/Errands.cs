@@ -61,11 +61,18 @@ public static class Errands
         ? Data.listEvent7ChallengeDaysMission.Find(static errand => errand.id == Progress.listMissionId[Progress.missionReached])
         : null;
 
-    public static Event7ChallengeDaysReward Reward => Promised!;
-
-    /// <summary>Nothing when the content has changed since.</summary>
-    static Event7ChallengeDaysReward? Promised =>
-        Data.listEvent7ChallengeDaysReward.Find(static reward => reward.id == Progress.listRewardId[Progress.missionReached]);
+    /// <summary>What it pays. If the content has changed since, another reward of the same worth.</summary>
+    public static Event7ChallengeDaysReward Reward
+    {
+        get
+        {
+            var (promised, place) = (Progress.listRewardId, Progress.missionReached);
+            if (Data.listEvent7ChallengeDaysReward.Find(reward => reward.id == promised[place]) is { } known) return known;
+            var other = DrawReward(Current!.pointReward);
+            promised[place] = other.id;
+            return other;
+        }
+    }
 
     public static int Left => ADay - Progress.missionReached;
 
@@ -88,9 +95,7 @@ public static class Errands
     /// <param name="done">So many of them were done before.</param>
     internal static void NewDay(int done = 0)
     {
-        (int Errand, int Reward)? accepted = Progress.isAppceptedChallenge && Current is { } kept
-            ? (kept.id, (Promised ?? DrawReward(kept.pointReward)).id)
-            : null;
+        (int Errand, int Reward)? accepted = Progress.isAppceptedChallenge && Current is { } kept ? (kept.id, Reward.id) : null;
         if (accepted == null) (Progress.isAppceptedChallenge, Progress.isChangedChallenge, Progress.valueReached) = (false, false, 0);
         var drawn = Worths.Select(static worth => Draw(OfWorth(worth))).ToList();
         while (drawn.Count < (accepted == null ? ADay : ADay - 1)) drawn.Add(Draw(Data.listEvent7ChallengeDaysMission));
