@@ -30,6 +30,9 @@ static class Lessons
 
     static readonly TutorialPoint NewJewel = new() { Button = static () => Scenes.Find<CraftAccessoriesController>()?.popupClaim.Next };
 
+    /// <summary>Not where the last raid was.</summary>
+    static readonly TutorialPoint Survival = new() { Button = static () => Scenes.Find<ControlUIMode>()?.survivalMode.FirstWay };
+
     static TutorialPoint Press(string caption) => new(caption);
 
     static TutorialPoint Do(string action, string text) => new() { EnableActionName = action, TextKey = "lesson_" + text };
@@ -60,7 +63,7 @@ static class Lessons
         Lesson("gear", TUT_MM_UPGRADE_ITEM, new TutorialUpgradeItem(), Press("gear"), Suggested),
         Lesson("skills", TUT_MM_UPGRADE_SKILL, new TutorialUpgradeSkill(), Press("skills"), SecondSkill, Press("raise")),
         Lesson("rest", TUT_MM_CLICK_ADS, new TutorialClickAds(), Satchel, Press("videos")),
-        Lesson("survival", NONE, new TutorialPlaySurvival(), Press("modes"), Suggested, Suggested),
+        Lesson("survival", NONE, new TutorialPlaySurvival(), Press("modes"), Survival, Suggested),
         Lesson("jewels", TUT_MM_ACCESSORY, new TutorialAccessory(),
             Press("feature_accessories"),
             Press("craft") with { Type = TUT_MM_ACCESSORY_CRAFT },

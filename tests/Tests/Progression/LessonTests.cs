@@ -220,6 +220,26 @@ public class LessonTests
         Assert.Equal(later, Playing);
     }
 
+    /// <summary>Wherever the keys stood in the window of the modes.</summary>
+    [Fact]
+    public void The_lesson_on_survival_leads_there_after_a_raid_too()
+    {
+        using var player = Pupil(level: 10, stages: 15);
+        foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels", "rest"]) Preferences.Set("lesson_" + known, 1);
+        player.Game.Keys("x");
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Mode);
+        player.Game.Run(1);
+        Scenes.Find<ControlUIMode>()!.SelectRaidMode();
+        player.Game.Keys("x");
+        player.Game.Run(2.5);
+        Assert.Equal("lesson_survival", Playing);
+        player.Game.Keys("!");
+        player.Game.Run(1.5);
+        player.Game.Keys("!");
+        player.Game.Run(1.5);
+        Assert.Equal(TypeWindowInMainMenu.Survival, Navigator.currentWindow);
+    }
+
     /// <summary>Who wears one and has two more is shown how they become one.</summary>
     [Fact]
     public void Two_of_a_kind_are_joined_when_the_player_looks_for_it()
