@@ -16,10 +16,13 @@ static class Survival
     /// <summary>So many seconds later prizes begin to grow by e each `Prize` seconds, up to the last one. That is already far beyond the last level.</summary>
     const double PrizeBegin = 36, Prize = 11.4, MostPrize = 3e6;
 
-    /// <summary>Monsters of later lands come only here at levels below their own, and with so many times the usual gold: on the road most of it lies at the lamps.</summary>
+    /// <summary>Monsters of later lands come at such low levels only here, and with so many times the usual gold: on the road most of it lies at the lamps.</summary>
     const double Savings = 20;
 
-    public static double GoldOf(int monster, int level) => Lands.Of(monster) > 0 && level < Spawns.LevelOf(Lands.StagesEach) ? Savings : 1;
+    /// <summary>Theirs when the longest runs end. Raids begin above it.</summary>
+    const int LastLevel = 7;
+
+    public static double GoldOf(int monster, int level) => Lands.Of(monster) > 0 && level <= LastLevel ? Savings : 1;
 
     public static void Write(string folder) => Table.Write(
         $"{folder}/Data/UpgradeMonsterByTimeSurvivalData.csv", Enumerable.Range(0, (End - Begin) / Step + 1).Select(Row), "id,time,multiStats,multiPrize");
