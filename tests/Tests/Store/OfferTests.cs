@@ -294,6 +294,15 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(waits, IsOn(Window.LimitedOffer));
     }
 
+    /// <summary>Struck out in the offer stands what the shop asks: 499, not 498.</summary>
+    [Fact]
+    public void Old_prices_are_written_to_the_last_coin()
+    {
+        Till.Open(Path.GetTempFileName());
+        foreach (var offer in ObjectDataManager.Instance.MoneyOffers.Where(static offer => offer.Product != null))
+            Assert.Equal(IAPManager.InDollars(offer.originPrice), offer.OriginPriceString);
+    }
+
     /// <summary>The old price is what the goods cost one by one, in the shops' own prices.</summary>
     [Fact]
     public void Old_prices_are_true()

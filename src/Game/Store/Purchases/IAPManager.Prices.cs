@@ -40,7 +40,7 @@ public sealed partial class IAPManager
         var countsCents = decimal.TryParse(text.AsSpan(first..(last + 1)), NumberStyles.None, CultureInfo.InvariantCulture, out var cents)
             && cents == price * 100;
         var isWhole = countsCents || price > WithoutCents || LanguageManager.Instance.selectedLanguage == LanguageType.Japanese;
-        var amount = countsCents ? sum * 100 : sum;
+        var amount = countsCents ? decimal.Round(sum * 100) : sum;
         var number = isWhole ? decimal.Truncate(amount).ToString("0", CultureInfo.InvariantCulture) : InCents(amount);
         return text[..first] + number + text[(last + 1)..];
     }
