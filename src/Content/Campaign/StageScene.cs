@@ -33,7 +33,8 @@ static class StageScene
             Strip(0x2e1a24, 0, width, 34),
             Text("far_too_strong", TextStyle.Warning.Sized(21), width: width - 50, height: 28)).With(new Widget { Width = width, Height = 34 });
         request.bestTimes.none = Sheet("plate", 216, 52, Text("no_time_yet", TextStyle.Caption.Sized(17), width: 192, height: 44)).At(-100, 0);
-        var notes = Below(4, request.tooHard, request.bestTimes.none);
+        request.sign = Sheet("plate", 400, 34, Text(out request.txtSign, "", TextStyle.Caption.Sized(20), width: 380, height: 28));
+        var notes = Below(4, request.sign, request.tooHard, request.bestTimes.none);
         notes.Get<Widget>()!.Pivot = new(0.5f, 1);
         var scene = new SceneObject("Scene",
         [

@@ -55,6 +55,17 @@ static class CampaignLooks
     [Look("stage-request-full")]
     static Headless FullRequest() => Request(90, 14, TypeLevelMap.Hell);
 
+    /// <summary>Led there by the signpost, which says why.</summary>
+    [Look("stage-request-sign")]
+    static Headless LedRequest()
+    {
+        var game = Map(90);
+        var why = Localize.Text("opens_lamp", UtilityGame.GetLocalizeTypeLevelMap(TypeLevelMap.Hard));
+        SceneMainMenu.Instance.controlsUI.controlMapLevel!.Lead(new(TypeLevelMap.Normal, 0, 5) { Why = why });
+        game.Frames(40);
+        return game;
+    }
+
     /// <summary>Who waits at the end of each land.</summary>
     [Look("stage-request-thieves")]
     static Image Thieves()

@@ -40,6 +40,7 @@ public class RoadTests
         player.Game.Run(4);
         var next = Campaign.WhereHeGoesOn();
         Assert.Equal((next.Difficulty, next.Map, next.Stage), (Request.typeMap, Request.indexMap, Request.stageId));
+        Assert.Equal(next.Why == "" ? "" : sign, Request.sign.On ? Request.txtSign.Text : "");
         // Whoever looks at the map first finds the keys there.
         Navigator.BackGlobalWindow();
         player.Game.Run(1);

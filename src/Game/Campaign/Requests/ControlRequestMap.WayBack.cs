@@ -12,18 +12,20 @@ public sealed partial class ControlRequestMap
     /// <summary>The present stage, also while another window hides this one.</summary>
     public StageOnOffer? Asked => asked.GetValueOrDefault(originPanelTypes.Count);
 
-    public void RequestSelectMap(TypeLevelMap difficulty, int mapId, int stageId)
+    public void RequestSelectMap(TypeLevelMap difficulty, int mapId, int stageId) => RequestSelectMap(new(difficulty, mapId, stageId));
+
+    public void RequestSelectMap(StageOnOffer stage)
     {
         isAsked = true;
         Navigator.OpenPopupAndKeepParent(MapRequest);
         isAsked = false;
-        asked[originPanelTypes.Count] = new(difficulty, mapId, stageId);
-        Ask(difficulty, mapId, stageId);
+        asked[originPanelTypes.Count] = stage;
+        Ask(stage);
     }
 
     protected override void OnOpen()
     {
-        if (!isAsked && Asked is { } stage) Ask(stage.Difficulty, stage.Map, stage.Stage);
+        if (!isAsked && Asked is { } stage) Ask(stage);
     }
 }
 
@@ -31,6 +33,17 @@ public sealed record StageOnOffer(TypeLevelMap Difficulty, int Map, int Stage)
 {
     /// <summary>What is to be won there; "" for the campaign's next stage.</summary>
     public string Why { get; init; } = "";
+
+    /// <summary>What the signpost says.</summary>
+    public string Sign
+    {
+        get
+        {
+            var road = Difficulty == TypeLevelMap.Normal ? StageNames.Land(Map) : UtilityGame.GetLocalizeTypeLevelMap(Difficulty);
+            var where = $"{road} {StageNames.Number(Map, Stage)}";
+            return Why == "" ? where : Localize.Text("goes_there_for", where, Why);
+        }
+    }
 
     public int Id => UtilityGame.GetStageId(Difficulty, Map, Stage);
 

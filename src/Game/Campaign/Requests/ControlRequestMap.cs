@@ -11,7 +11,10 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
     /// <summary>A tab for each difficulty, the easiest first.</summary>
     public LevelMapButtonView[] buttonLevelMap = [];
 
-    public Label txttitleMap = null!, stageName = null!, txtdesMap = null!, txtRewardGold = null!, txtRewardExp = null!;
+    public Label txttitleMap = null!, stageName = null!, txtdesMap = null!, txtRewardGold = null!, txtRewardExp = null!, txtSign = null!;
+
+    /// <summary>Why the signpost leads here. Its own road needs no reason.</summary>
+    public SceneObject sign = null!;
 
     /// <summary>Warns that the hero would fall at once.</summary>
     public SceneObject tooHard = null!;
@@ -35,8 +38,9 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         }
     }
 
-    void Ask(TypeLevelMap difficulty, int mapId, int stageId)
+    void Ask(StageOnOffer asked)
     {
+        var (difficulty, mapId, stageId) = asked;
         ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
         Campaign.mapIdSelected = mapId;
         Campaign.stageIdSelected = stageId;
@@ -45,6 +49,8 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         SetInfoRequest(difficulty, mapId, stageId,
             StageNames.Land(mapId), StageNames.Description(mapId, stageId > LastOfFirstHalf),
             stage.rwGold * factors.bonusGold, stage.rwExp * factors.bonusExp, stage.stamina);
+        sign.On = asked.Why != "";
+        txtSign.Text = asked.Sign;
     }
 
     void SetInfoRequest(

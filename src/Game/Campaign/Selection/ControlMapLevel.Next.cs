@@ -25,7 +25,7 @@ public sealed partial class ControlMapLevel
     public void Lead(StageOnOffer next)
     {
         GoBack(next.Map, next.Stage);
-        Menu.controlRequestMap?.RequestSelectMap(next.Difficulty, next.Map, next.Stage);
+        Menu.controlRequestMap?.RequestSelectMap(next);
     }
 
     /// <param name="lamp">Where the campaign goes on.</param>

@@ -22,9 +22,7 @@ public sealed class ControlUIPanelBottom : Component
     StageOnOffer NameNext()
     {
         var next = Campaign.WhereHeGoesOn();
-        var road = next.Difficulty == TypeLevelMap.Normal ? StageNames.Land(next.Map) : UtilityGame.GetLocalizeTypeLevelMap(next.Difficulty);
-        var where = $"{road} {StageNames.Number(next.Map, next.Stage)}";
-        campaignStage.Text = next.Why == "" ? where : Localize.Text("goes_there_for", where, next.Why);
+        campaignStage.Text = next.Sign;
         return next;
     }
 
