@@ -55,6 +55,8 @@ public sealed class DayPage
             if (heroes.Find(day => day.slot == slot.indexCreate) is not { } day) heroes.Add(day = new() { slot = slot.indexCreate });
             One(ref hero.turnSurvivalWasPlay, ref day.fought);
             One(ref hero.turnSurvivalBuy, ref day.bought);
+            One(ref hero.countPlayTrickMode, ref day.tricks);
+            One(ref hero.timePlayTrickMode, ref day.tricked);
         }
         One(ref account.rewardAdsMain, ref videos);
         One(ref account.dataAds.countAdsLuckyWheel, ref wheelVideos);
@@ -94,8 +96,11 @@ public sealed class DayPage
     }
 }
 
-/// <summary>A hero's survival runs.</summary>
+/// <summary>A hero's survival and trick runs.</summary>
 public sealed class HeroDay
 {
-    public int slot, fought, bought;
+    public int slot, fought, bought, tricks;
+
+    /// <summary>When the last trick run was, as these are counted by the player's own calendar.</summary>
+    public TimeInGame? tricked;
 }

@@ -67,6 +67,20 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal((true, 1), (player.Hub.IsCollectedDailyReward(), player.Device.TurnRaid[0]));
     }
 
+    /// <summary>The first is free, and each further one costs more gems.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Trick_runs_of_a_day_stay_counted(int wrong)
+    {
+        for (var day = 0; day < 4; day++) Start(TimeSpan.FromDays(1));
+        player.Hub.UpdatePlayTrickMode(2);
+        StartWrong(TimeSpan.FromDays(wrong));
+        Assert.Equal(2, player.Hero.TrickRunsToday);
+        Start(TimeSpan.FromDays(1));
+        Assert.Equal(0, player.Hero.TrickRunsToday);
+    }
+
     public static TheoryData<LimitedEventType> Guests => [.. new LimitedEvents().All.Select(static row => row.Kind)];
 
     /// <summary>Many deeds, and all prizes taken. Then the clock shows the next visit, next year, next month, or half a year ago.</summary>
