@@ -1,27 +1,28 @@
 /// <summary>How heroes of several levels fare in survival and in the trick rounds: when it becomes dangerous, how long they stand, and what that pays.</summary>
 static class Stands
 {
-    const int Longest = 600, LongestEntrance = 20, TrickFrom = 50, Threads = 4;
+    const int Longest = 600, LongestEntrance = 20, TrickFrom = 35, Threads = 4;
 
     /// <summary>A stage, its result, and the way to the next one.</summary>
     const double SecondsAStage = 75;
 
-    static readonly int[] Levels = [6, 10, 30, 60, 100, 150, 250, 400, 500];
+    static readonly int[] Levels = [6, 10, 30, 35, 60, 100, 150, 250, 400, 500];
 
     /// <param name="Danger">When he had lost half of his health.</param>
-    sealed record Run(double Danger, double Seconds, int Round, double Gold, double Experience);
+    /// <param name="Tickets">What the gift at the end holds on average. Each is a stage.</param>
+    sealed record Run(double Danger, double Seconds, int Round, double Gold, double Experience, double Tickets);
 
     public static IEnumerable<string> Lines(int tries) =>
     [
         .. Of("survival", Levels, static campaign => campaign.StartSurvival([false, false, false, false]), tries), "",
-        .. Of("trick rounds", Levels.Where(static level => level > TrickFrom), static campaign => campaign.StartTrickMode([false, false, false, false]), tries),
+        .. Of("trick rounds", Levels.Where(static level => level >= TrickFrom), static campaign => campaign.StartTrickMode([false, false, false, false]), tries),
     ];
 
     static IEnumerable<string> Of(string mode, IEnumerable<int> levels, Action<MapLevelManager> start, int tries)
     {
         var journey = Journey.Of(0);
         return levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).Select(level => Line(level, journey.LoadoutAt(level), start, tries))
-            .Prepend($"{mode}, and how many times as much as his road in the same time\nlevel  danger  stands  round        gold  times  experience  times  his road");
+            .Prepend($"{mode}, and how many times as much as his road in the same time\nlevel  danger  stands  round        gold  times  experience  times  gift  his road");
     }
 
     static string Line(int level, Loadout loadout, Action<MapLevelManager> start, int tries)
@@ -43,7 +44,8 @@ static class Stands
         var (gold, experience) = (Mean(static run => run.Gold), Mean(static run => run.Experience));
         return FormattableString.Invariant($"{level,5}  {Minutes(Mean(static run => run.Danger)),6}  {Minutes(Mean(static run => run.Seconds)),6}  ")
             + FormattableString.Invariant($"{Mean(static run => run.Round),5:0}  {gold,10:0}  {gold / stages / roadGold,5:0.00}  ")
-            + FormattableString.Invariant($"{experience,10:0}  {experience / stages / roadExperience,5:0.00}  {road}");
+            + FormattableString.Invariant($"{experience,10:0}  {experience / stages / roadExperience,5:0.00}  ")
+            + FormattableString.Invariant($"{Mean(static run => run.Tickets) / stages,4:0.00}  {road}");
     }
 
     static Run Play(Headless game)
@@ -59,7 +61,20 @@ static class Stands
             if (danger == Longest && hero.stat.health.Hp < hero.stat.health.GetFinal() / 2) danger = Seconds();
         }
         var prize = run is ManagerSurvivalMode ? ObjectDataManager.Instance.survivalPrize.For(run.TotalTimePlay).X : 0;
-        return new(danger, Seconds(), (run as ManagerTrickMode)?.Round ?? 0, run.goldEndGame + prize, run.expEndGame);
+        return new(danger, Seconds(), (run as ManagerTrickMode)?.Round ?? 0, run.goldEndGame + prize, run.expEndGame, Tickets(run.Gifts));
+    }
+
+    static double Tickets(List<ItemRangeAndRate> gifts)
+    {
+        var (tickets, before) = (0.0, 0f);
+        foreach (var gift in gifts)
+        {
+            // The upper end is never drawn.
+            var range = gift.itemRange.valueRange;
+            if (gift.itemRange.id == (int)TypeResourcesValue.Skip) tickets += (gift.rate - before) * (range.firstValue + range.secondValue - 1) / 2;
+            before = gift.rate;
+        }
+        return tickets;
     }
 
     static string Minutes(double seconds) => $"{(int)seconds / 60}:{(int)seconds % 60:00}";
