@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Where the signpost leads, and "Next" after a victory: along one road until its thief has fallen.</summary>
 public partial class MapLevelManager
 {
-    /// <summary>Fewer lamps are worth no new road: they wait for company, or until they are the last of their land.</summary>
+    /// <summary>Lands with fewer lamps to win come last, unless these are the last of their land.</summary>
     const int WorthARoad = 3;
 
     /// <summary>Who has fallen at so many lamps of a land leaves it until he is stronger.</summary>
@@ -13,8 +13,8 @@ public partial class MapLevelManager
 
     /// <summary>
     /// The next lamp of the land where the hero has lit his last one, on that difficulty. Then the campaign's own next stage, and at its end the strongest
-    /// land that he can win. A lamp that he can't win, or has just lost, waits until he is stronger. Meanwhile: missing stars, then something to win among
-    /// the stages of his strength.
+    /// land that he can win. A lamp that he can't win, or has just lost, waits until he is stronger. Where no other is left: missing stars, then something
+    /// to win among the stages of his strength.
     /// </summary>
     public StageOnOffer WhereHeGoesOn()
     {
@@ -25,17 +25,18 @@ public partial class MapLevelManager
         if (!isNew && !IsAtTheEnd && (isOver || last!.Difficulty == Normal)) return own;
 
         var lost = All.Where(it => Defeats.Now.Warns(hero, it.Id)).ToList();
-        var fair = All.Where(it => IsFair(hero, isNew, it) && !lost.Contains(it)).ToList();
-        var dark = fair.FindAll(it => !IsWon(it) && lost.Count(it.IsBeside) < DefeatsEnough
-            && WayTo(it) is { } way && !lost.Exists(fell => fell.Id == way.Id));
-        if (!isOver && dark.Find(it => it.IsBeside(last!)) is { } next) return WayTo(next)!;
+        var dark = All.Where(it => !IsWon(it) && !lost.Contains(it) && lost.Count(it.IsBeside) < DefeatsEnough
+            && WayTo(it) is { } way && !lost.Exists(fell => fell.Id == way.Id)).ToList();
+        // On his own road he may try what he won't surely win.
+        if (!isOver && dark.Find(it => it.IsBeside(last!) && !IsFarTooHard(it.Difficulty, it.Map, it.Stage)) is { } next) return WayTo(next)!;
         if (!isNew && !IsAtTheEnd) return own;
-        if (StrongestLand(dark) is [var first, ..])
+        if (StrongestLand(dark.FindAll(it => IsFair(hero, isNew, it))) is [var first, ..])
             return WayTo(first) is { Why: "" } open && last != null ? open with { Why = Localize.Text(isOver ? "new_road" : "other_road") } : WayTo(first)!;
 
-        List<StageOnOffer> won = [.. fair.Where(IsWon).OrderByDescending(HealthIn)];
+        List<StageOnOffer> won = [.. All.Where(it => IsWon(it) && IsFair(hero, isNew, it) && !lost.Contains(it)).OrderByDescending(HealthIn)];
         if (won.Count == 0) return new(Normal, 0, 0);
-        var poorest = won.MinBy(StarsOf)!;
+        // Of those with the fewest stars, one on his own road.
+        var poorest = won.OrderBy(StarsOf).ThenByDescending(it => last != null && it.IsBeside(last)).First();
         if (isNew) return poorest;
         if (StarsOf(poorest) < MostStars) return poorest with { Why = Localize.Text("missing_stars") };
         // Who has nothing more to learn may go anywhere.
@@ -46,10 +47,10 @@ public partial class MapLevelManager
     /// <summary>Of a land whose thief he can win before any other.</summary>
     List<StageOnOffer>? StrongestLand(List<StageOnOffer> dark) => dark
         .GroupBy(static it => (it.Difficulty, it.Map), static (_, lamps) => lamps.ToList())
-        .Where(lamps => lamps.Count >= WorthARoad || lamps.Count == DarkBeside(lamps[0]))
-        .MaxBy(lamps => (lamps[^1].Stage == UtilityGame.MAX_STAGE_ID, HealthIn(lamps[^1])));
+        .MaxBy(lamps => (IsWorthARoad(lamps), lamps[^1].Stage == UtilityGame.MAX_STAGE_ID, HealthIn(lamps[^1])));
 
-    int DarkBeside(StageOnOffer lamp) => All.Count(it => it.IsBeside(lamp) && !IsWon(it));
+    bool IsWorthARoad(List<StageOnOffer> lamps) =>
+        lamps.Count >= WorthARoad || lamps.Count == All.Count(it => it.IsBeside(lamps[0]) && !IsWon(it));
 
     /// <summary>The lamp itself if it is open, or the one whose missing star keeps it shut. Nothing where that one is dark, too.</summary>
     StageOnOffer? WayTo(StageOnOffer lamp)
