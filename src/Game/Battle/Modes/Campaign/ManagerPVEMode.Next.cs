@@ -65,17 +65,8 @@ public partial class ManagerPVEMode
         if (isLockChange) controlUI?.TurnOnLoading();
     }
 
-    /// <summary>On from the result screen.</summary>
-    public void NextToMap() => BackMenu();
-
-    /// <summary>After a win to the next stage, after a defeat to the map, unless another window was asked for.</summary>
-    public override void BackMenu()
-    {
-        var scenes = SceneController.Instance;
-        if (isFinishGame && !isLockChange && scenes.eventChangeScene == TypeEventScene.None)
-            scenes.eventChangeScene = isWinGame ? TypeEventScene.OpenStage : TypeEventScene.OpenMap;
-        base.BackMenu();
-    }
+    /// <summary>On from the result screen: after a win to the next stage, after a defeat to the map. The back key leads to the menu.</summary>
+    public void NextToMap() => LeaveFor(isWinGame ? TypeEventScene.OpenStage : TypeEventScene.OpenMap);
 
     /// <summary>Seconds for the result, before a new hero is announced.</summary>
     const float ResultSeen = 2.5f;
