@@ -57,9 +57,13 @@ public class KeyLine : Component
     protected override void OnFrameLate(float dt)
     {
         if (isBesideRoad && window != null) back.localizationKey = window.originPanelType == TypeWindowInMainMenu.None ? Road : Back;
-        line.On = focus is { Leads: true, Rests: false } && Controls.Device is Device.Keys or Device.Pad;
+        var isOn = focus is { Leads: true, Rests: false } && Controls.Device is Device.Keys or Device.Pad;
         leave.On = exit is not { On: false } && window is not { CanClose: false };
-        if (!line.On) return;
+        if (!isOn)
+        {
+            line.On = false;
+            return;
+        }
         var pressed = focus.Pressed;
         if (pressed?.Get<Button>() is { On: false }) pressed = null;
         if (!hasTold || pressed != told)
@@ -76,6 +80,8 @@ public class KeyLine : Component
         // The caption of the same button may change.
         if (action.Text != Said) action.Text = Said;
         confirm.On = action.Text != "";
+        // It is laid out as it appears, so its words come first.
+        line.On = true;
     }
 
     /// <summary>For a button with only a price, this says "buy".</summary>
