@@ -141,7 +141,6 @@ public class TrialTests
     {
         using var player = new Player();
         player.Win(5);
-        (Setup.mapId, Setup.stageId) = (0, 4);
         player.Hub.isTryingHero = true;
         ManagerHeroTryingMode.Try(1, SourceTryHero.Unlock);
         player.Game.RunUntil(() => Scenes.Current == Trial && Battle.mController is { isControl: true }, 8);

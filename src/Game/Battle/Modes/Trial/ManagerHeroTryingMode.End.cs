@@ -70,15 +70,9 @@ public partial class ManagerHeroTryingMode
         controlUI?.TurnOnLoading();
         controlUI?.CloseFinishTutorialTryHero();
         Setup.finishTryHero = sourceTryHero == SourceTryHero.CreateChar || sourceTryHero == SourceTryHero.Unlock && Setup.buyTryHero;
-        if (sourceTryHero == SourceTryHero.Unlock && !Setup.buyTryHero) GoOnFromVictory();
+        // It came between a victory and the next stage: as "Next" would have, it leads there.
+        if (sourceTryHero == SourceTryHero.Unlock && !Setup.buyTryHero) SceneController.Instance.eventChangeScene = TypeEventScene.OpenStage;
         SceneController.Instance.LoadScence(Setup.finishTryHero ? NameScene.SelectCharacter : NameScene.mainMenu, true);
-    }
-
-    /// <summary>The trial came between a victory and the next stage: as "Next" would have, it leads there.</summary>
-    static void GoOnFromVictory()
-    {
-        (Setup.mapId, Setup.stageId) = Application.State<Start>().Won;
-        SceneController.Instance.eventChangeScene = TypeEventScene.OpenStage;
     }
 
     /// <summary>A trial is fought once.</summary>

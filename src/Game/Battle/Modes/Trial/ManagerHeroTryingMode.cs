@@ -13,9 +13,6 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     {
         public SourceTryHero Source = SourceTryHero.CreateChar;
         public int Skin = OwnSkin;
-
-        /// <summary>The stage whose victory brought the hero.</summary>
-        public (int Map, int Stage) Won;
     }
 
     public static SourceTryHero sourceTryHero
@@ -39,7 +36,6 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     public static void Try(int heroId, SourceTryHero source, int skin = OwnSkin)
     {
         sourceTryHero = source;
-        Application.State<Start>().Won = (Setup.mapId, Setup.stageId);
         Setup.isTutorialTryHero = false;
         Setup.SaveDataHeroTrying(heroId, skin);
         SceneController.Instance.LoadScence(NameScene.gameplayHeroTryingMode, true);
