@@ -17,6 +17,39 @@ static class ProfileLooks
         return game;
     }
 
+    /// <summary>His copies don't reach the other computer, and the menu tells him.</summary>
+    [Look("copies-stay-here")]
+    static Headless Apart()
+    {
+        var game = Known();
+        Navigator.CloseToNonePopup();
+        game.Run(10);
+        Config.Instance!.CopyFolder = "/media/stick/Duskroad";
+        Preferences.Set(SaveCloudManager.KeyStaysHere, UtilityGame.FALSE);
+        // Another computer's copy is waiting, too: until it is fetched, none is made here.
+        Preferences.Set(UtilityGame.KeyEnableRestore, UtilityGame.FALSE);
+        game.Run(2.5);
+        return game;
+    }
+
+    /// <summary>He knows it, and a dot remembers it.</summary>
+    [Look("copies-stay-here-dot")]
+    static Headless Reminded()
+    {
+        var game = Apart();
+        game.Confirm(60);
+        return game;
+    }
+
+    [Look("copies-stay-here-profile")]
+    static Headless Explained()
+    {
+        var game = Reminded();
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Login);
+        game.Frames(40);
+        return game;
+    }
+
     [Look("profile-fetch")]
     static Headless Fetch()
     {

@@ -31,7 +31,10 @@ public partial class MapLevelManager
         if (!isOver && dark.Find(it => it.IsBeside(last!) && !IsFarTooHard(it.Difficulty, it.Map, it.Stage)) is { } next) return WayTo(next)!;
         if (!isNew && !IsAtTheEnd) return own;
         if (StrongestLand(dark.FindAll(it => IsFair(hero, isNew, it))) is [var first, ..])
-            return WayTo(first) is { Why: "" } open && last != null ? open with { Why = Localize.Text(isOver ? "new_road" : "other_road") } : WayTo(first)!;
+        {
+            var way = WayTo(first)!;
+            return way.Why != "" || last == null ? way : way with { Why = Localize.Text(isOver ? "new_road" : "other_road") };
+        }
 
         List<StageOnOffer> won = [.. All.Where(it => IsWon(it) && IsFair(hero, isNew, it) && !lost.Contains(it)).OrderByDescending(HealthIn)];
         if (won.Count == 0) return new(Normal, 0, 0);

@@ -36,7 +36,7 @@ public sealed class LevelMapSelect : Component
     static MapLevelManager Campaign => MapLevelManager.Instance;
 
     /// <summary>The campaign goes on here.</summary>
-    public bool IsHere => (mapId, stageId) == (Campaign.mapProcessing, Campaign.stageProcessing);
+    bool IsHere => (mapId, stageId) == (Campaign.mapProcessing, Campaign.stageProcessing);
 
     public void UpdateInfo(TypeLevelMap difficulty, int mapId, int stageId, int stars, bool unlocked, bool isBoss, bool isSpecial)
     {

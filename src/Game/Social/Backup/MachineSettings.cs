@@ -9,7 +9,8 @@ static class MachineSettings
     static readonly ImmutableArray<string> Keys =
     [
         LanguageManager.KeySelectedLanguage, LanguageManager.KeyIsSelectedLanguage,
-        UtilityGame.SoundBgm, UtilityGame.SoundSe, GameManager.keyQuality, UtilityGame.KeyFullScreen, UtilityGame.KeyWindowWidth, UtilityGame.KeyWindowHeight, UtilityGame.KeyWindowMaximised,
+        UtilityGame.SoundBgm, UtilityGame.SoundSe, GameManager.keyQuality,
+        UtilityGame.KeyFullScreen, UtilityGame.KeyWindowWidth, UtilityGame.KeyWindowHeight, UtilityGame.KeyWindowMaximised,
         UtilityGame.IsEnableAutoButton, UtilityGame.IsEnableNotiFullStamina,
         UtilityGame.IsEnableNotiHaveLimitedOffer, UtilityGame.IsEnableNotiBeforeEndLimitedOffer,
         AccumulateSpendData.KeyPrice, AccumulateSpendData.KeyPriceText, UtilityGame.country_code_key,

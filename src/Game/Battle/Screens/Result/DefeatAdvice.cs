@@ -8,7 +8,9 @@ public static class DefeatAdvice
 
     public static string Of(Harm harm, bool isTimeOut)
     {
-        var answer = isTimeOut ? Localize.Text(HasNoSkill ? "defeat_slow_at_first" : "defeat_slow") : harm.Worst is { } monster ? FoeLessons.Named(monster) : Localize.Text("defeat_road");
+        var answer = isTimeOut ? Localize.Text(HasNoSkill ? "defeat_slow_at_first" : "defeat_slow")
+            : harm.Worst is { } monster ? FoeLessons.Named(monster)
+            : Localize.Text("defeat_road");
         var help = Localize.Text(Stronger());
         // Some who live in raids teach nothing.
         return answer == "" ? help : $"[FFD95E]{answer}[-]\n{help}";
