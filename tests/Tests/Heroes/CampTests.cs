@@ -275,6 +275,10 @@ public class CampTests
         game.Press("Yes");
         Assert.Equal(gems - Price, Ledger.GetResourceSoul);
         Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Berta")));
+        // What is typed next is his name.
+        game.Press("OK");
+        game.Run(0.6);
+        Assert.True(Creation.ipNamePlayer.Focused);
         // Pressing on names nobody: he is asked for a name.
         foreach (var _ in (int[])[1, 2, 3])
         {

@@ -38,11 +38,12 @@ public partial class GameManager
     {
         dataCreatePlayer!.UnLockCharacter(heroId);
         TellHeroes();
-        purchaseHeroFinish.Send(heroId);
         // The bundle has a message of its own.
-        if (dataAccount!.userDataLegendarySquad.isPurchase) return;
-        PopupManager.Instance.TellBought(
-            UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name), new(TypeResources.Hero, heroId, 1));
+        if (!dataAccount!.userDataLegendarySquad.isPurchase)
+            PopupManager.Instance.TellBought(
+                UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name), new(TypeResources.Hero, heroId, 1));
+        // Last: the box for his name takes the keys once the message is closed.
+        purchaseHeroFinish.Send(heroId);
     }
 
     /// <summary>Corrects the days played, once in the life of a save: there were as many as daily rewards.</summary>
