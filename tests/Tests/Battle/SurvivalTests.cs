@@ -48,7 +48,7 @@ public class SurvivalTests
     }
 
     [Fact]
-    public void A_killed_run_is_paid_up_to_its_last_minute_and_told_about_once()
+    public void A_killed_run_is_paid_up_to_its_last_second_and_told_about_once()
     {
         using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
         player.Game.Press("Fight");
@@ -57,12 +57,12 @@ public class SurvivalTests
         Battle.mController!.stat.SetFullHp();
         player.Game.RunUntil(() => Battle.TotalTimePlay == 130, 140);
         var (before, gold) = (Purse, player.Hero.exitSurTrickGold);
-        Assert.Equal((120, true), (player.Hero.exitSurTrickTimeOrRound, gold > 0));
+        Assert.Equal((130, true), (player.Hero.exitSurTrickTimeOrRound, gold > 0));
         player.ReturnKilled();
         LanguageManager.Instance.InitLanguage();
         player.Game.Load("mainMenu");
         player.Game.Run(1);
-        Assert.Equal((before.Gold + gold, TypeWindowInMainMenu.SurvivalExit, "2:00"), (Purse.Gold, Navigator.currentWindow, Scenes.Find<ControlUISurTrickExit>()!.txtTimeRound.Text));
+        Assert.Equal((before.Gold + gold, TypeWindowInMainMenu.SurvivalExit, "2:10"), (Purse.Gold, Navigator.currentWindow, Scenes.Find<ControlUISurTrickExit>()!.txtTimeRound.Text));
         player.ReturnKilled();
         player.Game.Load("mainMenu");
         player.Game.Run(1);
@@ -78,12 +78,14 @@ public class SurvivalTests
         MakeImmortal();
         Battle.mController!.stat.SetFullHp();
         player.Game.RunUntil(() => Battle.TotalTimePlay == 70, 80);
+        Battle.PauseGame();
+        var whole = Purse.Gold + Battle.goldEndGame;
         Battle.controlUI!.AskToLeave();
         player.Game.Press("Yes");
         player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
         player.Game.Run(1);
         var told = Scenes.Find<ControlUISurTrickExit>()!;
-        Assert.Equal(("Enough for today", "1:00"), (told.title.Text, told.txtTimeRound.Text));
+        Assert.Equal(("Enough for today", "1:10", whole), (told.title.Text, told.txtTimeRound.Text, Purse.Gold));
     }
 
     [Fact]

@@ -11,6 +11,9 @@ public partial class ManagerSurvivalMode : ManagerRunMode
     /// <summary>The second at which this run began. The time before it was paid with an earlier run.</summary>
     int begunAt;
 
+    /// <summary>After its first minute a run is paid, however it ends.</summary>
+    public bool IsPaid => totalTimeInGame >= Minute;
+
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
@@ -48,7 +51,9 @@ public partial class ManagerSurvivalMode : ManagerRunMode
         TotalTimePlay++;
         ShowTime();
         CountSecond();
-        if (totalTimeInGame % Minute == 0) CountMinute();
+        if (totalTimeInGame % Minute == 0) Deeds.Tell(QuestType.PlaySurvival, 1);
+        // Each second, as the last ones bring most of it.
+        if (IsPaid) KeepRecord(TotalTimePlay);
         UpdateEnemiesData(1);
         UpdateDifficult();
         UpdateMonterMultiStatAndRewardbyTime(TotalTimePlay);
@@ -56,9 +61,9 @@ public partial class ManagerSurvivalMode : ManagerRunMode
 
     void ShowTime() => controlUI?.SetTimeOverState(TotalTimePlay / Minute, TotalTimePlay % Minute);
 
-    void CountMinute()
+    public override void BackMenu()
     {
-        Deeds.Tell(QuestType.PlaySurvival, 1);
-        KeepRecord(TotalTimePlay);
+        if (!isFinishGame && IsPaid) KeepRecord(TotalTimePlay);
+        base.BackMenu();
     }
 }

@@ -13,9 +13,8 @@ public sealed class ControlUISurTrickExit : AnimatorPanel
     public void Show(DataPlayer run)
     {
         var (time, isTrick) = (run.exitSurTrickTimeOrRound, run.exitSurTrickTimeOrRound < 0);
-        var hasLeft = DataSceneManager.Instance.hasLeftRun;
-        title.Text = Localize.Text(hasLeft ? "enough_for_today" : "interrupted_title");
-        explanation.Text = Localize.Text(hasLeft ? "left_run" : "interrupted_run");
+        title.Text = Localize.Text(DataSceneManager.Instance.hasLeftRun ? "enough_for_today" : "interrupted_title");
+        explanation.Text = Localize.Text("interrupted_run");
         txtHeaderTimeRound.Text = Localize.Text(isTrick ? "round" : "time");
         txtTimeRound.Text = isTrick ? $"{-time}" : $"{time / Minute}:{time % Minute:00}";
         txtGold.Text = UtilityGame.ConvertKMT(run.exitSurTrickGold);
