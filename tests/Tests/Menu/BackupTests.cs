@@ -139,6 +139,8 @@ public class BackupTests
         Preferences.Set("KeyMarkOfCopy", "another");
         Cloud.BackupDataToServer(false);
         player.Game.Run(0.2);
+        // The version before this one has told him of it, and couldn't read it.
+        Preferences.Set("NoticeRestore", Preferences.Whole("KeyVersionData"));
         Preferences.Set("KeyMarkOfCopy", mark);
         Preferences.Set("KeyVersionData", version);
     }

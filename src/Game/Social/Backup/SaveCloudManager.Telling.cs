@@ -32,7 +32,7 @@ public sealed partial class SaveCloudManager
     void TellInQuiet()
     {
         if (!Popups.isQuiet()) return;
-        if (OtherCopy != 0 && !isToldOfOther && Preferences.Whole(SceneMainMenu.KeyNoticeRestore) != OtherCopy) SceneMainMenu.Instance.NoticeRestore();
+        if (OtherCopy != 0 && !isToldOfOther && SceneMainMenu.NoticedCopy != OtherCopy) SceneMainMenu.Instance.NoticeRestore();
         else if (Preferences.Whole(KeyStaysHere, TRUE) == FALSE)
         {
             Preferences.Set(KeyStaysHere, TRUE);

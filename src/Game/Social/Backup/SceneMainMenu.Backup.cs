@@ -14,7 +14,7 @@ public sealed partial class SceneMainMenu
         if (!Hub.IsCorrectAccount() || SaveCloudManager.IsCopiedToday && !SaveCloudManager.MayFetch) yield break;
         Cloud.AutoBackupData(null, () =>
         {
-            if (Cloud.OtherCopy != 0 && Preferences.Whole(KeyNoticeRestore) != Cloud.OtherCopy && this.IsAlive()) NoticeRestore();
+            if (Cloud.OtherCopy != 0 && NoticedCopy != Cloud.OtherCopy && this.IsAlive()) NoticeRestore();
         });
     }
 
@@ -28,9 +28,16 @@ public sealed partial class SceneMainMenu
             After(1, NoticeRestore);
             return;
         }
-        Preferences.Set(KeyNoticeRestore, Cloud.OtherCopy);
+        NoticedCopy = Cloud.OtherCopy;
         Cloud.OfferOther();
     }
 
     public const string KeyNoticeRestore = "NoticeRestore";
+
+    /// <summary>The copy that the player was last told of. Each version tells him anew: the one before may have asked him to update.</summary>
+    public static int NoticedCopy
+    {
+        get => Preferences.Whole(KeyNoticeRestore + GetVersion());
+        private set => Preferences.Set(KeyNoticeRestore + GetVersion(), value);
+    }
 }
