@@ -200,6 +200,72 @@ public sealed class TravelTests : IDisposable
         long Owned() => Ledger.GetCountItemByIdItem(prize.type, prize.id);
     }
 
+    /// <summary>Each computer has a server of its own. An old copy doesn't set him back, and a hero whom he has deleted here doesn't come back from there.</summary>
+    [Fact]
+    public void Wins_on_the_ladder_count_there_too()
+    {
+        var (desk, laptop) = Commute();
+        var id = laptop.Player.Hero.GetPVPId();
+        var gone = id + "1";
+        Meet(id, gone);
+        Win(id, "1", "2", "3");
+        SaveCloudManager.Instance.Leave();
+        var copy = Directory.GetFiles(Path.Combine(folder, "stick")).Single();
+        var old = File.ReadAllText(copy);
+        desk.Enter();
+        ServerManager.Instance.TellFarewell(gone);
+        desk.Change();
+        Assert.Equal(3, Wins(id));
+        Win(id, "4");
+        File.WriteAllText(copy, old);
+        desk.Player.Game.Run(20);
+        Assert.Equal((true, 4, null), (Copies.Question.IsOpen, Wins(id), Wins(gone)));
+
+        int? Wins(string hero)
+        {
+            int? wins = 0;
+            ServerModuleLadder.ForgetGroup();
+            Ladder.GetGroupData(hero, 0, (_, group) => wins = group?.pdt.wi);
+            desk.Player.Game.Run(1);
+            return wins;
+        }
+    }
+
+    [Fact]
+    public void The_prize_of_a_season_is_paid_once_wherever_he_comes_first()
+    {
+        var (desk, laptop) = Commute();
+        var id = laptop.Player.Hero.GetPVPId();
+        Meet(id);
+        Win(id, "1");
+        SaveCloudManager.Instance.Leave();
+        Assert.Equal((true, false), (IsPaid(desk, after: 3), IsPaid(laptop, after: 6)));
+
+        bool IsPaid(Computer here, int after)
+        {
+            here.Player.Game.Later(TimeSpan.FromDays(after));
+            here.Enter();
+            here.Change();
+            var isPaid = false;
+            Ladder.GetRewardedLadder(id, (code, _) => isPaid = code == Answer.Good);
+            here.Player.Game.Run(1);
+            SaveCloudManager.Instance.Leave();
+            return isPaid;
+        }
+    }
+
+    static ServerModuleLadder Ladder => ServerManager.Instance.ModuleLadder;
+
+    static void Meet(params string[] heroes)
+    {
+        foreach (var id in heroes) Ladder.UpdateDataPlayer(Records.Write(new DataPlayerInGamePlay { id = id, n = "Tester" }), static _ => { });
+    }
+
+    static void Win(string id, params string[] beaten)
+    {
+        foreach (var one in beaten) Ladder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = id, did = one }), static _ => { });
+    }
+
     /// <summary>One stick, and one profile on both.</summary>
     (Computer Desk, Computer Laptop) Commute()
     {
