@@ -105,6 +105,21 @@ public sealed class PocketMoneyTests : IDisposable
         static int Price(string product) => (int)MathF.Round(Products.Find(product)!.Dollars * 100);
     }
 
+    /// <summary>His receipts have just brought back what he had bought in months.</summary>
+    [Fact]
+    public void The_fifth_Monday_pays_again_whatever_he_owes()
+    {
+        var purse = player.Hub.dataAccount!.pocketMoney;
+        purse.Collect();
+        purse.Pay(7282);
+        for (var week = 0; week < 5; week++)
+        {
+            player.Game.Later(TimeSpan.FromDays(7));
+            purse.Collect();
+        }
+        Assert.Equal(PocketMoney.EachMonday, Cents);
+    }
+
     /// <summary>His bag is full: what he has bought waits for room, and its price is spoken for.</summary>
     [Fact]
     public void Nobody_spends_it_twice()

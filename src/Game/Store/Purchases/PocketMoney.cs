@@ -64,5 +64,10 @@ public sealed class PocketMoney
 
     static DateTime DateOf(int number) => new(number * Week * TimeSpan.TicksPerDay);
 
-    public void Pay(int price) => Add(-price);
+    /// <summary>Nobody owes more than a long absence brings.</summary>
+    public void Pay(int price)
+    {
+        Add(-price);
+        owed = Math.Min(owed, MostMondays * EachMonday);
+    }
 }
