@@ -196,9 +196,10 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(10, player.Has(EventCoin));
     }
 
-    /// <summary>Begun while the clock was far ahead, or looked at then: each page opens in its night, and what was done is paid at the end.</summary>
+    /// <summary>Begun while the clock was far ahead or stood at its beginning, or looked at then: each page opens in its night, and what was done is paid at the end.</summary>
     [Theory]
     [InlineData(400, 0)]
+    [InlineData(-9500, 0)]
     [InlineData(0, 30)]
     public void The_journey_takes_its_time(int begun, int visit)
     {

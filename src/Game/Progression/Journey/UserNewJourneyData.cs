@@ -9,6 +9,9 @@ public sealed class UserNewJourneyData
     /// <summary>The last page stays two days longer.</summary>
     const int Days = 8;
 
+    /// <summary>No clock is right that shows an earlier one.</summary>
+    const int FirstYear = 2024;
+
     public TimeEvent timeEvent = new();
     public List<bool> activePages = [];
     /// <summary>A page opens at the end of its time.</summary>
@@ -42,10 +45,12 @@ public sealed class UserNewJourneyData
             new() { timeStart = UtilityGame.ConvertTimeToString(now), timeEnd = UtilityGame.ConvertTimeToString(end) };
     }
 
-    /// <summary>A clock ran ahead when the journey began, or for a visit that ended it.</summary>
+    /// <summary>The clock was wrong when the journey began, or ran ahead for a visit that ended it.</summary>
     public void FollowClock(DateTime now)
     {
-        if (TimeText.TryRead(timeEvent.timeStart, out var start) && start.Date > now.Date) Plan(now);
+        var wasWrong = TimeText.TryRead(timeEvent.timeStart, out var start)
+            && (start.Date > now.Date || start.Year < FirstYear && now.Year >= FirstYear);
+        if (wasWrong) Plan(now);
         isValidEvent |= timeEvent.isInTime(now);
     }
 
