@@ -58,6 +58,7 @@ public class RewardWindowTests
     [Theory]
     [InlineData(TypeResources.Hero, 1, 1, TypeWindowInMainMenu.CharacterInfomation, "Berta")]
     [InlineData(TypeResources.Skin, 0, 1, TypeWindowInMainMenu.SkinEquip, "Lamplighter")]
+    [InlineData(TypeResources.Skin, -1, 1, TypeWindowInMainMenu.SkinEquip, "Lamplighter")]
     [InlineData(PetSupport, 1, 1, TypeWindowInMainMenu.PetSupportDetail, "Wick")]
     public void Who_comes_as_a_reward_is_known_by_name_and_can_be_looked_at(TypeResources kind, int id, int value, TypeWindowInMainMenu window, string name)
     {
