@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>What opens by itself: one window a day, in the first quiet second.</summary>
 public sealed partial class ControlUIMainMenu
 {
-    public const string KeyOpenedByItself = "WindowOpenedByItself";
+    /// <summary>1.1.0 had another one, for the day alone.</summary>
+    public const string KeyOpenedByItself = "OpenedByItselfAt";
 
     /// <summary>The gift for a player who comes back after days. Nothing when none is due.</summary>
     RetensionGiftData? welcomeBack;

@@ -16,6 +16,8 @@ public class GiftTests
         LanguageManager.Instance.InitLanguage();
         player.SetLevel(1);
         Player.GiftsOpen(true);
+        // 1.1.0 has noted it with a clock that ran ahead.
+        Preferences.Set("WindowOpenedByItself", "20991224");
         return player;
     }
 
