@@ -157,7 +157,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(TypeResources.Hero, row.Product.Goods().allItem[0].type);
     }
 
-    /// <summary>An older copy of the save doesn't know them any more, nor what heroes and companions cost.</summary>
+    /// <summary>An older copy of the save doesn't know them any more, nor what they cost.</summary>
     [Fact]
     public void What_was_bought_for_good_can_be_fetched_again()
     {
@@ -173,7 +173,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal([8], player.Device.ownedPetSupport);
         Assert.True(player.Hub.IsOwnedSkin(0, 1));
         Assert.Equal((spent, gems), (Spent, player.Ledger.GetResourceSoul));
-        var prices = ((string[])["hero_1", "companion_8"]).Sum(IAPManager.Instance.GetPriceById);
+        var prices = ((string[])["hero_1", "companion_8", "costume_0_1"]).Sum(IAPManager.Instance.GetPriceById);
         Assert.Equal((float)prices, player.Device.accumulateSpendLocal, 0.001f);
     }
 

@@ -111,9 +111,9 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         foreach (var product in Products.All.Where(product => product.IsOwned?.Invoke() == false && Store!.HasReceipt(product.Id)))
         {
             var goods = product.Goods();
-            if (!Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true)) continue;
-            if (goods.allItem.Count > 0) Store!.Granted(new(product.Id, ""));
-            if (goods.allItem is [{ type: TypeResources.Hero or TypeResources.PetSupport }]) CountForRewards(product);
+            if (!Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true) || goods.allItem.Count == 0) continue;
+            Store!.Granted(new(product.Id, ""));
+            CountForRewards(product);
         }
     }
 }
