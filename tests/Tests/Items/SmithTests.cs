@@ -106,12 +106,12 @@ public class SmithTests
 
     /// <summary>It lies far down in the list, behind a dozen that lack everything.</summary>
     [Fact]
-    public void After_one_jewel_the_next_comes_into_view()
+    public void Whatever_can_be_made_comes_into_view()
     {
         const int brooch = 61, bootlace = 0;
         using var player = With(new(Recipes, brooch, 24), new(Recipes, bootlace, 2), new(Materials, 0, 12), new(Resources, Gold, 5000));
         player.Jewels(() => Menu.controlAccessory!.OnClickTabCraft());
-        Assert.Empty(Ready());
+        Assert.Equal([bootlace, bootlace], Ready());
         player.Game.Keys("! !");
         player.Game.Run(2);
         player.Game.Keys("!");

@@ -50,6 +50,7 @@ public sealed partial class CraftAccessoriesController : Component
         tabs.currentTabSelect.Send(Known);
         var owned = Owned();
         OnSelectRecipeCraft(owned.Find(item => item == currentItem) ?? owned.Find(RecipeData.CanMake) ?? owned.FirstOrDefault());
+        recipes.GoTo(item => item == currentItem);
         if (currentItem == null || !canCraft) recipes.LeadKeys();
     }
 
@@ -122,7 +123,7 @@ public sealed partial class CraftAccessoriesController : Component
         popupClaim.HidePopup();
         OnSelectRecipeCraft(null);
         anim.Play(Claimed);
-        recipes.GoToReady();
+        recipes.GoTo(RecipeData.CanMake);
         Menu.controlAccessory?.RestKeys();
     }
 }

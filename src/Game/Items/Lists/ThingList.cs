@@ -25,10 +25,10 @@ public sealed class ThingList : Component
         if (first != null) Focus.GoTo(first.btn);
     }
 
-    /// <summary>Brings the first thing with a dot into view.</summary>
-    public void GoToReady()
+    /// <summary>Brings the first of these things into view.</summary>
+    public void GoTo(Predicate<ItemAccessories> which)
     {
-        if (Items.FindIndex(item => isReady?.Invoke(item) == true) is >= 0 and var place) wrap.GoTo(place / PerRow);
+        if (Items.FindIndex(which) is >= 0 and var place) wrap.GoTo(place / PerRow);
     }
 
     protected override void OnCreated() => wrap.Fill = Fill;
