@@ -37,6 +37,10 @@ public class SurvivalTests
         Assert.Equal((after, true), (Purse, Battle.bonusGold >= 200));
         Assert.Equal((time, time, 0), (UtilityGame.ConvertSecond(hero.timeBestSurvival.X, hero.timeBestSurvival.Y), hero.skipTime, hero.exitSurTrickTimeOrRound));
         Assert.Equal(("A glorious end", "New best"), (Result.lbTitle.Text, Result.best.Text));
+        // The next run ends in the same second.
+        DataSceneManager.Instance.bestTimeSurvival = time;
+        Result.UpdateUI(new DataWinLoseSurvival(time, time));
+        Assert.Equal("Best", Result.best.Text);
         // A new level brings souls, too.
         Battle.GameOver(false);
         player.Game.Run(5);

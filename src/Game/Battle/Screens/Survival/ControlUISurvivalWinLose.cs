@@ -15,7 +15,7 @@ public class ControlUISurvivalWinLose : ControlUIWinLose
     {
         var result = (DataWinLoseSurvival)data;
         time.UpdateUI(result.playTime, result.bestTime);
-        best.Text = Localize.Text(result.playTime < result.bestTime ? "best" : "new_best");
+        best.Text = Localize.Text(result.playTime > DataSceneManager.Instance.bestTimeSurvival ? "new_best" : "best");
         prizeGold.Text = UtilityGame.ConvertKMT(control.bonusGold);
         prizeSoul.Text = $"{control.bonusSoul}";
         ShowHero(isWin: false);
