@@ -32,6 +32,7 @@ public sealed partial class Land(int map)
         var dresser = new Dresser
         {
             stages = StageDresses.Of(this, raid > 0 ? $"Raid{raid}" : $"Map{map}"),
+            first = StageDresses.Of(this, "Trial")[0],
             layers = scenery.AllBelow<Backdrop>(hidden: true),
             isRaid = raid > 0,
             lampLight = lights,

@@ -9,6 +9,9 @@ public class Dresser : Component
     /// <summary>How each stage looks; beyond the list like its last one.</summary>
     public List<StageDress> stages = [];
 
+    /// <summary>For the very first fight, whose lesson asks who is behind the hero.</summary>
+    public StageDress first = new();
+
     /// <summary>No boss holds back the light of the great lamp there.</summary>
     public bool isRaid;
 
@@ -44,7 +47,8 @@ public class Dresser : Component
     protected override void OnCreated()
     {
         var battle = DataSceneManager.Instance;
-        if (stages.Count > 0) dress = stages[Math.Clamp(battle.stageId, 0, stages.Count - 1)];
+        if (battle.isTutorialTryHero) dress = first;
+        else if (stages.Count > 0) dress = stages[Math.Clamp(battle.stageId, 0, stages.Count - 1)];
         ShineLamps(dress.lampsOut >= 0);
         laterSky.On = dress.skyTurns == 0;
         if (dress.scene is { } scene) SceneObject.Make(scene, Object);
@@ -53,7 +57,7 @@ public class Dresser : Component
         GoOn(layers, battle.stageId * StageLength);
         var zones = Get<ManagerMapPVE>()!.SpawnPoint;
         if (traps.Count > 0 || dress.trap != null) SetTraps(zones, battle.typeLevelMap);
-        foreach (var (zone, side) in zones.Zip(battle.isTutorialTryHero ? StageDress.FirstSides : dress.sides)) SetSide(zone, side);
+        foreach (var (zone, side) in zones.Zip(dress.sides)) SetSide(zone, side);
         foreach (var zone in zones) zone.triggerBoundaries?.Entered.Add(this, _ => Reach(zone.indexSpawn));
     }
 

@@ -27,7 +27,4 @@ public sealed class StageDress
     /// <summary>A sign for each zone: where all come from ahead, where from behind, and where from above. Elsewhere they take turns.</summary>
     public string sides = "";
     public const char Ahead = '>', Behind = '<', Above = '^';
-
-    /// <summary>Those of the very first fight: its lesson asks who is behind the hero.</summary>
-    public const string FirstSides = "<>=";
 }
