@@ -64,6 +64,10 @@ public sealed class DayPage
         One(ref account.dataBlackMarket, ref market);
         One(ref account.dataOnlineGift, ref staying);
         One(ref account.questData, ref quests);
+        // The page knows to which visit of each event it belongs.
+        if (!isOpening)
+            (winter.timeEvent, encore.timeEvent, wheel.timeEvent) =
+                (account.dataEventNoel.timeEvent, account.dataEventAmazing.timeEvent, account.dataEventWheel.timeEvent);
         if (!IsSame(account.dataEventNoel, winter)) winter.questData = new();
         One(ref account.dataEventNoel.questData, ref winter.questData);
         if (IsSame(account.dataEventAmazing, encore)) One(ref account.dataEventAmazing.maxScoreList, ref encore.maxScoreList);
@@ -87,12 +91,7 @@ public sealed class DayPage
             to.AddRange(from);
         }
 
-        // The page knows to which visit of the event it belongs.
-        bool IsSame(EventRecord now, EventRecord kept)
-        {
-            if (!isOpening) kept.timeEvent = now.timeEvent;
-            return (now.timeEvent ?? new()).CompareTo(kept.timeEvent ?? new()) == 0;
-        }
+        static bool IsSame(EventRecord now, EventRecord kept) => (now.timeEvent ?? new()).CompareTo(kept.timeEvent ?? new()) == 0;
     }
 }
 
