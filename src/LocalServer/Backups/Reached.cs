@@ -46,7 +46,7 @@ sealed class Reached
 
     // Each number only grows, or begins anew when one before it has grown. A season or week that lies ahead was stamped by a wrong clock.
     static IComparable Progress(LadderPlayer one) =>
-        (ObjectDataManager.Instance.rankladderData.Climb(one.rank, one.wins), Math.Min(one.season, Calendar.Season), one.fights, one.toldIn);
+        (ObjectDataManager.Instance.rankladderData.Climb(one.rank, one.wins), one.reward.lsr, Math.Min(one.season, Calendar.Season), one.fights, one.toldIn);
 
     static IComparable Progress(ArenaPlayer one) => (Math.Min(one.week, Calendar.Week), one.fights, one.toldIn);
 }

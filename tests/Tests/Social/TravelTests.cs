@@ -231,6 +231,7 @@ public sealed class TravelTests : IDisposable
         }
     }
 
+    /// <summary>The desk's clock has run ahead.</summary>
     [Fact]
     public void The_prize_of_a_season_is_paid_once_wherever_he_comes_first()
     {
@@ -239,19 +240,62 @@ public sealed class TravelTests : IDisposable
         Meet(id);
         Win(id, "1");
         SaveCloudManager.Instance.Leave();
-        Assert.Equal((true, false), (IsPaid(desk, after: 3), IsPaid(laptop, after: 6)));
+        Assert.Equal((true, false, false), (IsPaid(desk, after: 3), IsPaid(laptop, after: 0), IsPaid(laptop, after: 6)));
 
         bool IsPaid(Computer here, int after)
         {
             here.Player.Game.Later(TimeSpan.FromDays(after));
             here.Enter();
-            here.Change();
+            if (Copies.Question.IsOpen) here.Change();
             var isPaid = false;
             Ladder.GetRewardedLadder(id, (code, _) => isPaid = code == Answer.Good);
             here.Player.Game.Run(1);
             SaveCloudManager.Instance.Leave();
             return isPaid;
         }
+    }
+
+    /// <summary>The other computer's server still knows the old one.</summary>
+    [Fact]
+    public void No_new_hero_gets_the_rank_of_a_deleted_one()
+    {
+        var (desk, laptop) = Commute();
+        laptop.Player.Hub.CreateHero(0, "Second");
+        laptop.Player.Hub.SelectPlayerStartGame(1);
+        laptop.Player.Hero.namePVP = "Second";
+        laptop.Player.Hub.controlUpdatePlayerData.UpdatePlayerData();
+        laptop.Player.Game.Run(1);
+        SaveCloudManager.Instance.Leave();
+        desk.Enter();
+        desk.Change();
+        desk.Player.Hub.RemovePlayer(1);
+        SaveCloudManager.Instance.Leave();
+        laptop.Enter();
+        laptop.Change();
+        laptop.Player.Hub.CreateHero(0, "Third");
+        Assert.Equal([0, 2], laptop.Player.Device.listPlayerCreated.Select(static hero => hero.indexCreate));
+    }
+
+    /// <summary>He was on the board here before he grew there.</summary>
+    [Fact]
+    public void Others_meet_him_as_he_has_become()
+    {
+        var (desk, laptop) = Commute();
+        laptop.Player.Hero.namePVP = "Tester";
+        laptop.Player.SetLevel(20);
+        laptop.Enter();
+        SaveCloudManager.Instance.Leave();
+        desk.Enter();
+        desk.Change();
+        desk.Player.SetLevel(60);
+        desk.Player.Game.Run(40);
+        SaveCloudManager.Instance.Leave();
+        laptop.Enter();
+        laptop.Change();
+        var (id, level) = (laptop.Player.Hero.GetPVPId(), 0);
+        Ladder.GetLeaderBoardLadder((_, boards) => level = boards!.bpl.dt.First(line => line.id == id).lv + 1);
+        laptop.Player.Game.Run(1);
+        Assert.Equal(60, level);
     }
 
     static ServerModuleLadder Ladder => ServerManager.Instance.ModuleLadder;

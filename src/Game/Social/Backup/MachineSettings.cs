@@ -27,7 +27,7 @@ static class MachineSettings
     [
         UtilityGame.KeyEnableRestore, UtilityGame.KeyVersionDataBackup, UtilityGame.KeyTimeAutoBackup,
         SaveCloudManager.KeyMarkOfCopy, SaveCloudManager.KeyOwnSave, SceneMainMenu.KeyNoticeRestore,
-        UtilityGame.KeyGroupLadder, UtilityGame.KeyTimeGetGroupDataLadder, UtilityGame.KeySaveBotLadderData, DataCreatePlayer.KeyKnownToOthers,
+        UtilityGame.KeyGroupLadder, UtilityGame.KeyTimeGetGroupDataLadder, UtilityGame.KeySaveBotLadderData,
         LoginGameService.KeyLoginFall, ControlUIGiftCode.KeyDevice, VersionRequired.ForcedVersion, VersionRequired.SuggestedVersion,
     ];
 

@@ -84,6 +84,8 @@ public sealed class ShortDataOthers
         Counter.allTimeAllSlotCounterData.PumkinScore = pk;
         foreach (var mark in dm.Where(static mark => IsLoose(mark.k))) Preferences.Set(mark.k, mark.v);
         foreach (var text in dl.Where(static text => IsLoose(text.key))) Preferences.Set(text.key, text.value);
+        // This computer's server may know the heroes as they were before.
+        foreach (var key in Preferences.Keys(DataCreatePlayer.KeyKnownToOthers)) Preferences.Set(key, "");
         PutOldRecords();
     }
 
