@@ -1,20 +1,20 @@
 namespace Balance;
 
 /// <summary>
-/// How fast a survival run grows. Nobody knows the hero's level there, so the third to fifth minutes lead through all strengths that heroes have:
-/// a new one falls in the third, one at the last level in the fifth. Prizes rise so that each is paid about as on his road.
+/// How fast a survival run grows. Nobody knows the hero's level there, so it leads through all strengths that heroes have: a new one falls in the third
+/// minute, one at the last level in the seventh. Prizes rise so that each is paid about as on his road.
 /// `dotnet run -c Release --project tests/Campaign -- --stands` tells.
 /// </summary>
 static class Survival
 {
     /// <summary>In seconds: when monsters begin to grow, how often, and until when.</summary>
-    const int Begin = 120, Step = 5, End = 420;
+    const int Begin = 120, Step = 10, End = 540;
 
-    /// <summary>How fast strength grows at first, and how much faster each second.</summary>
-    const double Strength = 0.0035, Faster = 0.000265;
+    /// <summary>In so many seconds they grow by e, at first more slowly. Were it quicker, whoever meets his match would fall at once, however well he fights.</summary>
+    const double Strength = 35;
 
-    /// <summary>So many seconds later prizes begin to grow by e each `Prize` seconds, up to the last one. That is already far beyond the last level.</summary>
-    const double PrizeBegin = 36, Prize = 11.4, MostPrize = 3e6;
+    /// <summary>What the road pays rises faster than its monsters grow, but less so in its later lands.</summary>
+    const double Prize = 1.95, Later = 0.85;
 
     /// <summary>Monsters of later lands come at such low levels only here, and with so many times the usual gold: on the road most of it lies at the lamps.</summary>
     const double Savings = 20;
@@ -30,10 +30,7 @@ static class Survival
     static Cells Row(int step)
     {
         var passed = step * Step;
-        return
-        [
-            step, step == 0 ? 0 : Begin + passed, Table.Round(Math.Exp(passed * (Strength + Faster * passed))),
-            Table.Round(Math.Min(Math.Exp(Math.Max(passed - PrizeBegin, 0) / Prize), MostPrize)),
-        ];
+        var growth = passed < Strength ? passed * passed / (2 * Strength * Strength) : passed / Strength - 0.5;
+        return [step, step == 0 ? 0 : Begin + passed, Table.Round(Math.Exp(growth)), Table.Round(Math.Exp(Prize * Math.Pow(growth, Later)))];
     }
 }

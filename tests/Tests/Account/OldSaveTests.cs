@@ -40,12 +40,12 @@ public class OldSaveTests
             player.Hub.dataAccount!.achievementData.claimed);
     }
 
-    /// <summary>A hero of level 100 stood for 6:38 in 1.0, and stands for 4:16 now.</summary>
+    /// <summary>A hero of level 100 stood for 7:00 in 1.0, and stands for 4:55 now.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(164, 164)]
-    [InlineData(398, 253)]
-    [InlineData(613, 297)]
+    [InlineData(420, 294)]
+    [InlineData(634, 401)]
     public void Survival_times_of_slower_monsters_are_shortened_once(int then, int now)
     {
         using var player = new Player(heroes: 2);
