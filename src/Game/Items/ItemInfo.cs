@@ -41,7 +41,7 @@ public sealed class ItemInfo : Component
     {
         TypeResources.Resources => Localize.Text(KeyOf((TypeResourcesValue)item.id)),
         TypeResources.Hero => Localize.Text(ObjectDataManager.Instance.GetHero(item.id).Description),
-        TypeResources.Skin => Localize.Text("costume_for", ObjectDataManager.Instance.GetHero(item.id < 0 ? Hub.selectedHeroId : item.id).Name),
+        TypeResources.Skin => Localize.Text("costume_for", ObjectDataManager.Instance.GetHero(Hub.HeroOfSkin(item.id)).Name),
         TypeResources.PetSupport => ObjectDataManager.Instance.GetPetSuportData(item.id)?.Saying ?? "",
         _ => AccessoriesHelper.GetItemData(item.type, item.id)?.GetDescription() ?? "",
     };

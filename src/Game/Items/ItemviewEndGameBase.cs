@@ -40,7 +40,7 @@ public class ItemviewEndGameBase : Component
                 Show(UtilityGame.GetSpriteNameResources(id, amount), name, UtilityGame.ConvertKMT(amount));
                 break;
             case TypeResources.Skin:
-                ShowSkin(id < 0 ? Hub.selectedHeroId : id, amount);
+                ShowSkin(Hub.HeroOfSkin(id), amount);
                 break;
             case TypeResources.Hero:
                 ShowSomeone(UtilityGame.GetSpriteHeroName(id), Data.GetHero(id).Name);

@@ -3,8 +3,8 @@ namespace LocalServer;
 /// <summary>The server's time, its weeks, and the ladder's seasons: each week has three, of two, two and three days.</summary>
 static class Calendar
 {
-    /// <summary>The Monday from which weeks and seasons are counted. No clock is right that shows an earlier day.</summary>
-    public static readonly DateTime First = new(2024, 1, 1);
+    /// <summary>The Monday from which weeks and seasons are counted.</summary>
+    static readonly DateTime First = new(2024, 1, 1);
 
     const int DaysAWeek = 7, DaysASeason = 2, SeasonsAWeek = 3;
 
@@ -64,7 +64,7 @@ sealed class LastTime
         var last = Read(ti, now);
         var (sure, seen) = (Read(before, last), Read(behind, now));
         var isBehind = now.Date < last.Date && now.Date < sure.Date;
-        if (isBehind && (now < Calendar.First || now.Date == seen.Date))
+        if (isBehind && (now < Today.First || now.Date == seen.Date))
         {
             var passed = Math.Clamp((now - seen).Ticks, 0, TimeSpan.TicksPerDay);
             (ti, behind) = (Calendar.Text(last.AddTicks(passed)), Calendar.Text(now));

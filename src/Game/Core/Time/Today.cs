@@ -10,6 +10,9 @@ public static class Today
         public DateTime Day = Clock.Utc.Date;
     }
 
+    /// <summary>No clock is right that shows an earlier day.</summary>
+    public static readonly DateTime First = new(2024, 1, 1);
+
     static Known State => Application.State<Known>();
 
     /// <summary>The server's time in UTC. Until it was told, the machine's own.</summary>

@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Costumes and support pets: what is owned, and what is worn.</summary>
 public partial class GameManager
 {
+    /// <summary>Whose costume it is. One without a hero is for the selected hero.</summary>
+    public int HeroOfSkin(int heroId) => heroId < 0 ? selectedHeroId : heroId;
+
     public void SetSkinOwned(int heroId, int idSkin)
     {
         dataCreatePlayer!.dataSkinHeroes.GetDataSkinHero(heroId).ownedSkinsId.Add(idSkin);

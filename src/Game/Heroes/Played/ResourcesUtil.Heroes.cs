@@ -16,7 +16,7 @@ public partial class ResourcesUtil
                 Hub.HeroLv.SetCurrentExp(Hub.HeroLv.ExpCurrent + value);
                 return true;
             case TypeResources.Skin:
-                Hub.SetSkinOwned(id < 0 ? Hub.selectedHeroId : id, (int)value);
+                Hub.SetSkinOwned(Hub.HeroOfSkin(id), (int)value);
                 return true;
             case TypeResources.Hero:
                 Instance.ReceiveHero(id, isSpendMoney: false);

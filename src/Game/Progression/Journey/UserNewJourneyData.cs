@@ -9,9 +9,6 @@ public sealed class UserNewJourneyData
     /// <summary>The last page stays two days longer.</summary>
     const int Days = 8;
 
-    /// <summary>No clock is right that shows an earlier one.</summary>
-    const int FirstYear = 2024;
-
     public TimeEvent timeEvent = new();
     public List<bool> activePages = [];
     /// <summary>A page opens at the end of its time.</summary>
@@ -49,7 +46,7 @@ public sealed class UserNewJourneyData
     public void FollowClock(DateTime now)
     {
         var wasWrong = TimeText.TryRead(timeEvent.timeStart, out var start)
-            && (start.Date > now.Date || start.Year < FirstYear && now.Year >= FirstYear);
+            && (start.Date > now.Date || start < Today.First && now >= Today.First);
         if (wasWrong) Plan(now);
         isValidEvent |= timeEvent.isInTime(now);
     }
