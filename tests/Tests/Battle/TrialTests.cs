@@ -160,6 +160,9 @@ public class TrialTests
         player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerHeroTryingMode { mController.isControl: true }, 10);
         var hero = Battle.mController!;
         Assert.Equal($"hero {player.Hub.selectedHeroId}, level 29, companion 8", $"hero {hero.id}, level {hero.Level.Lv}, companion {hero.petSupportController?.id}");
+        Battle.DropGold(100, new(1, 1), hero.Object.ScenePlace + new Vector3(12, 1, 0));
+        player.Game.Run(3);
+        Assert.True(Battle.goldEndGame > 0, "She fetches nothing.");
         Fall();
         player.Game.RunUntil(() => Battle.controlUI!.dialogFinishTutorialTryHero.IsOpen, 8);
         player.Game.Press("OK");

@@ -23,8 +23,7 @@ public abstract class LootInGame : PickupInGame
     protected override void LetTake()
     {
         base.LetTake();
-        if (ManagerModeBase.Instance is { IsLost: true } || Hub.currentDataPlayer is not { activePetSupportId: > 0 } || Hero?.petSupportController is not { } companion)
-            return;
+        if (ManagerModeBase.Instance is { IsLost: true } || Hero?.petSupportController is not { } companion) return;
         isFetched = true;
         companion.AddItemDrop(this);
     }
