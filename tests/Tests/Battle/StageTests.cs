@@ -253,6 +253,23 @@ public class StageTests
         Assert.InRange(fight.Battle.TotalTimePlay, fight.Battle.timeToFinish - 60, fight.Battle.timeToFinish - 55);
     }
 
+    /// <summary>The time runs out just after a tune that turned his head.</summary>
+    [Fact]
+    public void Who_stands_up_again_soon_knows_left_from_right()
+    {
+        using var fight = new StageFight();
+        fight.Player.Ledger.AddResource(TypeResources.Resources, Soul, 500);
+        var tune = SmartPool.Spawn(Assets.Get<SceneObject>("Effect/Tune")!, fight.Hero.Object.ScenePlace);
+        fight.Game.Run(1);
+        SmartPool.Despawn(tune);
+        fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 1;
+        fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 1.5);
+        Assert.True(fight.Hero.buffController.IsConfused);
+        fight.Screen.controlUIContinue.OnClickGem();
+        fight.Game.Run(3);
+        Assert.False(fight.Hero.buffController.IsConfused);
+    }
+
     /// <summary>A burning monster dies in the very frame in which the time runs out. It counts when the hero stands up again.</summary>
     [Theory]
     [InlineData(1)]

@@ -46,7 +46,9 @@ public class NagaHarpController : Component
     void Leave()
     {
         if (!nagaHarpControllerStun.Remove(this) || nagaHarpControllerStun.Count > 0) return;
-        if (ManagerModeBase.Instance?.GetPlayer() is { } hero && hero.IsAlive()) hero.StartDelayMethod(Echo, () => Release(hero));
+        // Not on the hero himself: what he has begun ends when he stands up again.
+        if (ManagerModeBase.Instance?.GetPlayer() is { } hero && hero.IsAlive())
+            hero.buffController.buffStuning?.StartDelayMethod(Echo, () => Release(hero));
     }
 
     static void Release(PlayerController hero)
