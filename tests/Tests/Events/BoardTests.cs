@@ -304,6 +304,26 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(TypeResources.PetSupport, Umbrella.Offer!.rewardData.allItem[0].type);
     }
 
+    /// <summary>Content from outside may leave open whose costume it is.</summary>
+    [Fact]
+    public void A_costume_for_the_selected_hero_is_sold_once()
+    {
+        var offer = new EventWeekendOfferData(new("test", 1)
+        {
+            ["id"] = "0", ["price"] = "1", ["reward_0"] = "Skin:-1:7", ["idStoreAndroid"] = "umbrella_0", ["rate"] = "1",
+        }, null);
+        Assert.Equal(("Scarecrow", false), (offer.Product!.Name(), offer.IsOwned));
+        player.Ledger.ReceiveItem(offer.Product.Goods(), "", "", isBuy: true);
+        Assert.True(offer.IsOwned);
+        // Halvard has no such costume, and would pay for nothing.
+        player.Hub.CreateHero(5, "Halvard");
+        player.Hub.SelectPlayerStartGame(1);
+        Assert.True(offer.Product.IsGone!());
+        // Paid before the program ended, it waits until somebody is selected.
+        player.Hub.LoadPlayerCreated();
+        Assert.Single(offer.Product.Goods().allItem);
+    }
+
     /// <summary>So the wall says.</summary>
     [Theory]
     [InlineData("eggs", 14)]

@@ -18,6 +18,9 @@ public partial class GameManager
     /// <summary>The player has it already. Only of heroes, costumes and the like, which he can't have twice.</summary>
     public bool IsOwned(Item item) => item.type switch
     {
+        // Not every hero has a costume of that number.
+        TypeResources.Skin when item.id < 0 => currentDataPlayer != null
+            && (IsOwnedSkin(selectedHeroId, item.value) || ObjectDataManager.Instance.GetSkinData(selectedHeroId, item.value) == null),
         TypeResources.Skin => IsOwnedSkin(item.id, item.value),
         TypeResources.PetSupport => dataCreatePlayer!.ownedPetSupport.Contains(item.id),
         TypeResources.Hero => dataCreatePlayer!.IsUnlockedHero(item.id),

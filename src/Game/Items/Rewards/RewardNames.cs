@@ -20,7 +20,7 @@ public static partial class UtilityGame
         return item.type switch
         {
             TypeResources.Hero => data.GetHero(item.id).Name,
-            TypeResources.Skin => data.GetSkinData(item.id, item.value)?.SkinName ?? "",
+            TypeResources.Skin => data.GetSkinData(Hub.HeroOfSkin(item.id), item.value)?.SkinName ?? "",
             PetSupport => data.GetPetSuportData(item.id)?.NameLocalize ?? "",
             _ => item.value > 1 ? $"{item.value} {GetLocalizeFromType(item.type, item.id)}" : GetLocalizeFromType(item.type, item.id),
         };
