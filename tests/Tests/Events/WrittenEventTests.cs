@@ -78,8 +78,9 @@ public sealed class WrittenEventTests : IDisposable
     {
         player.EnterMenu();
         var playable = ServerManager.Instance.ModuleEvent.playable!;
-        LimitedEventType[] asked = [EventLadder, EventExchange, EventLogin, EventSale, EventBuyTogether];
-        Assert.Equal([EventLadder, EventExchange], asked.Where(playable.Contains));
+        LimitedEventType[] asked =
+            [EventLadder, EventViral, EventExchange, EventLogin, EventSale, EventBuyTogether, EventWeekendOffer, EventGrayGacha, EventAmazing];
+        Assert.Equal([EventLadder, EventViral, EventExchange], asked.Where(playable.Contains));
         Assert.Equal(75, DynamicDataLoader.Instance.remoteConfigValue.TimeBetweenShowAds);
     }
 }

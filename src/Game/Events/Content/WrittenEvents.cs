@@ -22,7 +22,7 @@ public static class WrittenEvents
             var (path, columns) = (words[0].Split('/'), words[1..]);
             var packs = events.TryGetProperty(path[0], out var written) ? path.Length > 1 ? Each(written) : [written] : [];
             var texts = packs.Select(pack => Written(pack, path.Length > 1 ? Find(pack, path[1]) : pack, columns));
-            if (hasPacks) tables.AddRange(texts.Select((text, pack) => New($"{table}{pack}", text)));
+            if (hasPacks) tables.AddRange(texts.DefaultIfEmpty("id").Select((text, pack) => New($"{table}{pack}", text)));
             else tables.Add(New(table, texts.FirstOrDefault("id")));
         }
         return tables;

@@ -20,13 +20,17 @@ public sealed class SevenLamps : EventSteps
     /// <summary>Which of the two kinds is on. Before the schedule is known, that of the last visit counts.</summary>
     static bool IsSecond => Module.GetTimeStartEvent(LimitedEventType.EventLogin, null) == null
         ? Hub.dataAccount is { } account && account.dataEventLogin2.timeEvent?.CompareTo(account.dataEventLogin.timeEvent) > 0
-        : Module.GetIdEvent(LimitedEventType.EventLogin, 2) != 0;
+        : HasSecond && Module.GetIdEvent(LimitedEventType.EventLogin, 2) != 0;
+
+    /// <summary>Another server may know the first kind only.</summary>
+    static bool HasSecond => Data.allDataEventLogin2.Count > 0;
 
     static UserDataEventLogin Progress(DataAccount account) => IsSecond ? account.dataEventLogin2 : account.dataEventLogin;
 
     protected override string Source => ItemSources.EventLogin;
     protected override List<int> Taken => Progress(Account).allRewardLoginReceived;
-    protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.allDataEventLogin, Data.allDataEventLogin2];
+    protected override IEnumerable<IEnumerable<EventRow>> Content =>
+        HasSecond ? [Data.allDataEventLogin, Data.allDataEventLogin2] : [Data.allDataEventLogin];
 
     public override IEnumerable<EventStep> Now => IsSecond
         ? Data.allDataEventLogin2.Select(row => Lamp(row, row.day) with { Choice = row.rewardsItemsRandomBox })

@@ -21,7 +21,9 @@ public sealed class WarmHands : EventSteps
         EachSecond = static account => account.dataEventViralAccumulation.timeCount++,
     }.Gives(new WarmHands());
 
-    static bool IsForStaying => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventViral, 2) != 0;
+    /// <summary>Another server may have rewards of one kind only.</summary>
+    static bool IsForStaying => Data.allDataEventViralAccumulationData.Count > 0
+        && (Data.allDataEventViral.Count == 0 || ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventViral, 2) != 0);
 
     /// <summary>The day of the week, from 0 for Monday. It changes only when the game begins its new day, so no reward comes twice.</summary>
     static int Weekday => ((int)Today.OfServer.DayOfWeek + DaysAWeek - 1) % DaysAWeek;
@@ -30,7 +32,8 @@ public sealed class WarmHands : EventSteps
 
     protected override string Source => ItemSources.EventViral;
     protected override List<int> Taken => Progress.allRewardViralReceived;
-    protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.allDataEventViral, Data.allDataEventViralAccumulationData];
+    protected override IEnumerable<IEnumerable<EventRow>> Content =>
+        ((IEnumerable<EventRow>[])[Data.allDataEventViral, Data.allDataEventViralAccumulationData]).Where(static rows => rows.Any());
 
     public override IEnumerable<EventStep> Now => IsForStaying
         ? Data.allDataEventViralAccumulationData.Where(static row => row.idDay == Weekday).Select(Stay)
