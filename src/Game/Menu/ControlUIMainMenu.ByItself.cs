@@ -56,12 +56,8 @@ public sealed partial class ControlUIMainMenu
             WindowOfTheDay.Take(GiftRetention);
             welcomeGift?.OpenOver(window => window.GenerateItems(Gift.Of(back.rewards), back.id));
         }
-        else if (IsNewsDue)
-        {
-            // The daily gift still comes, at the next visit to the menu.
-            WindowOfTheDay.Take(NewFeed);
-            Navigator.OpenPopupAndCloseParent(NewFeed);
-        }
+        // The daily gift still comes, at the next visit to the menu.
+        else if (IsNewsDue && WindowOfTheDay.Take(NewFeed)) Navigator.OpenPopupAndCloseParent(NewFeed);
         else if (!Hub.isFirstGame && MenuDots.DailyGiftWaits())
         {
             HasOpenedByItself();

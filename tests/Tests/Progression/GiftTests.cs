@@ -261,7 +261,7 @@ public class GiftTests
         Assert.False(Menu.controlPanelRight.buttonNewPlayerGift!.Object.On);
     }
 
-    /// <summary>It waits until he takes it, and then he was never away.</summary>
+    /// <summary>It waits until he takes it, and then he was never away. The day's own gift comes after it.</summary>
     [Theory]
     [InlineData(2, 0)]
     [InlineData(3, 20)]
@@ -281,9 +281,11 @@ public class GiftTests
             Assert.Equal(TypeWindowInMainMenu.GiftRetention, Open);
             ComeBack(player, 0, killed: true);
             player.Game.Keys("!");
+            // News wait until tomorrow.
+            Preferences.Set(UtilityGame.NewVersion + UtilityGame.GetVersion(), 0);
         }
         ComeBack(player, 0, killed: true);
-        Assert.NotEqual(TypeWindowInMainMenu.GiftRetention, Open);
+        Assert.Equal(gems > 0 ? TypeWindowInMainMenu.Event : TypeWindowInMainMenu.None, Open);
         Assert.Equal(before + gems, player.Has(Soul));
     }
 

@@ -28,10 +28,6 @@ public sealed class ControlUIGiftRetention : AnimatorPanel
     {
         if (data is not { } gift) return;
         data = null;
-        Gift.Take(gift, ItemSources.RetensionGift, $"{id}", () =>
-        {
-            GameCounter.Instance.UpdateLastPlayTime();
-            ControlUIMainMenu.HasOpenedByItself();
-        });
+        Gift.Take(gift, ItemSources.RetensionGift, $"{id}", GameCounter.Instance.UpdateLastPlayTime);
     }
 }
