@@ -121,6 +121,18 @@ public class SmithTests
         static IEnumerable<int> Ready() => Smith.recipes.Object.AllBelow<ItemInventoryUI>().Where(static cell => cell.ready.Shown).Select(static cell => cell.item!.idItem);
     }
 
+    /// <summary>The last one in the list, which lacks everything.</summary>
+    [Fact]
+    public void Keys_come_back_to_a_chosen_recipe()
+    {
+        using var player = With([.. Enumerable.Range(0, 30).Select(static id => new Item(Recipes, id, 1))]);
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCraft());
+        Smith.OnSelectRecipeCraft(Smith.recipes.Items[^1]);
+        player.Game.Keys("Previous Next");
+        player.Game.Run(0.5);
+        Assert.Equal(Smith.currentItem, Focus.Leading!.Target!.Object.Get<ItemInventoryUI>()?.item);
+    }
+
     /// <summary>Where he has no place for it, it can only be taken.</summary>
     [Fact]
     public void A_second_one_of_a_kind_is_taken()

@@ -18,11 +18,12 @@ public sealed class ThingList : Component
 
     public List<ItemAccessories> Items { get; private set; } = [];
 
-    /// <summary>Keys begin at the first one.</summary>
+    /// <summary>Keys begin at the chosen one, or else at the first.</summary>
     public void LeadKeys()
     {
-        var first = wrap.Object.AllBelow<ItemInventoryUI>().Find(cell => Items.Count > 0 && cell.item == Items[0]);
-        if (first != null) Focus.GoTo(first.btn);
+        var begin = Items.Find(item => isChosen?.Invoke(item) == true) ?? Items.FirstOrDefault();
+        var cell = wrap.Object.AllBelow<ItemInventoryUI>().Find(cell => begin != null && cell.item == begin);
+        if (cell != null) Focus.GoTo(cell.btn);
     }
 
     /// <summary>Brings the first of these things into view.</summary>
