@@ -39,12 +39,18 @@ sealed partial class FocusKeys
         return null;
     }
 
-    /// <summary>The nearest area in this direction: one of this window, or of another where it has none.</summary>
+    /// <summary>
+    /// The nearest area in this direction: one of this window, or of another where it has none. Up and down a row whose chosen one the keys
+    /// choose lies what Enter presses, and the way back leads to the chosen one.
+    /// </summary>
     TapArea? Neighbour(Focus focus, Vector2 way)
     {
         var reachable = Reachable(focus);
-        return Nearest(reachable.FindAll(area => area.Object.IsBelow(focus.Object)), focus.Target!, way)
-            ?? Nearest(reachable, focus.Target!, way);
+        var inside = reachable.FindAll(area => area.Object.IsBelow(focus.Object));
+        var next = Nearest(inside, focus.Target!, way) ?? Nearest(reachable, focus.Target!, way);
+        if (next == null || next.ChosenByKeys == focus.Target!.ChosenByKeys) return next;
+        if (next.ChosenByKeys) return inside.Find(static area => area is { ChosenByKeys: true, Chosen: true }) ?? next;
+        return way.Y == 0 ? next : Nearest(inside.FindAll(static area => area.Control == Controls.Confirm), focus.Target, way) ?? next;
     }
 
     /// <summary>The nearest area that costs nothing, preferably in the same row.</summary>

@@ -65,12 +65,16 @@ public class TrialTests
     {
         using var player = new Player();
         player.Put(TypeResourcesValue.Soul, gems);
+        player.Win(stages: 5);
         ManagerHeroTryingMode.sourceTryHero = SourceTryHero.Unlock;
         Enter(player, isFirst: false, hero: 1);
         Fall();
         player.Game.RunUntil(() => Battle.controlUI!.dialogFinishTutorialTryHero.IsOpen, 8);
         player.Game.Keys("!");
         player.Game.RunUntil(() => Scenes.Current == scene, 6);
+        if (scene != Camp) return;
+        player.Game.Run(1);
+        Assert.Equal(SelectCharacterManager.Instance.createCharacter.purchaseCharacter.btnBuyGem, Focus.Leading!.Target!.Object);
     }
 
     /// <summary>The battle saves the hero every half minute, also in its last frames, when the player is on his way out.</summary>

@@ -292,6 +292,20 @@ public class CampTests
         Assert.True(Device.IsUnlockedHero(1));
     }
 
+    [Theory]
+    [InlineData("v")]
+    [InlineData("< < <")]
+    public void Keys_lead_to_what_a_hero_costs_and_back_to_him(string back)
+    {
+        using var game = Enter("Alden");
+        Press(game, "New");
+        game.Keys("> > ^ > >");
+        Assert.Equal(Creation.purchaseCharacter.btnBuyGem, Focus.Leading!.Target!.Object);
+        var chosen = Creation.heroId;
+        game.Keys(back);
+        Assert.Equal((chosen, true), (Creation.heroId, Focus.Leading.Target.Chosen));
+    }
+
     [Fact]
     public void A_hero_who_comes_for_money_while_the_question_stands_costs_no_gems()
     {

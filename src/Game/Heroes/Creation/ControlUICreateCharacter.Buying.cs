@@ -14,6 +14,11 @@ public partial class ControlUICreateCharacter
 
     Routine? hint;
 
+    /// <summary>In gems if the player can pay those, else in money, unless only gems buy him.</summary>
+    public Button PriceAtHand =>
+        (!purchaseCharacter.btnBuyIap.On || dataIap is { gem: > 0, isUnlocked: true } row && Ledger.GetResourceSoul >= row.gem
+            ? purchaseCharacter.btnBuyGem : purchaseCharacter.btnBuyIap).Get<Button>()!;
+
     /// <summary>A fight with the hero; after it the player is back here.</summary>
     public void OnClickTry()
     {

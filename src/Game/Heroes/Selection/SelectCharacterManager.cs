@@ -100,6 +100,8 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
         // In a full camp his page doesn't open, so he is bought right away.
         if (battle.buyTryHero && dataCreatePlayerInfos.Count >= UtilityGame.MAX_NUMBER_SLOT) createCharacter.OnClickBuyIap();
         ShowCreate();
+        // Else Enter would send him on trial again.
+        if (battle.buyTryHero) After(0, () => Focus.GoTo(createCharacter.PriceAtHand));
         battle.finishTryHero = battle.buyTryHero = false;
     }
 
