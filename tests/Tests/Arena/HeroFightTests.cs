@@ -252,6 +252,16 @@ public class HeroFightTests
         Assert.Equal((leads, other), (Own.positionX > own + 0.5f, Other.positionX));
     }
 
+    /// <summary>The switch for it goes with that time.</summary>
+    [Fact]
+    public void Without_time_for_automatic_play_his_hero_waits_for_him()
+    {
+        using var fight = new HeroFight();
+        Hub.isActivedAutoPVP = true;
+        fight.Begin(TypeMode.PVPMode, HeroFight.Hero(0, 30), HeroFight.Hero(0, 30, "Rival"));
+        Assert.False(Own.autoController.IsAuto);
+    }
+
     [Fact]
     public void Whoever_fights_inside_the_other_gives_way()
     {

@@ -89,7 +89,11 @@ public partial class ManagerPVPMode : ManagerModeBase
 
     protected static ManagerMapPVP Arena => (ManagerMapPVP)ManagerMapBase.Instance;
 
-    protected override void UpdateUI() => controlUI?.UpdateUI();
+    protected override void UpdateUI()
+    {
+        if (!Hub.IsActiveAutoMode) Hub.isActivedAutoPVP = false;
+        controlUI?.UpdateUI();
+    }
 
     // Replaces the steps of the base class, which are for fights against monsters.
     protected override void OnStarted()
