@@ -371,6 +371,18 @@ public class StageTests
         Assert.True(RecipeData.CanMake(fight.Player.Ledger.GetItems(TypeResources.Recipes)[0]));
     }
 
+    /// <summary>He has found another one like it before.</summary>
+    [Fact]
+    public void What_falls_only_once_comes_again_for_whoever_falls_beside_it()
+    {
+        using var fight = new StageFight(4);
+        fight.Battle.AddAccessory(TypeResources.Recipes, 0, 1);
+        fight.FightUntil(static () => Scenes.FindAll<AccessoryInGame>().Exists(static find => find.type == TypeResources.Recipes));
+        fight.Fall();
+        fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 10);
+        Assert.Contains(DropGroups.Open(TypeLevelMap.Normal, 0, 4), static group => group.reward.Exists(static item => item.type == TypeResources.Recipes));
+    }
+
     /// <summary>A battle that would leave him no materials begins when he says so. Whom it leads on by itself it asks nothing.</summary>
     [Theory]
     [InlineData("Again", "Fight anyway")]

@@ -63,7 +63,7 @@ public partial class ManagerModeBase
         Ledger.Tracked.Send(new(ResourceDeed.Earn, TypeResources.Resources, (int)EXP, expTracking, Source, SourceId));
         expTracking = 0;
         SaveDataPlayerInGamePlay();
-        if (spoils.Pay(Source, SourceId, HasPrize)) fieldLoot?.OnPaid(spoils);
+        if (spoils.Pay(Source, SourceId, HasPrize)) fieldLoot?.OnPaid();
     }
 
     static string Source => ItemSources.GetItemSourceByMode(ModeManager.Instance.CurrentModePlay);

@@ -16,6 +16,7 @@ public class AccessoryInGame : LootInGame
     public int id, quantity;
 
     readonly HeroPull pull = new();
+    MonsterDropTempData? once;
     bool isGround;
 
     protected override void OnShown()
@@ -25,9 +26,10 @@ public class AccessoryInGame : LootInGame
         isGround = false;
     }
 
-    /// <param name="stays">It waits for him, however long the fight takes.</param>
-    public void ThrowAccessory(TypeResources type, int id, int quantity, bool stays = false)
+    /// <param name="once">What comes only once waits for him, however long the fight takes.</param>
+    public void ThrowAccessory(TypeResources type, int id, int quantity, MonsterDropTempData? once = null)
     {
+        this.once = once;
         this.type = type;
         this.id = id;
         this.quantity = quantity;
@@ -35,7 +37,7 @@ public class AccessoryInGame : LootInGame
         Dress();
         anim?.Play(Appear);
         Throw(new(RandNumber.Random(-5, 5) * 20, RandNumber.Random(150, 200)));
-        if (!stays) After(timeDestroy, StartVanish);
+        if (once == null) After(timeDestroy, StartVanish);
     }
 
     void Dress()
@@ -77,7 +79,11 @@ public class AccessoryInGame : LootInGame
         if (isGround && !isTake && !isFetched && ManagerModeBase.Instance is { isWinGame: true } && pull.Bring(Object, dt)) Collect(null);
     }
 
-    protected override void Credit(PlayerController? hero) => ManagerModeBase.Instance.AddAccessory(type, id, quantity);
+    protected override void Credit(PlayerController? hero)
+    {
+        ManagerModeBase.Instance.AddAccessory(type, id, quantity);
+        once?.isTaken = true;
+    }
 
     protected override void ShowTaken()
     {

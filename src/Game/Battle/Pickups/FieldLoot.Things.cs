@@ -48,11 +48,11 @@ public partial class FieldLoot
         return null;
     }
 
-    public void CreateAccessory(Item item, Vector3 position, bool stays = false)
+    public void CreateAccessory(Item item, Vector3 position, MonsterDropTempData? once = null)
     {
         if (objAccessory == null) return;
         var thing = SmartPool.Spawn(objAccessory, InReach(position) with { Z = BeforeMap });
-        thing.Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value, stays);
+        thing.Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value, once);
     }
 
     /// <summary>Some monsters fall behind a gate.</summary>
@@ -64,5 +64,5 @@ public partial class FieldLoot
     }
 
     /// <summary>What was gathered is in the player's bags.</summary>
-    public virtual void OnPaid(Spoils spoils) { }
+    public virtual void OnPaid() { }
 }

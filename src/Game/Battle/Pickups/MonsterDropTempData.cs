@@ -7,8 +7,8 @@ public sealed class MonsterDropTempData(int indexMonster, Item reward, int group
 
     public int indexMonster = indexMonster;
     public Item rewardDrop = reward;
-    /// <summary>It has fallen.</summary>
-    public bool isDrop;
+    /// <summary>It has fallen; the player has it.</summary>
+    public bool isDrop, isTaken;
     /// <summary>The drop group that is used up with it.</summary>
     public int group = group;
 

@@ -32,18 +32,15 @@ public sealed class StageLoot : FieldLoot
         {
             if (drop.isDrop || drop.indexMonster < Stage.TotalEnemyRemaining) continue;
             drop.isDrop = true;
-            CreateAccessory(drop.rewardDrop, monster.LostHpPlace, stays: drop.IsOnlyOnce);
+            CreateAccessory(drop.rewardDrop, monster.LostHpPlace, drop.IsOnlyOnce ? drop : null);
         }
     }
 
     /// <summary>A group that drops only once is used up when the player has its item, not when that falls.</summary>
-    public override void OnPaid(Spoils spoils)
+    public override void OnPaid()
     {
         var given = DropGroups.Given(Stage.mapId, Stage.stageId);
         foreach (var drop in monsterDropData)
-            if (drop.isDrop && drop.IsOnlyOnce && !given.Contains(drop.group) && IsPickedUp(drop.rewardDrop, spoils)) given.Add(drop.group);
+            if (drop.isTaken && !given.Contains(drop.group)) given.Add(drop.group);
     }
-
-    static bool IsPickedUp(Item item, Spoils spoils) =>
-        spoils.Things.GetValueOrDefault(item.type)?.GetValueOrDefault(item.id) >= item.value;
 }
