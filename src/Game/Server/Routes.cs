@@ -51,6 +51,9 @@ public static class Routes
     public static readonly Route<TimeDuel> DuelReset = new("/duel/get_time_reset");
     public static readonly Route<TimeDuel> DuelNews = new("/duel/get_last_battle_time");
 
+    public static readonly Route<DataResult> Standings = new("/pvp/get_standings", "pa");
+    public static readonly Route<Answer> BringStandings = new("/pvp/bring_standings", "pa");
+
     public static readonly Route<BackupResult> Backup = new("/backup/backup_data");
     public static readonly Route<BackupData> Restore = new("/backup/restore_data");
 

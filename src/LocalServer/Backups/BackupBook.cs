@@ -16,7 +16,4 @@ sealed class Backup
 
     /// <summary>The number of the copy that this computer has written into the chosen folder. A copy with another one comes from elsewhere.</summary>
     public int left;
-
-    /// <summary>A packed <see cref="Reached"/>.</summary>
-    public string reached = "";
 }

@@ -10,12 +10,9 @@ sealed class BackupService : Service
     public override void Open(Server server)
     {
         server.On(Routes.Backup, Keep);
-        server.On(Routes.Restore, static form =>
-        {
-            if (CopyFiles.Find(form["id"]) is not { } copy) return new() { er = (int)ErrorCode.Normal_Error };
-            Reached.GoOn(copy.reached);
-            return new() { vd = copy.version, dt = copy.data };
-        });
+        server.On(Routes.Restore, static form => CopyFiles.Find(form["id"]) is { } copy
+            ? new() { vd = copy.version, dt = copy.data }
+            : new() { er = (int)ErrorCode.Normal_Error });
     }
 
     static BackupResult Keep(Form form)
@@ -29,7 +26,6 @@ sealed class BackupService : Service
         {
             id = id, data = data, device = form["dv"],
             version = RandomNumberGenerator.GetInt32(1, int.MaxValue), time = UtilityGame.ConvertTimeToString(Clock.Utc),
-            reached = Reached.By(id),
         };
         return new() { nf = !CopyFiles.Put(copy, known), vd = copy.version };
     }

@@ -5,9 +5,6 @@ sealed class LadderBook
 {
     public List<LadderPlayer> players = [];
 
-    /// <summary>The ids of deleted heroes: another computer may still know them.</summary>
-    public List<string> gone = [];
-
     public LadderPlayer? Find(string id) => players.Find(player => player.hero.id == id);
 }
 

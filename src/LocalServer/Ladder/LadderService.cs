@@ -44,7 +44,6 @@ sealed class LadderService : Service
         // The last entry is always the hero who was here last.
         Players.players.Remove(player);
         Players.players.Add(player);
-        Players.gone.Remove(hero.id);
         return new();
     }
 

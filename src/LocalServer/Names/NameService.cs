@@ -16,7 +16,6 @@ sealed class NameService : Service
     static Answer Forget(string id)
     {
         Book<LadderBook>.Page.players.RemoveAll(player => player.hero.id == id);
-        Book<LadderBook>.Page.gone.Add(id);
         Book<ArenaBook>.Page.players.RemoveAll(player => player.id == id);
         Book<DuelBook>.Page.scores.RemoveAll(score => score.id_1 == id || score.id_2 == id);
         return new();

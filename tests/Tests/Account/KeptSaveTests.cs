@@ -18,7 +18,7 @@ public partial class KeptSaveTests
         nameof(SpentMoneyCounter), nameof(BuyItemPremiumUserData), nameof(TimeInGame), nameof(AchievementPrefData),
         nameof(EventWheelCounterData), nameof(BotDataLadder), nameof(DataChange), nameof(Outbox), nameof(ItemGroup),
         nameof(FacebookCacheReward), "SaveDataRewarded",
-        "AdminBook", "ArenaBook", "BackupBook", "DuelBook", "EventBook", "LadderBook", "RankingBook", "LastTime", "Repeats",
+        "AdminBook", "ArenaBook", "BackupBook", "DuelBook", "EventBook", "LadderBook", "RankingBook", "LastTime", "Repeats", "Reached",
         "Backup", nameof(HeroesBefore), nameof(AllDataSaving), nameof(ShortDataOthers), "Profile",
         .. Found(FeatureRecord()).Except(["T"]),
     ];

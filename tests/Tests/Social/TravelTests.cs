@@ -200,7 +200,7 @@ public sealed class TravelTests : IDisposable
         long Owned() => Ledger.GetCountItemByIdItem(prize.type, prize.id);
     }
 
-    /// <summary>Each computer has a server of its own. An old copy doesn't set him back, and a hero whom he has deleted here doesn't come back from there.</summary>
+    /// <summary>Each computer has a server of its own. It knows his heroes as he brings them, and none whom he has deleted elsewhere.</summary>
     [Fact]
     public void Wins_on_the_ladder_count_there_too()
     {
@@ -210,25 +210,16 @@ public sealed class TravelTests : IDisposable
         Meet(id, gone);
         Win(id, "1", "2", "3");
         SaveCloudManager.Instance.Leave();
-        var copy = Directory.GetFiles(Path.Combine(folder, "stick")).Single();
-        var old = File.ReadAllText(copy);
         desk.Enter();
-        ServerManager.Instance.TellFarewell(gone);
+        Assert.Null(Wins(desk, id));
         desk.Change();
-        Assert.Equal(3, Wins(id));
+        Assert.Equal((3, 0), (Wins(desk, id), Wins(desk, gone)));
+        ServerManager.Instance.TellFarewell(gone);
         Win(id, "4");
-        File.WriteAllText(copy, old);
-        desk.Player.Game.Run(20);
-        Assert.Equal((true, 4, null), (Copies.Question.IsOpen, Wins(id), Wins(gone)));
-
-        int? Wins(string hero)
-        {
-            int? wins = 0;
-            ServerModuleLadder.ForgetGroup();
-            Ladder.GetGroupData(hero, 0, (_, group) => wins = group?.pdt.wi);
-            desk.Player.Game.Run(1);
-            return wins;
-        }
+        SaveCloudManager.Instance.Leave();
+        laptop.Enter();
+        laptop.Change();
+        Assert.Equal((4, null), (Wins(laptop, id), Wins(laptop, gone)));
     }
 
     /// <summary>The desk's clock has run ahead.</summary>
@@ -236,23 +227,39 @@ public sealed class TravelTests : IDisposable
     public void The_prize_of_a_season_is_paid_once_wherever_he_comes_first()
     {
         var (desk, laptop) = Commute();
-        var id = laptop.Player.Hero.GetPVPId();
-        Meet(id);
-        Win(id, "1");
+        Meet(laptop.Player.Hero.GetPVPId());
+        Win(laptop.Player.Hero.GetPVPId(), "1");
         SaveCloudManager.Instance.Leave();
-        Assert.Equal((true, false, false), (IsPaid(desk, after: 3), IsPaid(laptop, after: 0), IsPaid(laptop, after: 6)));
+        Assert.Equal((true, false, false, false), (IsPaid(desk, after: 1), IsPaid(laptop, after: 0), IsPaid(desk, after: 0), IsPaid(laptop, after: 6)));
+    }
 
-        bool IsPaid(Computer here, int after)
-        {
-            here.Player.Game.Later(TimeSpan.FromDays(after));
-            here.Enter();
-            if (Copies.Question.IsOpen) here.Change();
-            var isPaid = false;
-            Ladder.GetRewardedLadder(id, (code, _) => isPaid = code == Answer.Good);
-            here.Player.Game.Run(1);
-            SaveCloudManager.Instance.Leave();
-            return isPaid;
-        }
+    /// <summary>Those at the desk were paid for it, and he doesn't want them: at once, or when he has seen them.</summary>
+    [Theory]
+    [InlineData("No", "OK")]
+    [InlineData("Yes", "Profile", "Heroes from before", "Go back", "Yes")]
+    public void Whoever_stays_with_his_heroes_gets_the_prize_of_their_season(params string[] answers)
+    {
+        var (desk, laptop) = Commute();
+        Meet(laptop.Player.Hero.GetPVPId());
+        Win(laptop.Player.Hero.GetPVPId(), "1");
+        SaveCloudManager.Instance.Leave();
+        Assert.Equal((true, true, false), (IsPaid(desk, after: 3), IsPaid(laptop, after: 8, answers), IsPaid(laptop, after: 3, "No", "OK")));
+    }
+
+    static bool IsPaid(Computer here, int after, params string[] answers)
+    {
+        here.Player.Game.Later(TimeSpan.FromDays(after));
+        here.Enter();
+        foreach (var answer in Copies.Question.IsOpen ? answers is [] ? ["Yes"] : answers : [])
+            if (answer == "Yes") here.Change();
+            else here.Press(answer);
+        here.Player.SetLevel(20);
+        here.Player.Hero.namePVP = "Tester";
+        var before = here.Player.Has(TypeResourcesValue.LadderPoint);
+        Menu.controlLadder!.Calculator();
+        here.Player.Game.RunUntil(() => Menu.controlLadder.IsOpened, 5);
+        SaveCloudManager.Instance.Leave();
+        return here.Player.Has(TypeResourcesValue.LadderPoint) > before;
     }
 
     /// <summary>The other computer's server still knows the old one.</summary>
@@ -274,6 +281,47 @@ public sealed class TravelTests : IDisposable
         laptop.Change();
         laptop.Player.Hub.CreateHero(0, "Third");
         Assert.Equal([0, 2], laptop.Player.Device.listPlayerCreated.Select(static hero => hero.indexCreate));
+    }
+
+    /// <summary>He makes room, and may come back.</summary>
+    [Fact]
+    public void No_new_hero_gets_the_rank_of_one_from_before()
+    {
+        var (desk, laptop) = Commute();
+        laptop.Player.Game.Run(70);
+        laptop.Player.Put(TypeResourcesValue.Soul, 1);
+        SaveCloudManager.Instance.Leave();
+        desk.Enter();
+        desk.Player.Hub.CreateHero(0, "Second");
+        desk.Player.Hub.SelectPlayerStartGame(1);
+        desk.Player.Hero.namePVP = "Second";
+        desk.Player.Hub.controlUpdatePlayerData.UpdatePlayerData();
+        desk.Player.Game.Run(1);
+        desk.Change();
+        desk.Player.Hub.CreateHero(0, "Third");
+        Assert.Equal([0, 2], desk.Player.Device.listPlayerCreated.Select(static hero => hero.indexCreate));
+    }
+
+    /// <summary>He has begun here without a profile, and finds that of his other heroes when he comes back.</summary>
+    [Fact]
+    public void No_hero_without_a_profile_gets_the_rank_of_another()
+    {
+        var (_, laptop) = Commute();
+        var id = laptop.Player.Hero.GetPVPId();
+        var seal = new CopySeal(SocialManager.Instance.Player!.Id, CopySecret.Own);
+        Meet(id);
+        Win(id, "1");
+        SaveCloudManager.Instance.Leave();
+        var guest = Buy("guest", heroes: 1);
+        guest.Enter();
+        Preferences.Set(TravelFolder.Key, Path.Combine(folder, "stick"));
+        guest.Enter();
+        SaveCloudManager.Instance.Fetch(seal);
+        guest.Player.Game.Run(2);
+        guest.Change();
+        guest.Press("Profile", "Heroes from before", "Go back");
+        guest.Change();
+        Assert.Equal((id, null), (guest.Player.Hero.GetPVPId(), Wins(guest, id)));
     }
 
     /// <summary>He was on the board here before he grew there.</summary>
@@ -299,6 +347,15 @@ public sealed class TravelTests : IDisposable
     }
 
     static ServerModuleLadder Ladder => ServerManager.Instance.ModuleLadder;
+
+    static int? Wins(Computer here, string hero)
+    {
+        int? wins = 0;
+        ServerModuleLadder.ForgetGroup();
+        Ladder.GetGroupData(hero, 0, (_, group) => wins = group?.pdt.wi);
+        here.Player.Game.Run(1);
+        return wins;
+    }
 
     static void Meet(params string[] heroes)
     {

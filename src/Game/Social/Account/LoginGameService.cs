@@ -49,6 +49,8 @@ public sealed partial class LoginGameService : Component
             (device.idGoogle, device.nameGoogle, var secret) = Social.Player!;
             if (secret != "") CopySecret.Own = secret;
             device.isLoggedGoogle = true;
+            // The server may know others by the ids that his heroes have now.
+            ServerManager.Instance.BringStandings();
             // The shop puts his name on what he has bought.
             IAPManager.Instance.Init();
             BaseTracking.Instance.firebase.UserLogin();

@@ -20,6 +20,8 @@ public sealed class ChangeHeroesCard : BasePopup
         card.question.Text = question;
         card.newer.On = IsNewer(copy);
         (card.yes, card.no) = (yes, no);
+        // Those here may make room as soon as he says yes.
+        ServerManager.Instance.NoteStandings(static () => { });
         card.Open();
     }
 

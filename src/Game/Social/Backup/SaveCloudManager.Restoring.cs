@@ -100,6 +100,7 @@ public sealed partial class SaveCloudManager
                     writeMore?.Invoke();
                     CopySecret.Own = secret;
                 });
+                ServerManager.Instance.BringStandings();
             }
             catch (UnusableCopy problem) { Popups.CloseWaiting(() => Tell(problem)); }
         }
@@ -127,7 +128,9 @@ public sealed partial class SaveCloudManager
         After(UntilMenu, () => Popups.CloseWaiting());
     }
 
-    /// <summary>The copy is only saved once the game runs with it, together with the heroes who make room.</summary>
+    /// <summary>
+    /// The copy is only saved once the game runs with it, together with the heroes who make room. Their ids stay taken: the server knows them.
+    /// </summary>
     void Replace(SavedCopy copy, int version, Action? writeMore)
     {
         var slot = Hub.selectedSlotIndex;
@@ -143,7 +146,7 @@ public sealed partial class SaveCloudManager
                 Preferences.Set(KeyVersionDataBackup, version);
                 Load();
                 GameCounter.Instance.LastPremiumUser = (TypePremiumUser)GameCounter.Instance.GetAccumulateSpentLevel();
-            }, MachineSettings.Has);
+            }, static key => MachineSettings.Has(key) || key.StartsWith(DataCreatePlayer.KeyKnownToOthers, StringComparison.Ordinal));
         }
         catch (Exception error)
         {

@@ -21,11 +21,11 @@ public sealed partial class SaveCloudManager
     public void BackupDataToServer(bool isAutom, Action? successCallBack = null, Action? failedCallBack = null)
     {
         if (IsWithoutAccount) return;
-        InTurn(end => Send(isAutom, isKept =>
+        InTurn(end => ServerManager.Instance.NoteStandings(() => Send(isAutom, isKept =>
         {
             end();
             (isKept ? successCallBack : failedCallBack)?.Invoke();
-        }));
+        })));
     }
 
     /// <param name="question">Calls its argument when it is answered.</param>

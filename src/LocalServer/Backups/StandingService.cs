@@ -1,0 +1,44 @@
+namespace LocalServer;
+
+/// <summary>What a player's heroes have reached. Their save holds it, so that it comes and goes with them.</summary>
+sealed class Reached
+{
+    public List<LadderPlayer> ladder = [];
+    public List<ArenaPlayer> arena = [];
+}
+
+/// <summary>Tells the standings of a player's heroes, and takes those of others in their place.</summary>
+sealed class StandingService : Service
+{
+    static LadderBook Ladder => Book<LadderBook>.Page;
+    static ArenaBook Arena => Book<ArenaBook>.Page;
+
+    public override void Open(Server server)
+    {
+        server.On(Routes.Standings, static form => new()
+        {
+            dt = Packed.Write(new Reached
+            {
+                ladder = Ladder.players.FindAll(one => IsHis(form, one.hero.id)),
+                arena = Arena.players.FindAll(one => IsHis(form, one.id)),
+            }),
+        });
+        server.On(Routes.BringStandings, static form =>
+        {
+            if (Packed.Read<Reached>(form["dt"]) is not { } brought) return new() { er = (int)ErrorCode.Normal_Error };
+            foreach (var hero in brought.ladder.Select(static one => one.hero).Concat(brought.arena.Select(static one => one.hero))) OutsideHero.Check(hero);
+            Replace(Ladder.players, brought.ladder, one => IsHis(form, one.hero.id));
+            Replace(Arena.players, brought.arena, one => IsHis(form, one.id));
+            return new();
+        });
+    }
+
+    /// <summary>The ids of his heroes begin with his own. Who has no profile has none there.</summary>
+    static bool IsHis(Form form, string hero) => form["ac"] is { Length: > 0 } player && hero.StartsWith(player, StringComparison.Ordinal);
+
+    static void Replace<T>(List<T> known, List<T> brought, Predicate<T> isHis)
+    {
+        known.RemoveAll(isHis);
+        known.AddRange(brought.FindAll(isHis));
+    }
+}
