@@ -27,6 +27,11 @@ sealed class StandingService : Service
         {
             if (Packed.Read<Reached>(form["dt"]) is not { } brought) return new() { er = (int)ErrorCode.Normal_Error };
             foreach (var hero in brought.ladder.Select(static one => one.hero).Concat(brought.arena.Select(static one => one.hero))) OutsideHero.Check(hero);
+            foreach (var one in brought.ladder)
+            {
+                if (Ladder.Find(one.hero.id) is { isCarried: false } known) (one.rank, one.wins) = new[] { (one.rank, one.wins), (known.rank, known.wins) }.Max();
+                one.isCarried = true;
+            }
             Replace(Ladder.players, brought.ladder, one => IsHis(form, one.hero.id));
             Replace(Arena.players, brought.arena, one => IsHis(form, one.id));
             return new();

@@ -27,4 +27,7 @@ sealed class LadderPlayer
     /// <summary>The prize of his last season with a win, and the season in which he was told of it; 0 before that.</summary>
     public PlayerRewardLadder reward = new();
     public int toldIn;
+
+    /// <summary>False in books of 1.1.0, when a hero had another rank at each computer. The highest one stays.</summary>
+    public bool isCarried;
 }

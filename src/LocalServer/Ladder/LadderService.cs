@@ -39,7 +39,7 @@ sealed class LadderService : Service
         if (hero is not { id: not "" }) return new() { er = (int)ErrorCode.Normal_Error };
         OutsideHero.Check(hero);
         var player = Players.Find(hero.id);
-        player ??= new() { season = Calendar.Season, firstPower = hero.po };
+        player ??= new() { season = Calendar.Season, firstPower = hero.po, isCarried = true };
         player.hero = hero;
         // The last entry is always the hero who was here last.
         Players.players.Remove(player);

@@ -222,6 +222,23 @@ public sealed class TravelTests : IDisposable
         Assert.Equal((4, null), (Wins(laptop, id), Wins(laptop, gone)));
     }
 
+    /// <summary>In 1.1.0 he had a rank at each of them, and no copy knew any.</summary>
+    [Fact]
+    public void The_highest_rank_of_an_earlier_version_stays()
+    {
+        var (desk, laptop) = Commute();
+        var id = laptop.Player.Hero.GetPVPId();
+        Meet(id);
+        SaveCloudManager.Instance.Leave();
+        desk.Enter();
+        Meet(id);
+        Win(id, "1", "2", "3");
+        const string Book = "server/LadderBook";
+        Preferences.Set(Book, Preferences.Text(Book).Replace("\"isCarried\":true", "\"isCarried\":false"));
+        desk.Change();
+        Assert.Equal(3, Wins(desk, id));
+    }
+
     /// <summary>The desk's clock has run ahead.</summary>
     [Fact]
     public void The_prize_of_a_season_is_paid_once_wherever_he_comes_first()
