@@ -35,15 +35,17 @@ public class JourneyTests
         Assert.True(player.Quest(DailyQuestType.NewJourney, 10).IsComplete);
     }
 
-    /// <summary>Most have won it on their first day, and can't win it for the first time again.</summary>
+    /// <summary>Most have won it on their first day, and can't win it for the first time again. A strong hero is strong there, too.</summary>
     [Fact]
     public void A_stage_that_was_won_before_its_page_came_is_won()
     {
         using var player = New();
         player.ComeBack(days: 0);
         MapLevelManager.Instance.DoneLevelStateGame(TypeLevelMap.Normal, 0, 14, 3, 40, 40, 300, 60);
+        player.SetLevel(60);
+        player.ReturnKilled();
         player.ComeBack(days: 3);
-        Assert.Equal((true, false), (player.Quest(DailyQuestType.NewJourney, 7).IsClaimable, player.Quest(DailyQuestType.NewJourney, 19).IsComplete));
+        Assert.Equal([true, false, true], ((int[])[7, 19, 22]).Select(quest => player.Quest(DailyQuestType.NewJourney, quest).IsClaimable));
     }
 
     /// <summary>Who sits up late sees the next one open, and what he does then counts.</summary>
@@ -62,6 +64,20 @@ public class JourneyTests
         player.Game.Press("Day 2");
         player.Spend(Gold, 5000);
         Assert.Equal("1 of 6", tab.txtProcess.Text);
+    }
+
+    /// <summary>He looks at the journey at midnight.</summary>
+    [Fact]
+    public void A_strong_hero_is_strong_as_soon_as_the_page_opens()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.SetLevel(60);
+        player.ComeBack(days: 2);
+        player.Game.PressInSatchel("Journey");
+        player.Game.Later(Today.Left);
+        player.Game.Run(1.1);
+        Assert.True(player.Quest(DailyQuestType.NewJourney, 22).IsClaimable);
     }
 
     /// <summary>What he does there after midnight counts for the new page, also when the program is killed before he sees it.</summary>
@@ -191,7 +207,7 @@ public class JourneyTests
         Assert.Equal((TypeWindowInMainMenu.None, true), (Navigator.currentWindow, Way.Object.On));
         var start = Journey.timeEvent.timeStart;
         player.ComeBack(days: 8);
-        Assert.False(Way.Object.On);
+        Assert.False(Way.Object.On || Way.notification.On);
         player.ReturnKilled();
         player.ComeBack(days: 0);
         Assert.Equal((start, false), (Journey.timeEvent.timeStart, Way.Object.On));

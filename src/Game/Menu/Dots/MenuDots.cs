@@ -18,10 +18,10 @@ public static class MenuDots
     public static bool DailyGiftWaits() => DynamicDataLoader.Instance.remoteConfigValue.EnableFeatureStarterGift && !Hub.IsCollectedDailyReward();
 
     [Dot(NewJourneyPopup)]
-    static bool JourneyHasNews() =>
-        !Hub.managerFeatureMain.dataDaiLyResetOnDay.wasNotiEventNewJourney
-        || Hub.questManager!.IsCanRewardDailyQuest(DailyQuestType.NewJourney)
-        || ObjectDataManager.Instance.dataNewJourney.accumulateDatas.Exists(Journey.CanOpen);
+    static bool JourneyHasNews() => Journey.isValidEvent
+        && (!Hub.managerFeatureMain.dataDaiLyResetOnDay.wasNotiEventNewJourney
+            || Hub.questManager!.IsCanRewardDailyQuest(DailyQuestType.NewJourney)
+            || ObjectDataManager.Instance.dataNewJourney.accumulateDatas.Exists(Journey.CanOpen));
 
     [Dot(Update)]
     static bool GearCanBeRaised() => !MainMenuController.IsNull && MainMenuController.Instance.CanUpdateEquipment();
