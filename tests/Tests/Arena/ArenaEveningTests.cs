@@ -287,6 +287,20 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.InRange(int.Parse(Arena.controlVs.enemyItem.lbLevel.Text), Level - 3, Level + 3);
     }
 
+    /// <summary>Escape and "Yes", while the gate still opens.</summary>
+    [Fact]
+    public void Who_leaves_in_a_hurry_finds_the_board()
+    {
+        Enter();
+        player.Game.Keys("!");
+        Until(() => Arena.typePopup == TypePVPPopup.Vs);
+        Controls.Tap(Controls.Back);
+        player.Game.Frames(2);
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+        player.Game.Run(2);
+        Assert.Equal((990, TypePVPPopup.Leaderboard, false), (player.Hero.EloWeek, Arena.typePopup, Arena.controlFinding.Object.On));
+    }
+
     /// <summary>Two are free, each costs points.</summary>
     [Fact]
     public void Another_opponent_costs_gems_from_the_third_on()

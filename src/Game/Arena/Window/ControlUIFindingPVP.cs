@@ -20,6 +20,9 @@ public sealed class ControlUIFindingPVP : Component
     /// <summary>Closes the gate. The music is quiet until `Vanish`.</summary>
     public void Close(string text, Action closed)
     {
+        // It may still be opening, and would vanish at the end of that.
+        Glide.Stop(left);
+        Glide.Stop(right);
         (says, dots) = (text, 0);
         Cancel(Write);
         searchingEnemy.Text = "";
