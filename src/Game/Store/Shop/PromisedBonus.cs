@@ -13,8 +13,9 @@ static class PromisedBonus
         else Forget(heap);
     }
 
+    /// <summary>Nothing where the present server doesn't know the full moon.</summary>
     public static EventBonusGemData? Of(ShopItemValue heap) =>
-        Preferences.Has(Key + heap.idStore) ? DynamicDataLoader.Instance.EventData.eventBonusGemData[0] : Moons.Bonus;
+        Preferences.Has(Key + heap.idStore) ? DynamicDataLoader.Instance.EventData.eventBonusGemData.FirstOrDefault() : Moons.Bonus;
 
     /// <summary>Ends the promise, as the goods were handed out.</summary>
     public static void Forget(ShopItemValue heap) => Preferences.Delete(Key + heap.idStore);
