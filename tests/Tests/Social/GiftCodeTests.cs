@@ -130,6 +130,7 @@ public sealed class GiftCodeTests : IDisposable
     [InlineData("""{"resource":"Everything:1:5"}""", "")]
     [InlineData("""{"resource":"PowerUp:999:5"}""", "")]
     [InlineData("""{"skin":"0:1"}""", "Skin 0 1")]
+    [InlineData("""{"skin":"-1:1"}""", "Skin 0 1")]
     [InlineData("""{"skin":"0:999"}""", "")]
     [InlineData("""{"skin":"99:1"}""", "")]
     [InlineData("""{"skin":"all"}""", "")]

@@ -134,6 +134,7 @@ public sealed partial class GiftCodeReward
 
     void Add(string field, Item item)
     {
+        if (item.type == TypeResources.Skin) item = new(item.type, Hub.HeroOfSkin(item.id), item.value);
         if (!IsSound(item))
         {
             LeaveOut(field);
