@@ -34,6 +34,22 @@ public class PayoutTests
         Assert.Equal(ValueChecking.CheckedAdd(before, paid), player.Ledger.GetResourceGold);
     }
 
+    /// <summary>Midnight hands over prizes, also during a fight. There the hero has a level of his own.</summary>
+    [Theory]
+    [InlineData(TypeMode.PVEMode)]
+    [InlineData(TypeMode.PVPMode)]
+    public void Experience_from_elsewhere_outlives_the_fight(TypeMode mode)
+    {
+        using var player = Player.InMenu(20);
+        AnyFight.Begin(mode);
+        player.Ledger.AddResource(TypeResources.Resources, (int)EXP, 50_000);
+        var learned = (player.Hero.Level, player.Hero.Exp);
+        ManagerModeBase.Instance.BackMenu();
+        player.Game.RunUntil(static () => Scenes.Current == "mainMenu", 20);
+        Assert.Equal(learned, (player.Hero.Level, player.Hero.Exp));
+        Assert.True(learned.Level > 19);
+    }
+
     /// <summary>Some fly still when the battle is won.</summary>
     [Fact]
     public void The_companion_multiplies_the_last_souls_too()

@@ -29,10 +29,10 @@ static class DailyVideos
         return gift;
     }
 
-    /// <summary>Hands out a gift after a battle. Experience goes to the hero in that battle.</summary>
-    public static void TakeBonus(Item gift, string source, string sourceId, ManagerModeBase? battle = null)
+    /// <summary>Hands out a gift after a battle.</summary>
+    public static void TakeBonus(Item gift, string source, string sourceId)
     {
-        if (battle?.AddExpToHero(gift) != true) Ledger.AddResource(gift, source, sourceId, isBuy: false);
+        Ledger.AddResource(gift, source, sourceId, isBuy: false);
         Taken.countVideoBonus++;
     }
 }

@@ -29,11 +29,11 @@ public partial class ManagerModeBase
         controlUI?.controlUIWinLose.btnGift?.On = false;
     }
 
-    /// <summary>Experience goes to the hero on the field, whose own level is the one that is saved. False when the gift is something else.</summary>
-    public bool AddExpToHero(Item gift)
+    /// <summary>Experience goes to the hero on the field, whose own level is the one that is saved. False when that isn't the player's hero.</summary>
+    public bool AddExpToHero(long exp)
     {
-        if (gift is not { type: TypeResources.Resources, id: (int)TypeResourcesValue.EXP } || mController == null) return false;
-        mController.Level.ModifyExp(gift.value);
+        if (!IsOwnHero || mController == null) return false;
+        mController.Level.ModifyExp(exp);
         SaveDataPlayerInGamePlay();
         return true;
     }

@@ -13,7 +13,7 @@ public partial class ResourcesUtil
         switch (type)
         {
             case Resources when id == (int)TypeResourcesValue.EXP:
-                Hub.HeroLv.SetCurrentExp(Hub.HeroLv.ExpCurrent + value);
+                if (ManagerModeBase.Instance?.AddExpToHero(value) != true) Hub.HeroLv.SetCurrentExp(Hub.HeroLv.ExpCurrent + value);
                 return true;
             case TypeResources.Skin:
                 Hub.SetSkinOwned(Hub.HeroOfSkin(id), (int)value);

@@ -86,10 +86,9 @@ public sealed class ControlUIBonus : BattleWindow
         if (isClaimed) return;
         isClaimed = true;
         AwaitedGift.Forget();
-        var battle = this.IsAlive() ? ManagerModeBase.Instance : null;
-        DailyVideos.TakeBonus(gift, source, sourceId, battle);
-        if (battle == null) return;
-        battle.CloseGift();
+        DailyVideos.TakeBonus(gift, source, sourceId);
+        if (!this.IsAlive()) return;
+        ManagerModeBase.Instance.CloseGift();
         showGift.On = false;
         claimGift.On = true;
         itemClaim.SetItem(gift, false, 0);
