@@ -211,20 +211,28 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal(0, GameCounter.Instance.spentMoneyCounter.SpentMoney);
     }
 
-    /// <summary>Also when the answer comes late, and finds him in a fight. There nothing is told.</summary>
+    /// <summary>Also when the answer comes late, and finds him in a fight. There nothing is told, and the menu hands it over.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_code_lifts_all_gear(bool isLate)
+    public void A_code_lifts_hero_and_gear(bool isLate)
     {
-        Answers(0, """{"item":7}""");
+        Answers(0, """{"item":7,"level":9}""");
         if (isLate) TypeAndGo();
         else Type("X");
         Assert.Equal(!isLate, PopupManager.Instance.IsNotificationOpening());
         player.Game.Frames(1);
         player.ReturnKilled();
-        var hero = player.Hub.GetDataCreatePlayerInfo();
-        Assert.All([hero.LvWeapon, hero.LvArmor, hero.LvRing, hero.LvVong], static level => Assert.Equal(7, level));
+        // Another hero comes to the menu first.
+        player.Hub.CreateHero(1, "Berta");
+        player.Hub.SelectPlayerStartGame(1);
+        player.EnterMenu();
+        Assert.Equal((0, 0), (player.Hero.Level, player.Hero.itemWeapon.level));
+        player.Hub.SelectPlayerStartGame(0);
+        player.EnterMenu();
+        var hero = player.Hero;
+        Assert.All([hero.itemWeapon, hero.itemArmor, hero.itemRing, hero.itemVong], static piece => Assert.Equal(7, piece.level));
+        Assert.Equal(9, hero.Level);
     }
 
     [Fact]
@@ -233,7 +241,28 @@ public sealed class GiftCodeTests : IDisposable
         player.Hero.namePVP = "Traveller";
         Answers(0, """{"change_name":1}""");
         TypeAndGo();
+        player.EnterMenu();
         Assert.Equal("", player.Hero.namePVP);
+    }
+
+    /// <summary>The program ends in the fight, and the other hero comes to the menu first, or is the only one who is left.</summary>
+    [Theory]
+    [InlineData("""{"change_name":1}""", false)]
+    [InlineData("""{"grow_up_package":1}""", false)]
+    [InlineData("""{"level":9,"item":7}""", true)]
+    public void What_a_late_code_changes_is_its_own_hero(string record, bool isDeleted)
+    {
+        player.SetLevel(50);
+        player.Hero.namePVP = "Traveller";
+        player.Hub.CreateHero(1, "Berta");
+        player.Hub.SelectPlayerStartGame(1);
+        player.EnterMenu();
+        Answers(0, record);
+        TypeAndGo();
+        player.ReturnKilled();
+        if (isDeleted) player.Hub.RemovePlayer(1);
+        player.EnterMenu();
+        Assert.Equal(("Traveller", 49, false), (player.Hero.namePVP, player.Hero.Level, player.Hero.isBoughtGrowUpPackage));
     }
 
     void TypeAndGo()

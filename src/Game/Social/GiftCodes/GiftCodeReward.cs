@@ -59,11 +59,9 @@ public sealed partial class GiftCodeReward
         return true;
     }
 
-    /// <summary>Tells the player, but not during a fight.</summary>
     public void Tell()
     {
-        if (Hub.sceneMainMenu == null) TellLate();
-        else if (gift.allItem.Count > 0) Gift.Tell(gift, "gift_code");
+        if (gift.allItem.Count > 0) Gift.Tell(gift, "gift_code");
         else if (notice != "") PopupManager.Instance.OpenNotification(notice);
     }
 
@@ -84,8 +82,7 @@ public sealed partial class GiftCodeReward
     void SetGear(int level)
     {
         notice = Localize.Text("gift_code_gear", level);
-        if (Hub.sceneMainMenu is { } menu) menu.controlsUI.controlUpgradeEquipment?.SetLevel(level);
-        else if (Hub.GetDataCreatePlayerInfo() is { } hero) hero.LvWeapon = hero.LvArmor = hero.LvRing = hero.LvVong = level;
+        Menu.controlUpgradeEquipment?.SetLevel(level);
     }
 
     void AddHero(int hero)

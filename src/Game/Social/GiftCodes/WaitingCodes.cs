@@ -1,22 +1,31 @@
+using System.Globalization;
+
 namespace Game;
 
-/// <summary>Gifts of codes that wait for a hero. The service counts a code as used with its answer, so they are saved at once.</summary>
+/// <summary>
+/// Gifts of codes that wait for a hero in the menu: what he is given in a fight would be lost with its end. The service counts a code
+/// as used with its answer, so they are saved at once.
+/// </summary>
 public static class WaitingCodes
 {
     const string Key = "GiftCodeWaits ";
 
-    public static bool AreNeeded => !Ledger.IsInitedDataCharacter;
+    public static bool AreNeeded => Hub.sceneMainMenu == null || !Ledger.IsInitedDataCharacter;
 
-    public static void Add(string code, string data) => Preferences.Set(Key + code, data);
+    /// <param name="isForHero">It changes the present hero: nobody else may get it, as levels would throw back a stronger one.</param>
+    public static void Add(string code, string data, bool isForHero) =>
+        Preferences.Set(Key + code, (isForHero ? $"{Hub.selectedSlotId}" : "") + data);
 
     /// <summary>Hands them out in the menu, where there is a hero.</summary>
     public static void HandOver()
     {
         foreach (var key in Preferences.Keys(Key))
         {
-            var data = Preferences.Text(key);
+            var text = Preferences.Text(key);
+            var start = text.IndexOf('{');
+            if (int.TryParse(text[..start], CultureInfo.InvariantCulture, out var hero) && hero != Hub.selectedSlotId) continue;
             Preferences.Delete(key);
-            ControlUIGiftCode.ReceiveLate(data, key[Key.Length..]);
+            ControlUIGiftCode.ReceiveLate(text[start..], key[Key.Length..]);
         }
     }
 }
