@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>Moves data of older versions to its new place. Each step runs at every load, and finds work only once.</summary>
 public partial class GameManager
 {
+    /// <summary>How the keys begin of what each hero had for himself.</summary>
+    public const string OldRecords = "player_";
     public const string OldAchievements = "player_0_AchievementData";
 
     /// <summary>The key of a hero's own counters, from the time when each hero had some.</summary>

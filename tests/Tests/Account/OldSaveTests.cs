@@ -40,6 +40,20 @@ public class OldSaveTests
             player.Hub.dataAccount!.achievementData.claimed);
     }
 
+    /// <summary>What each hero had counted was added long ago.</summary>
+    [Fact]
+    public void A_copy_brings_no_old_counters_back()
+    {
+        using var player = Player.InMenu();
+        player.SignIn();
+        Preferences.Set("player_0_AllTimeCounterData", """{"winBattleCount":3}""");
+        GameCounter.Instance.allTimeCounterData.winBattleCount = 500;
+        player.ReturnKilled();
+        Copies.Bring(Copies.Packed());
+        player.Game.Run(4);
+        Assert.Equal(500, GameCounter.Instance.allTimeCounterData.winBattleCount);
+    }
+
     /// <summary>A hero of level 100 stood for 7:00 in 1.0, and stands for 4:55 now.</summary>
     [Theory]
     [InlineData(0, 0)]

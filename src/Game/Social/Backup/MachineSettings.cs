@@ -29,6 +29,8 @@ static class MachineSettings
         SaveCloudManager.KeyMarkOfCopy, SaveCloudManager.KeyOwnSave, SceneMainMenu.KeyNoticeRestore,
         UtilityGame.KeyGroupLadder, UtilityGame.KeyTimeGetGroupDataLadder, UtilityGame.KeySaveBotLadderData,
         LoginGameService.KeyLoginFall, ControlUIGiftCode.KeyDevice, VersionRequired.ForcedVersion, VersionRequired.SuggestedVersion,
+        // Added up long ago. In a copy they would take the place of what was counted since.
+        GameManager.OldRecords,
     ];
 
     public static bool Has(string key) => Begins(key, Keys);
