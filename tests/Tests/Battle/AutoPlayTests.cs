@@ -82,6 +82,17 @@ public class AutoPlayTests
         fight.Game.RunUntil(() => target.isDead, 20);
     }
 
+    /// <summary>A fiddler plays on as long as he stands there.</summary>
+    [Fact]
+    public void Who_takes_left_for_right_comes_away_from_a_gate()
+    {
+        using var fight = Alone(0);
+        Only(Gate - 4);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = Gate - 1 });
+        fight.Hero.buffController.buffStuning!.Add(0);
+        fight.Game.RunUntil(() => fight.X < Gate - 4, 5);
+    }
+
     /// <summary>At a gate the hero would be hit and not hit back.</summary>
     [Fact]
     public void Who_stands_outside_is_awaited_in_the_middle()

@@ -21,7 +21,12 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         UpdateRuning();
         UpdateJumping();
         stateController.UpdateAI();
+        if (RunsAgainstGate && CanDash) DashTo(MiddleBox);
     }
+
+    /// <summary>Who takes left for right does so as long as he hears the music. Only a dash goes where he looks.</summary>
+    bool RunsAgainstGate => mController!.buffController.IsConfused
+        && (moveInput < 0 ? rightBox - X < RoomToTurn : moveInput > 0 && X - leftBox < RoomToTurn);
 
     /// <summary>
     /// Nobody is left to fight. A road leads on; in an arena he gathers what has fallen, and awaits the next ones.
