@@ -21,9 +21,9 @@ public sealed class ServerSchedule : IEventSchedule
 
         void Tell(int code, ServerEventResult? answer)
         {
+            if (code == Answer.Good) ServerManager.Instance.ModuleEvent.TakeNews(answer!);
             var events = code == Answer.Good ? Packed.Read<List<EventData>>(answer!.dt) : [];
             told(events == null ? Answer.Disconnected : code, events ?? []);
-            if (code == Answer.Good) ServerManager.Instance.ModuleEvent.TakeNews(answer!);
         }
     }
 }

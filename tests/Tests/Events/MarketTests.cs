@@ -300,6 +300,39 @@ public sealed class MarketTests : IDisposable
         Assert.False(LimitedEvents.Now.All.Single(row => row.Kind == EventBuyTogether).HasGift(Account));
     }
 
+    /// <summary>One purchase was his, two were others'. On the day after, the server tells of none, at no computer.</summary>
+    [Fact]
+    public void Toads_that_nobody_took_come_home_later()
+    {
+        GoTo(17, 5);
+        store.Sell("gems_0");
+        ServerManager.Instance.ModuleEvent.AddEventCount(EventBuyTogether, 0, 2, static _ => { });
+        player.Game.Frames(3);
+        GoTo(17, 7, killed: true);
+        player.SignIn();
+        Copies.Bring(Copies.Packed());
+        player.Game.Run(4);
+        GoTo(18, 1, killed: true);
+        Assert.Equal((1, 1L), (Keys(1), player.Has(CoinRed)));
+    }
+
+    /// <summary>The day began without another server's tables: when they come, the next toads are there, and others have bought with them.</summary>
+    [Fact]
+    public void Toads_pay_for_what_was_bought_in_their_own_time()
+    {
+        GoTo(17, 5);
+        store.Sell("gems_0");
+        player.Game.Frames(3);
+        player.Game.Later(TimeSpan.FromDays(7 * 53));
+        ServerManager.Instance.ModuleEvent.AddEventCount(EventBuyTogether, 0, 3, static _ => { });
+        player.Game.Frames(3);
+        Config.Instance = Config.On("https://league.example");
+        player.Hub.managerFeatureMain.EnterDay();
+        Assert.Equal(0, Keys(1));
+        player.GoTo(17 + 53, 5, hour: 10, killed: true);
+        Assert.Equal((1, 0L), (Keys(1), player.Has(CoinRed)));
+    }
+
     /// <summary>Exactly so much reaches a step; a code that counts as money doesn't.</summary>
     [Fact]
     public void The_sack_grows_with_what_is_bought()

@@ -9,7 +9,11 @@ public sealed class ThirdToad : EventSteps
     public static LiveEvent Row => LiveEvent.Of(Kind, static account => ref account.dataEventBuyTogether).Gives(new ThirdToad()) with
     {
         Title = "buy_together_event_title",
-        Entered = static account => account.dataEventBuyTogether.idPack = Module.GetIdEvent(Kind, Data.listEventBuyTogether.Count),
+        Entered = static account =>
+        {
+            account.dataEventBuyTogether.idPack = Module.GetIdEvent(Kind, Data.listEventBuyTogether.Count);
+            Listen();
+        },
         Spent = static (_, _) => Count(),
     };
 
@@ -18,10 +22,13 @@ public sealed class ThirdToad : EventSteps
     static EventBuyTogetherRuleData Rule => LimitedEventData.Pack(Data.listEventBuyTogetherRule, Progress.idPack)[^1];
 
     /// <summary>The server may not know of purchases that the player made on another computer.</summary>
-    static int Together => Math.Max(Module.GetEventCount(Kind, 0), Progress.numberBuy);
+    static int Together => Math.Max(Progress.together, Progress.numberBuy);
+
+    /// <summary>Notes what the server tells: once the event has ended it tells of none, or of those in the next one.</summary>
+    static void Listen() => Progress.together = Math.Max(Progress.together, Module.GetEventCount(Kind, 0));
 
     /// <summary>The id of the last step, the player's own share. It follows those of the common steps.</summary>
-    static int Share => Rows.Count;
+    static int Share => Rows.Max(static row => row.id) + 1;
 
     protected override string Source => ItemSources.EventBuyTogether;
     protected override IEnumerable<IEnumerable<EventRow>> Content => [.. Data.listEventBuyTogether, .. Data.listEventBuyTogetherRule];
@@ -62,12 +69,13 @@ public sealed class ThirdToad : EventSteps
         Module.AddEventCount(Kind, 0, 1, static code =>
         {
             Progress.AddNumberBuy(code, Rule);
+            Listen();
         });
     }
 
     [Command("lets others have bought so many things, for the toads")]
     static void cheatTogether(int purchases)
     {
-        if (Hub.isTest && Row.IsHere) Module.AddEventCount(Kind, 0, purchases, static _ => { });
+        if (Hub.isTest && Row.IsHere) Module.AddEventCount(Kind, 0, purchases, static _ => Listen());
     }
 }
