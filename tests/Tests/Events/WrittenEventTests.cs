@@ -12,8 +12,10 @@ public sealed class WrittenEventTests : IDisposable
           "allDataEventExchange": [
             {"allDataExchange": [{"id": 0, "maxClaim": 2, "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}, "prices": {"allItem": [{"type": 7, "id": 4, "value": 3}]}, "numberItemRequired": 0}]},
             {"allDataExchange": [{"id": 5, "maxClaim": 1, "rewards": {"allItem": [{"type": 11, "id": 2, "value": 1}]}, "prices": {"allItem": [{"type": 7, "id": 5, "value": 3}]}, "numberItemRequired": 0}]}],
+          "allDataEventLevelChallenges": [{"dataEvent": [{"id": 0, "levelRequired": 5, "rewards": {"allItem": [{"type": 1, "id": 3, "value": 6}]}}]}],
           "allDataEventRaidBot": [{"listEventRow": [{"id": 4, "stamina": 6, "levelRequired": 9, "reward": {"allItem": [{"type": 1, "id": 3, "value": 5}]},
             "heroData": {"n": "Splinter, the first", "h": 1, "l": 11, "w": 3, "a": 4, "r": 5, "v": 6, "sn": -1, "lr": 0, "ps": 2, "al": [3, 1, 7, 2], "sl": [0, 4, 100, 3]}}]}],
+          "listEventAmazingPackReward": [{"packList": [{"id": 0, "max": 1, "score": 5, "reward": {"allItem": [{"type": 1, "id": 3, "value": 6}]}}]}],
           "listEventSpecial": [{"packList": [
             {"id": 0, "rate": 10.0, "lockTurn": 0, "bundleRoll": {"allItem": [{"type": 1, "id": 3, "value": 1}]}},
             {"id": 1, "rate": 12.5, "lockTurn": 2, "bundleRoll": {"allItem": [{"type": 1, "id": 3, "value": 2}]}}]}],
@@ -27,7 +29,7 @@ public sealed class WrittenEventTests : IDisposable
             "doneAllPuzzleRewards": {"allItem": [{"type": 18, "id": 0, "value": 1}]}, "randomDoneRewards": {"allItem": [{"type": 11, "id": 2, "value": 1}]},
             "typeArt": 0, "rankRewards": [{"allItem": [{"type": 1, "id": 3, "value": 30}]}, {"allItem": [{"type": 1, "id": 3, "value": 20}]}]}],
           "listEventBuyTogether": [
-            {"packList": [{"id": 0, "count": 1, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 4}]}}], "rule": {"count_max": 3, "count_min": 1, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 9}]}}},
+            {"packList": [{"id": 1, "count": 1, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 4}]}}], "rule": {"count_max": 3, "count_min": 1, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 9}]}}},
             {"packList": [{"id": 0, "count": 2, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 5}]}}]}],
           "spinNoelEventData": [{"id": 0, "item": {"type": 1, "id": 3, "valueRange": {"firstValue": 4, "secondValue": 1}}, "rate": 30}, {"id": 1, "item": {"type": 1, "id": 1, "valueRange": {"firstValue": 5, "secondValue": 0}}, "rate": 100}]
         }, "remoteConfig": {"TimeBetweenShowAds": 75}}
@@ -70,6 +72,22 @@ public sealed class WrittenEventTests : IDisposable
         Assert.Equal([2, 40], patch.allMission.Select(static errand => errand.target));
         Assert.True(patch.allMission[1].IsFor(EventPuzzleMissionType.SpendResources, new ResourceChange(Resources, 1, 5)));
         Assert.Equal(("Random_0_1", "KeyItem_2_1", 2), (Told(patch.doneRewards), Told(patch.rewardsItemsRandomBox), Data.listEventPuzzleRank[0].Count));
+    }
+
+    /// <summary>The walk is written for the first kind of hero only, and the toads are numbered from 1.</summary>
+    [Fact]
+    public void Steps_are_those_that_were_written()
+    {
+        player.Hub.CreateHero(3, "Linnet");
+        player.Hub.SelectPlayerStartGame(1);
+        Assert.Equal([0], StepsOf(EventLevelChallenges));
+        // He had set out before there was another server.
+        player.Hub.dataAccount!.dataEventLevelChallenges.ChallengesLevel(3, 1);
+        Assert.Equal([0], StepsOf(EventLevelChallenges));
+        Assert.Distinct(StepsOf(EventBuyTogether));
+
+        static IEnumerable<int> StepsOf(LimitedEventType guest) =>
+            LimitedEvents.Now.All.Single(row => row.Kind == guest).Steps!.Now.Select(static step => step.Id);
     }
 
     /// <summary>What isn't in it doesn't run, and the game's own tables don't stand in for it.</summary>

@@ -20,6 +20,7 @@ public static class Encore
         Rows = static () => Data.listEventAmazingPackReward.Max(static pack => pack.Count),
         Fault = static () => Data.listEventAmazingPackReward.Exists(static pack => pack.Exists(static offer => offer.score <= 0))
             ? "something costs no points"
+            : Data.listEventAmazingPack.Exists(static pack => pack.Count == 0) ? "nothing earns points"
             : Data.listEventAmazingPackReward.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
     };
 

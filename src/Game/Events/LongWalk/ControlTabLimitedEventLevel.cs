@@ -64,6 +64,7 @@ public sealed class ButtonSelectHero : Component
 
     public void Show(int chosen)
     {
+        Object.On = LongWalk.HasWalk(idHero);
         var walk = Hub.dataAccount!.dataEventLevelChallenges.GetEventData(idHero);
         effectSelected.On = idHero == chosen;
         tick.On = walk is { isEnd: true } && LongWalk.HasArrived(walk);

@@ -19,10 +19,13 @@ public sealed class LongWalk : EventSteps
     static ChallengesEventSelected? Current => Progress.GetCurrentData();
     static List<List<EventLevelChallengesRewardData>> Walks => Data.allDataEventLevelChallenges;
 
-    /// <summary>The kind of hero whose walk is shown: at first that of the present walker, else that of the selected hero.</summary>
+    /// <summary>Another server may have walks for the first kinds of heroes only.</summary>
+    public static bool HasWalk(int heroId) => heroId < Walks.Count;
+
+    /// <summary>The kind of hero whose walk is shown: at first that of the present walker, else that of the selected hero, if there is one.</summary>
     public int HeroId
     {
-        get => field == None ? Current?.heroId ?? Hub.selectedHeroId : field;
+        get => field != None ? field : (Current?.heroId ?? Hub.selectedHeroId) is var hero && HasWalk(hero) ? hero : 0;
         set;
     } = None;
 
@@ -34,15 +37,15 @@ public sealed class LongWalk : EventSteps
 
     /// <summary>The present walker has a reward to take. Without one, a hero of the player can set out.</summary>
     public override bool HasGift => Current is { } walk
-        ? Walker(walk) is { } hero
+        ? HasWalk(walk.heroId) && Walker(walk) is { } hero
             && Walks[walk.heroId].Exists(row => row.levelRequired <= hero.LvPlayer + 1 && !IsTaken(row))
         : Hub.dataCreatePlayer!.listPlayerCreated.Exists(static hero =>
-            hero.idPlayer < Walks.Count && hero.LvPlayer + 1 < Walks[hero.idPlayer][0].levelRequired && CanChallenge(hero.idPlayer));
+            HasWalk(hero.idPlayer) && hero.LvPlayer + 1 < Walks[hero.idPlayer][0].levelRequired && CanChallenge(hero.idPlayer));
 
     public override IEnumerable<EventStep> Now => StepsOf(HeroId);
 
     /// <summary>Those of the present walker, whoever was looked at last.</summary>
-    protected override IEnumerable<EventStep> Rest => Current is { } walk ? StepsOf(walk.heroId) : [];
+    protected override IEnumerable<EventStep> Rest => Current is { } walk && HasWalk(walk.heroId) ? StepsOf(walk.heroId) : [];
 
     IEnumerable<EventStep> StepsOf(int heroId)
     {
