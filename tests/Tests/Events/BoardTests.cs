@@ -233,6 +233,19 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(("3", "coin_vip", false), (purse.coins.Text, purse.coin.Sprite, purse.more.Object.On));
     }
 
+    [Fact]
+    public void Another_server_may_sell_one_pack_of_coins()
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(static content => content.listeventGrayGachaShop = content.listeventGrayGachaShop[..1]));
+        LanguageManager.Instance.InitLanguage();
+        Visit(EventSpecial, 10);
+        Scenes.Find<BoardButtons>()!.OnOpenShop();
+        player.Game.Run(1);
+        var shop = Scenes.Find<ControlUIEventGrayGachaShop>()!;
+        Assert.Equal((true, false), (shop.itemShop1.Object.On, shop.itemShop2.Object.On));
+    }
+
     /// <summary>The thing, then what the first turn brings besides, and the list again. That turn is free: he has chosen, so he draws.</summary>
     [Fact]
     public void All_that_a_draw_brings_is_told()

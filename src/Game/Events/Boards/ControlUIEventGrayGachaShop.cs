@@ -32,8 +32,15 @@ public sealed class ControlUIEventGrayGachaShop : AnimatorPanel
         giverText.Text = giver == null
             ? Localize.Text("wonder_coins_nobody")
             : Localize.Text("wonder_coins_giver", Localize.Text(giver.Title));
-        itemShop1.FillDataView(packs[0]);
-        itemShop2.FillDataView(packs[type == TypeShop.EventGrayGacha ? 1 : 2]);
+        Show(itemShop1, 0);
+        Show(itemShop2, type == TypeShop.EventGrayGacha ? 1 : 2);
+
+        // Another server may sell fewer, or none.
+        void Show(ItemUIShopAccessories card, int pack)
+        {
+            card.Object.On = pack < packs.Count;
+            if (card.Object.On) card.FillDataView(packs[pack]);
+        }
     }
 
     public void GoToGiver()
