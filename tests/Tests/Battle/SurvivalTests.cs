@@ -81,6 +81,7 @@ public class SurvivalTests
         Arrive(player);
         MakeImmortal();
         Battle.mController!.stat.SetFullHp();
+        Battle.AddValueResourcesCommon(EventCoin, 7);
         player.Game.RunUntil(() => Battle.TotalTimePlay == 70, 80);
         Battle.PauseGame();
         var whole = Purse.Gold + Battle.goldEndGame;
@@ -89,7 +90,7 @@ public class SurvivalTests
         player.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
         player.Game.Run(1);
         var told = Scenes.Find<ControlUISurTrickExit>()!;
-        Assert.Equal(("Enough for today", "1:10", whole), (told.title.Text, told.txtTimeRound.Text, Purse.Gold));
+        Assert.Equal(("Enough for today", "1:10", whole, 7), (told.title.Text, told.txtTimeRound.Text, Purse.Gold, Ledger.GetResourceEventCoin));
     }
 
     [Fact]
