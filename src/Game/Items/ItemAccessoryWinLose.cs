@@ -16,8 +16,6 @@ public class ItemAccessoryWinLose : Component
     public void UpdateInfo(TypeResources type, int id, long quantity, int multiplier)
     {
         ItemInventoryUI.Picture(type, id, icon, iconRecipe);
-        // Coins of an event lie in no bag.
-        if (type == TypeResources.Resources) icon.Sprite = UtilityGame.GetSpriteNameResources(id, (int)quantity);
         UtilityGame.FixSprite(icon, Fits, Fits);
         frame.ShowRarity(AccessoriesHelper.GetRarity(type, id));
         lbQuantity.Text = type == TypeResources.Recipes ? "" : $"{quantity}";

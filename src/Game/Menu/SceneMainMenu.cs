@@ -80,8 +80,6 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         () => Moments.Correct(Today.Now),
         Hub.TrySetPremiumUser,
         ControlShowButtonMain.TryShowButtonNewJourney,
-        // The page that asks for his attack may have opened just now.
-        controlsUI.controlUIPlayer.UpdateInfoPlayerOnLevelChange,
         controlsUI.OfferGifts,
         controlsUI.OfferSavings,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = Today.Now,

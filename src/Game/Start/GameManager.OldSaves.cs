@@ -7,12 +7,12 @@ public partial class GameManager
 {
     /// <summary>How the keys begin of what each hero had for himself.</summary>
     public const string OldRecords = "player_";
-    public const string OldAchievements = "player_0_AchievementData";
+    public const string OldAchievements = OldRecords + "0_AchievementData";
 
     /// <summary>The key of a hero's own counters, from the time when each hero had some.</summary>
-    public static string OldCounters(int slotId) => $"player_{slotId}_AllTimeCounterData";
+    public static string OldCounters(int slotId) => $"{OldRecords}{slotId}_AllTimeCounterData";
 
-    static string OldDay(DataCreatePlayerInfo slot) => $"player_{slot.indexCreate}_{GameCounter.KeyDailyEachSlotCounterData}";
+    static string OldDay(DataCreatePlayerInfo slot) => $"{OldRecords}{slot.indexCreate}_{GameCounter.KeyDailyEachSlotCounterData}";
 
     /// <summary>Splits the single bag of old saves.</summary>
     void CheckConvertInventory()

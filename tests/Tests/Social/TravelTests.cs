@@ -284,11 +284,7 @@ public sealed class TravelTests : IDisposable
     public void No_new_hero_gets_the_rank_of_a_deleted_one()
     {
         var (desk, laptop) = Commute();
-        laptop.Player.Hub.CreateHero(0, "Second");
-        laptop.Player.Hub.SelectPlayerStartGame(1);
-        laptop.Player.Hero.namePVP = "Second";
-        laptop.Player.Hub.controlUpdatePlayerData.UpdatePlayerData();
-        laptop.Player.Game.Run(1);
+        GoOnWithSecond(laptop.Player);
         SaveCloudManager.Instance.Leave();
         desk.Enter();
         desk.Change();
@@ -309,11 +305,7 @@ public sealed class TravelTests : IDisposable
         laptop.Player.Put(TypeResourcesValue.Soul, 1);
         SaveCloudManager.Instance.Leave();
         desk.Enter();
-        desk.Player.Hub.CreateHero(0, "Second");
-        desk.Player.Hub.SelectPlayerStartGame(1);
-        desk.Player.Hero.namePVP = "Second";
-        desk.Player.Hub.controlUpdatePlayerData.UpdatePlayerData();
-        desk.Player.Game.Run(1);
+        GoOnWithSecond(desk.Player);
         desk.Change();
         desk.Player.Hub.CreateHero(0, "Third");
         Assert.Equal([0, 2], desk.Player.Device.listPlayerCreated.Select(static hero => hero.indexCreate));
@@ -372,6 +364,16 @@ public sealed class TravelTests : IDisposable
         Ladder.GetGroupData(hero, 0, (_, group) => wins = group?.pdt.wi);
         here.Player.Game.Run(1);
         return wins;
+    }
+
+    /// <summary>The server there knows him, too.</summary>
+    static void GoOnWithSecond(Player player)
+    {
+        player.Hub.CreateHero(0, "Second");
+        player.Hub.SelectPlayerStartGame(1);
+        player.Hero.namePVP = "Second";
+        player.Hub.controlUpdatePlayerData.UpdatePlayerData();
+        player.Game.Run(1);
     }
 
     static void Meet(params string[] heroes)

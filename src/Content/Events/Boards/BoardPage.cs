@@ -66,8 +66,7 @@ static class BoardPage
             Button("go_there", window.GoToGiver, Tone.Green, 170, 60).Into(out window.buttonGiver).At(154, -164),
             Well(480, 216,
                 Sheet("shelf", 470, 34).At(0, -18),
-                Pack(out window.itemShop1).At(-116, 2),
-                Pack(out window.itemShop2).At(116, 2)).At(0, 14));
+                Beside(82, Pack(out window.itemShop1), Pack(out window.itemShop2)).At(0, 2)).At(0, 14));
     }
 
     static SceneObject Pack(out ItemUIShopAccessories pack)

@@ -71,7 +71,8 @@ public sealed class ItemInventoryUI : Component
     /// <summary>A small picture shows what a recipe or a fragment makes.</summary>
     public static void Picture(TypeResources type, int id, Picture icon, Picture made)
     {
-        icon.Sprite = AccessoriesHelper.IsKnown(type, id) ? AccessoriesHelper.GetItemData(type, id)!.spriteName : Unknown;
+        icon.Sprite = type == Resources ? UtilityGame.GetSpriteNameResources(id, 0)
+            : AccessoriesHelper.IsKnown(type, id) ? AccessoriesHelper.GetItemData(type, id)!.spriteName : Unknown;
         made.Sprite = AccessoriesHelper.IsKnown(type, id) ? AccessoriesHelper.GetSpriteOfMade(type, id) : "";
         made.Object.On = made.Sprite != "";
     }

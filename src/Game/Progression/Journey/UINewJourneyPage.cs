@@ -37,8 +37,6 @@ public sealed class UINewJourneyPage : Component
         txtProcess.Text = TimeText.Left(left);
         if (left > TimeSpan.Zero) return;
         Hub.questManager!.OpenJourneyPages();
-        // One of them asks for his attack.
-        Menu.controlUIPlayer.UpdateInfoPlayerOnLevelChange();
         SceneMainMenu.Instance.controlsTimes.ClearCount(Key, id: 0);
         ShowViewPage();
     }

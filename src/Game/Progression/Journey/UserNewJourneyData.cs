@@ -53,13 +53,14 @@ public sealed class UserNewJourneyData
 
     public bool IsOpen(int page) => (uint)page < (uint)activePages.Count && activePages[page];
 
-    /// <summary>Opens the pages whose time has come. Does nothing without the server's time.</summary>
-    public void OpenDuePages()
+    /// <summary>Opens the pages whose time has come, and tells whether there were any. Does nothing without the server's time.</summary>
+    public bool OpenDuePages()
     {
-        if (!UtilityGame.haveTimeServer) return;
-        var now = Today.Now;
+        if (!UtilityGame.haveTimeServer) return false;
+        var (now, hasOpened) = (Today.Now, false);
         for (var page = 0; page < activePages.Count; page++)
-            if (!activePages[page] && timeEventPages[page].EndTime <= now) activePages[page] = true;
+            if (!activePages[page] && timeEventPages[page].EndTime <= now) activePages[page] = hasOpened = true;
+        return hasOpened;
     }
 
     /// <summary>The quests of one page. Only their places in the list tell to which page they belong.</summary>

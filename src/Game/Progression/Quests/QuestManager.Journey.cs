@@ -25,15 +25,17 @@ public partial class QuestManager
         ledger.SubResource(TypeResources.Resources, points, ledger.GetResourceNewJourneyPoint, ItemSources.ResetEvent, "a_new journey");
     }
 
-    /// <summary>Opens the pages that are due. Stages that were won before count there at once.</summary>
+    /// <summary>Opens the pages that are due. Stages that were won before count there at once, and so does the hero's attack.</summary>
     public void OpenJourneyPages()
     {
-        Journey.OpenDuePages();
+        var hero = Journey.OpenDuePages() ? Hub.GetHeroStat() : null;
         var states = Journey.questData.allQuestState;
         for (var i = 0; i < states.Count; i++)
-            if (Journey.IsOpen(i / UserNewJourneyData.QuestsEachPage)
-                && states[i] is { IsComplete: false, Quest: { type: PlayPVE, required: var stage } } && IsWon(QuestText.StageOf(stage)))
-                states[i].value = stage;
+        {
+            if (!Journey.IsOpen(i / UserNewJourneyData.QuestsEachPage) || states[i] is not { IsComplete: false, Quest: { } quest } state) continue;
+            if (quest.type == PlayPVE && IsWon(QuestText.StageOf(quest.required))) state.value = quest.required;
+            else if (quest.type == AtkNumber && hero != null) state.value = Math.Max(state.value, hero[StatType.PhysicalDamage]);
+        }
         AddOrReplaceCanReward(DailyQuestType.NewJourney);
     }
 

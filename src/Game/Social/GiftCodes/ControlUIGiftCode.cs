@@ -80,10 +80,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         if (!Records.TryRead<GiftCodeRecord>(data, out var record)) return Disconnected;
         if (WaitingCodes.AreNeeded)
         {
-            WaitingCodes.Add(code, data, isForHero: record is not
-            {
-                level: 0, item: 0, change_name: 0, grow_up_package: 0, grow_up_package2: 0, soulStreak: 0, elo_life_time: 0, elo_week: 0,
-            });
+            WaitingCodes.Add(code, data, record.IsForHero);
             return "";
         }
         if (record.change_name > 0)

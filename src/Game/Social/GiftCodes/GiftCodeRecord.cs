@@ -43,4 +43,8 @@ public sealed class GiftCodeRecord
 
     /// <summary>Any single reward, as "type:id:amount".</summary>
     public string resource = "";
+
+    /// <summary>It changes the present hero himself.</summary>
+    public bool IsForHero =>
+        (level, item, change_name, grow_up_package, grow_up_package2, soulStreak, elo_life_time, elo_week) is not (0, 0, 0, 0, 0, 0, 0, 0);
 }

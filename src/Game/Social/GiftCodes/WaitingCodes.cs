@@ -12,7 +12,7 @@ public static class WaitingCodes
 
     public static bool AreNeeded => Hub.sceneMainMenu == null || !Ledger.IsInitedDataCharacter;
 
-    /// <param name="isForHero">It changes the present hero: nobody else may get it, as levels would throw back a stronger one.</param>
+    /// <param name="isForHero">Nobody but the present hero may get it: levels would throw back a stronger one.</param>
     public static void Add(string code, string data, bool isForHero) =>
         Preferences.Set(Key + code, (isForHero ? $"{Hub.selectedSlotId}" : "") + data);
 
