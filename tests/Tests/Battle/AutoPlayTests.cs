@@ -1,3 +1,4 @@
+using Content;
 using Kelvo.AI;
 
 /// <summary>Heroes who play by themselves.</summary>
@@ -82,15 +83,48 @@ public class AutoPlayTests
         fight.Game.RunUntil(() => target.isDead, 20);
     }
 
-    /// <summary>A fiddler plays on as long as he stands there.</summary>
+    static void Plant(PracticeFight fight, float x) =>
+        SceneObject.Make(Obstacles.Named("Thorns"), null, copy => copy.Place = fight.Hero.Object.ScenePlace with { X = x });
+
+    /// <summary>A fiddler plays on as long as he stands there. Brambles don't keep him.</summary>
     [Fact]
     public void Who_takes_left_for_right_comes_away_from_a_gate()
     {
         using var fight = Alone(0);
-        Only(Gate - 4);
+        Only(Gate - 8);
+        Plant(fight, Gate - 6);
         fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = Gate - 1 });
         fight.Hero.buffController.buffStuning!.Add(0);
         fight.Game.RunUntil(() => fight.X < Gate - 4, 5);
+    }
+
+    /// <summary>They take their share at any level.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void Brambles_are_jumped_over(int hero)
+    {
+        using var fight = Alone(hero, casts: false);
+        Plant(fight, 2);
+        Plant(fight, -2);
+        Only(0);
+        Enemies.Clear();
+        var health = fight.Hero.stat.health.Hp;
+        fight.Game.RunUntil(() => fight.X > 4, 10);
+        Assert.Equal(health, fight.Hero.stat.health.Hp);
+    }
+
+    /// <summary>In the air he is near enough to shoot, and would come down before them.</summary>
+    [Fact]
+    public void Who_jumps_over_brambles_comes_down_behind_them()
+    {
+        using var fight = Alone(2, casts: false);
+        var from = fight.X;
+        Plant(fight, from + 3);
+        Only(from + 1.5f + fight.Hero.rangeAttack);
+        fight.Game.RunUntil(() => fight.Hero.inAir, 5);
+        fight.Game.RunUntil(() => fight.Hero.grounded, 2);
+        Assert.True(fight.X > from + 4, $"{fight.X - from} on his way");
     }
 
     /// <summary>At a gate the hero would be hit and not hit back.</summary>

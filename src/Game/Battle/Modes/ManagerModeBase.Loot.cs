@@ -8,6 +8,9 @@ public partial class ManagerModeBase
 
     public readonly List<PickupInGame> listPickup = [];
 
+    /// <summary>Brambles, fire and the like.</summary>
+    public readonly List<DamageControllerTrapMap5> listHurtingGround = [];
+
     /// <summary>Not every mode has it.</summary>
     public FieldLoot? fieldLoot;
 

@@ -7,9 +7,25 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
     const float Patience = 3;
     const float BeforeMapTarget = 0.5f, RoomToTurn = 3, OverHead = 1.5f;
 
+    /// <summary>The way of his jump over brambles. Until he lands he does nothing else.</summary>
+    float leap;
+
     public override void UpdateAI(float time)
     {
         if (IsMute) return;
+        if (mController is { inAir: false, Velocity.Y: <= 0 }) leap = 0;
+        if (leap != 0)
+        {
+            moveInput = leap;
+            return;
+        }
+        Think(time);
+        if (IsAutoAttack) MindTheGround();
+        if (RunsAgainstGate && CanDash) DashTo(MiddleBox);
+    }
+
+    void Think(float time)
+    {
         if (NeedFindEnemy || timeCheckEnemy > Patience)
         {
             timeCheckEnemy = 0;
@@ -21,7 +37,22 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         UpdateRuning();
         UpdateJumping();
         stateController.UpdateAI();
-        if (RunsAgainstGate && CanDash) DashTo(MiddleBox);
+    }
+
+    /// <summary>Brambles, fire and the like: a long jump clears them, no dash does.</summary>
+    void MindTheGround()
+    {
+        const float takeOff = 1.9f, tooNear = 0.9f, dashLength = 7;
+        var side = mController!.buffController.IsConfused ? -1 : 1;
+        var dashes = skillInput == InputHandler.DashInput;
+        var way = !dashes ? side * moveInput : mController.flipChar ? -1 : 1;
+        foreach (var ground in ManagerModeBase.Instance.listHurtingGround)
+        {
+            var ahead = (ground.Object.ScenePlace.X - X) * way;
+            if (ahead is < tooNear or > dashLength) continue;
+            if (dashes) (skillInput, moveInput) = (InputHandler.NoSkill, side * way);
+            if (ahead <= takeOff && CanJump) (isJump, leap) = (true, moveInput);
+        }
     }
 
     /// <summary>Who takes left for right does so as long as he hears the music. Only a dash goes where he looks.</summary>
