@@ -50,6 +50,20 @@ public class PayoutTests
         Assert.True(learned.Level > 19);
     }
 
+    /// <summary>A payment may arrive between "Fight" and his entrance.</summary>
+    [Fact]
+    public void Experience_that_comes_while_a_fight_loads_outlives_it()
+    {
+        using var player = Player.InMenu(20);
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        player.Ledger.AddResource(TypeResources.Resources, (int)EXP, 50_000);
+        var learned = (player.Hero.Level, player.Hero.Exp);
+        player.Game.RunUntil(static () => ManagerModeBase.Instance is { mController.isControl: true }, 20);
+        ManagerModeBase.Instance.BackMenu();
+        player.Game.RunUntil(static () => Scenes.Current == "mainMenu", 20);
+        Assert.Equal(learned, (player.Hero.Level, player.Hero.Exp));
+    }
+
     /// <summary>Some fly still when the battle is won.</summary>
     [Fact]
     public void The_companion_multiplies_the_last_souls_too()

@@ -11,6 +11,8 @@ public partial class ManagerModeBase
         isWinGame = isClaimGift = isClaimSpin = false;
         InitListPlayers();
         LoadSceneData();
+        // Experience may have come while the battle was loading.
+        if (IsOwnHero) (dataHero.l, dataHero.e) = (Hub.HeroLv.Lv, Ledger.GetResourceEXP);
         InitBattleTime();
         InitBattleData();
         InitMap();
