@@ -32,6 +32,10 @@ sealed class StandingService : Service
                 if (Ladder.Find(one.hero.id) is { isCarried: false } known) (one.rank, one.wins) = new[] { (one.rank, one.wins), (known.rank, known.wins) }.Max();
                 one.isCarried = true;
             }
+            // A server of 1.1.0 knew only who had fought there: what the other one lacks of his heroes, nobody else can tell.
+            var old = form["id"].Split(' ').Where(static id => Ladder.Find(id) is { isCarried: false }).ToList();
+            brought.ladder = [.. brought.ladder.UnionBy(Ladder.players.Where(one => old.Contains(one.hero.id)), static one => one.hero.id)];
+            brought.arena = [.. brought.arena.UnionBy(Arena.players.Where(one => old.Contains(one.id)), static one => one.id)];
             Replace(Ladder.players, brought.ladder, one => IsHis(form, one.hero.id));
             Replace(Arena.players, brought.arena, one => IsHis(form, one.id));
             return new();

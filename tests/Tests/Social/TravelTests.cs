@@ -222,21 +222,27 @@ public sealed class TravelTests : IDisposable
         Assert.Equal((4, null), (Wins(laptop, id), Wins(laptop, gone)));
     }
 
-    /// <summary>In 1.1.0 he had a rank at each of them, and no copy knew any.</summary>
-    [Fact]
-    public void The_highest_rank_of_an_earlier_version_stays()
+    /// <summary>In 1.1.0 he had a rank at each of them, or at one only, and no copy knew any.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_highest_rank_of_an_earlier_version_stays(bool hasFoughtThere)
     {
         var (desk, laptop) = Commute();
         var id = laptop.Player.Hero.GetPVPId();
-        Meet(id);
+        if (hasFoughtThere) Meet(id);
         SaveCloudManager.Instance.Leave();
         desk.Enter();
-        Meet(id);
+        var gone = id + "1";
+        Meet(id, gone);
         Win(id, "1", "2", "3");
+        desk.Player.Hero.battleWin = 1;
+        ServerManager.Instance.SendEndBattle(EndBattleData.Of(desk.Player.Hero), null, isNoti: false);
         const string Book = "server/LadderBook";
         Preferences.Set(Book, Preferences.Text(Book).Replace("\"isCarried\":true", "\"isCarried\":false"));
         desk.Change();
-        Assert.Equal(3, Wins(desk, id));
+        Assert.Equal((3, null), (Wins(desk, id), Wins(desk, gone)));
+        Assert.True(ArenaPlace(desk, id) >= 0);
     }
 
     /// <summary>The desk's clock has run ahead.</summary>
@@ -356,6 +362,14 @@ public sealed class TravelTests : IDisposable
     }
 
     static ServerModuleLadder Ladder => ServerManager.Instance.ModuleLadder;
+
+    static int? ArenaPlace(Computer here, string hero)
+    {
+        int? place = null;
+        ServerManager.Instance.GetLeaderBoard(hero, board => place = board?.rk);
+        here.Player.Game.Run(1);
+        return place;
+    }
 
     static int? Wins(Computer here, string hero)
     {
