@@ -9,6 +9,7 @@ public sealed class WrittenEventTests : IDisposable
           "allDataEventLadder": [{"id": 0, "winRequired": 3, "rewards": {"allItem": [{"type": 1, "id": 3, "value": 50}, {"type": 11, "id": 1, "value": 2}], "pu": 0}}],
           "allDataEventViral": [{"idDay": 2, "idOnDay": 1, "timeStart": {"hours": 8, "minutes": 30, "second": 0}, "timeEnd": {"hours": 12, "minutes": 0, "second": 0},
             "rewardItems": {"allItem": [{"type": 1, "id": 1, "value": 9}]}}],
+          "allDataEventLogin2": [{"id": 0, "day": 1, "rewardItems": {"allItem": [{"type": 1, "id": 3, "value": 7}]}}],
           "allDataEventExchange": [
             {"allDataExchange": [{"id": 0, "maxClaim": 2, "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}, "prices": {"allItem": [{"type": 7, "id": 4, "value": 3}]}, "numberItemRequired": 0}]},
             {"allDataExchange": [{"id": 5, "maxClaim": 1, "rewards": {"allItem": [{"type": 11, "id": 2, "value": 1}]}, "prices": {"allItem": [{"type": 7, "id": 5, "value": 3}]}, "numberItemRequired": 0}]}],
@@ -51,6 +52,7 @@ public sealed class WrittenEventTests : IDisposable
         Assert.Equal((3, "Resources_3_50 KeyItem_1_2"), (Data.allDataEventLadder[0].winRequired, Told(Data.allDataEventLadder[0].rewardItems)));
         Assert.Equal((201, "08:30:00", "12:00:00"), (Data.allDataEventViral[0].id, $"{Data.allDataEventViral[0].timeStart}", $"{Data.allDataEventViral[0].timeEnd}"));
         Assert.Equal([(2, "Materials_4_3"), (1, "Materials_5_3")], Data.allDataEventExchange.Select(static pack => (pack[0].maxClaim, $"{pack[0].prices[0]}")));
+        Assert.Equal("Resources_3_7", Told(Data.allDataEventLogin2[0].rewardItems));
         var puppet = Data.allDataEventRaidBot[0].listEventRow[0];
         Assert.Equal(
             "Splinter, the first: level 11, companion 2, for 6 stamina",

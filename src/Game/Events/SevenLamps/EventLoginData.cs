@@ -16,5 +16,5 @@ public sealed class EventLoginData(TableRow row) : EventRow(row, row.Int("id"));
 public sealed class EventLogin2Data(TableRow row) : EventRow(row, row.Int("id"))
 {
     public readonly int day = row.Int("day");
-    public readonly ItemGroup rewardsItemsRandomBox = row.Text("random_0") == "" ? new() : Items(row, "random_");
+    public readonly ItemGroup rewardsItemsRandomBox = row.Text("random_0", missing: "") == "" ? new() : Items(row, "random_");
 }
