@@ -60,6 +60,6 @@ public abstract class ManagerRunMode : ManagerModeBase
         hero.exitSurTrickSoul = (int)gemEndGame;
         hero.exitSurTrickExp = spoils.OwnExp;
         hero.exitSurTrickItems = Tables.MyPremium.Loot(spoils.Things).allItem;
-        if (spoils.Sum(TypeResourcesValue.EventCoin) is > 0 and var coins) hero.exitSurTrickItems.Add(new(TypeResourcesValue.EventCoin, (int)coins));
+        if (spoils.Sum(TypeResourcesValue.EventCoin) is > 0 and var coins) hero.exitSurTrickItems.Insert(0, new(TypeResourcesValue.EventCoin, (int)coins));
     }
 }
