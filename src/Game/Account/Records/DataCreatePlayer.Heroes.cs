@@ -47,5 +47,8 @@ public partial class DataCreatePlayer
     /// <summary>Names the player towards servers. The paid edition has accounts of its own.</summary>
     public string GetSocialId() => SocialId(GetIdAccount());
 
+    /// <summary>Names one of the player's heroes towards servers.</summary>
+    public string GetHeroId(int slotId) => GetSocialId() + slotId;
+
     public static string SocialId(string account) => (Hub.isBuyVersion ? "b" : "") + account;
 }

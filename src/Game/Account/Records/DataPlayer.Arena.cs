@@ -38,7 +38,7 @@ public partial class DataPlayer
 
     /// <summary>"" while the player isn't signed in.</summary>
     public string GetPVPId() =>
-        Hub is { dataCreatePlayer: { isLoggedGoogle: true } device } hub ? device.GetSocialId() + hub.selectedSlotId : "";
+        Hub is { dataCreatePlayer: { isLoggedGoogle: true } device } hub ? device.GetHeroId(hub.selectedSlotId) : "";
 
     public bool IsNamePVPEqualNamePlayer() => namePVP == Name;
 }

@@ -51,7 +51,7 @@ public sealed class FriendInfoRow : Component
 
     /// <summary>The hero belongs to the same player.</summary>
     public static bool IsSameAccount(string id) =>
-        id != "" && Hub.dataCreatePlayer!.listPlayerCreated.Exists(slot => id == Hub.dataCreatePlayer.GetSocialId() + slot.indexCreate);
+        id != "" && Hub.dataCreatePlayer!.listPlayerCreated.Exists(slot => id == Hub.dataCreatePlayer.GetHeroId(slot.indexCreate));
 
     void Seen()
     {

@@ -38,7 +38,7 @@ public partial class GameManager
     public void RemovePlayer(int slotId)
     {
         Log.Info($"Remove SlotId: {slotId}");
-        if (!NotLogged()) ServerManager.Instance.TellFarewell(dataCreatePlayer!.GetSocialId() + slotId);
+        if (!NotLogged()) ServerManager.Instance.TellFarewell(dataCreatePlayer!.GetHeroId(slotId));
         var selected = SlotAt(selectedSlotIndex);
         dataCreatePlayer!.RemoveSlot(slotId);
         selectedSlotIndex = selected == null ? NoSlot : Slots.IndexOf(selected);

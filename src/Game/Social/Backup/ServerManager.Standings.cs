@@ -26,7 +26,8 @@ public partial class ServerManager
     public void BringStandings()
     {
         if (TravelFolder.Now == "" || Preferences.Text(KeyStandings) is not { Length: > 0 } standings) return;
-        var heroes = string.Join(' ', Hub.dataCreatePlayer!.listPlayerCreated.Select(static slot => Account.Item2 + slot.indexCreate));
+        var player = Hub.dataCreatePlayer!;
+        var heroes = string.Join(' ', player.listPlayerCreated.Select(slot => player.GetHeroId(slot.indexCreate)));
         Outbox.Add(new(Routes.BringStandings, Account, ("id", heroes), ("dt", standings)) { standingOf = Account.Item2 });
         After(0, SendAgain);
     }

@@ -45,7 +45,7 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         const float takeOff = 1.9f, tooNear = 0.9f, dashLength = 7;
         var side = mController!.buffController.IsConfused ? -1 : 1;
         var dashes = skillInput == InputHandler.DashInput;
-        var way = !dashes ? side * moveInput : mController.flipChar ? -1 : 1;
+        var way = dashes ? mController.flipChar ? -1 : 1 : side * moveInput;
         foreach (var ground in ManagerModeBase.Instance.listHurtingGround)
         {
             var ahead = (ground.Object.ScenePlace.X - X) * way;
