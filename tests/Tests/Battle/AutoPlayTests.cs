@@ -71,14 +71,18 @@ public class AutoPlayTests
         Assert.True(hits() >= least, $"{hits()} hits");
     }
 
-    /// <summary>Nobody is safe at a gate.</summary>
+    /// <summary>Nobody is safe at a gate, not even too near to a hero who shoots.</summary>
     [Theory]
-    [InlineData(-Gate + 0.3f)]
-    [InlineData(Gate - 0.3f)]
-    [InlineData(0)]
-    public void A_target_is_struck_wherever_it_stands(float x)
+    [InlineData(0, -4, -Gate + 0.3f)]
+    [InlineData(0, -4, Gate - 0.3f)]
+    [InlineData(0, -4, 0)]
+    [InlineData(2, -Gate + 2, -Gate + 2.3f)]
+    [InlineData(2, Gate - 2, Gate - 2.3f)]
+    [InlineData(2, -Gate + 1.5f, -Gate + 1.5f)]
+    public void A_target_is_struck_wherever_it_stands(int hero, float from, float x)
     {
-        using var fight = Alone(0);
+        using var fight = Alone(hero);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = from });
         var target = Only(x);
         fight.Game.RunUntil(() => target.isDead, 20);
     }

@@ -115,8 +115,8 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
     void StepBack()
     {
         var (room, enemy) = (mController!.innerRangeAttack + RoomToTurn, eController!.positionX);
-        if (X < enemy && enemy < leftBox + room) RunRight();
+        if (X <= enemy && enemy < leftBox + room) RunRight();
         else if (X > enemy && enemy > rightBox - room) RunLeft();
-        RunFarEnemy();
+        else RunFarEnemy();
     }
 }
