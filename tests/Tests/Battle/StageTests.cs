@@ -121,6 +121,23 @@ public class StageTests
         Assert.Equal((stars, bonus), (Kept!.star, battle.bonusGold));
     }
 
+    /// <summary>Late coins are paid each second, also in the frame of the last blow. Nobody has counted the stars then.</summary>
+    [Fact]
+    public void Two_stars_never_pay_for_three()
+    {
+        using var fight = new StageFight();
+        var (battle, player) = (fight.Battle, fight.Player);
+        var level = (int)player.Hub.HeroLv.ExpRequired;
+        (battle.timeTo3Star, battle.bonusGold, battle.bonusEXP) = (battle.timeToFinish, 100, level + 10);
+        var second = battle.TotalTimePlay;
+        fight.Game.RunUntil(() => battle.TotalTimePlay > second, 2);
+        fight.Game.Frames(59);
+        var gold = player.Ledger.GetResourceGold;
+        fight.Game.Application.Post(battle.CheckToWin);
+        fight.Game.Frames(1);
+        Assert.Equal((second + 2, gold + 50, 0, (level + 10) / 2), (battle.TotalTimePlay, player.Ledger.GetResourceGold, player.Hero.Level, player.Hero.Exp));
+    }
+
     [Theory]
     [InlineData(23, 5, 0, "3 4 4 4 4 4")]
     [InlineData(3, 5, 0, "1 1 1")]

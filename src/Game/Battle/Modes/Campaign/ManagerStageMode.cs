@@ -63,7 +63,8 @@ public abstract class ManagerStageMode : ManagerRoadMode
         base.CheckToWin();
     }
 
-    protected override bool HasPrize => isWinGame;
+    /// <summary>The stars say how much.</summary>
+    protected override bool HasPrize => Stars > 0;
 
     /// <summary>When the stage was won, on the battle's clock.</summary>
     protected int wonAt;
