@@ -84,6 +84,22 @@ public sealed class LongNightTests : IDisposable
         }
     }
 
+    /// <summary>On a slow machine both presses may come in one frame.</summary>
+    [Fact]
+    public void E_turns_the_page_as_soon_as_the_window_is_there()
+    {
+        player.GoTo(51, 2);
+        player.Game.Run(1);
+        PopupManager.Instance.CloseCurrentPopup();
+        player.Game.Run(1);
+        var way = Menu.controlPanelRight.buttonNoel!.Get<Widget>()!;
+        player.Game.Touch(way);
+        player.Game.LetGo(way);
+        Controls.Tap(Controls.Next);
+        player.Game.Run(1);
+        Assert.Equal([false, true], Menu.controlNoel!.controlUiTab.allTabButton.Take(2).Select(static tab => tab.content is { Shown: true }));
+    }
+
     /// <summary>In a currency that nobody knows a dollar might be anything.</summary>
     [Fact]
     public void Without_a_price_the_bank_owes_nothing()

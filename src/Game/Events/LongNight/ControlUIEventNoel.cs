@@ -20,6 +20,9 @@ public sealed class ControlUIEventNoel : AnimatorPanel
 
     public override bool CanClose => !isSpinning;
 
+    /// <summary>A key may turn the page in the frame in which the window opens.</summary>
+    protected override void OnCreated() => controlUiTab.Init();
+
     protected override void OnStarted() => Init();
 
     void Init()
@@ -29,7 +32,6 @@ public sealed class ControlUIEventNoel : AnimatorPanel
             this.When(change, TryShowNoti);
         moreCoins.Object.On = Hub.isTest;
         FillEventCoin();
-        controlUiTab.Init();
         TryShowNoti();
     }
 
