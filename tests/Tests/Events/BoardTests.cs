@@ -124,7 +124,7 @@ public sealed class BoardTests : IDisposable
         FourteenEggs.Board.Turn();
         Scenes.Find<ControlUITabLimitedEventGrayGacha>()!.ShowItem();
         player.Game.Press("New eggs");
-        Assert.Equal(4, player.Has(CoinRed));
+        Assert.Equal((4, ":coin_gray_gacha:\u00a03"), (player.Has(CoinRed), PopupManager.Instance.controlNotification.txtCoins.Text));
         player.Game.Press("Yes");
         Assert.Equal((1, 1, 0), (player.Has(CoinRed), Account.dataEventGrayGacha.numberReset, Account.dataEventGrayGacha.numberRoll));
         FourteenEggs.Board.Turn();
