@@ -150,6 +150,21 @@ public sealed class WheelTests : IDisposable
         }
     }
 
+    /// <summary>Enter alone uses up what is free, and then a coin.</summary>
+    [Fact]
+    public void Pressing_on_pays_no_gems_for_other_prizes()
+    {
+        Enter(TypeLuckyPrize.Peasant, 10);
+        player.Put(Soul, 100);
+        Focus.GoTo(Window.btnReset);
+        for (var press = 0; press <= Data.freeRefreshMax; press++)
+        {
+            player.Game.Keys("!");
+            player.Game.Run(3);
+        }
+        Assert.Equal((0, 100L, 9L), (new FreeRefreshes(TypeLuckyPrize.Peasant).Left, player.Has(Soul), player.Has(CoinNormal)));
+    }
+
     /// <summary>Hours after each refresh, and how many are left then.</summary>
     [Fact]
     public void Other_prizes_are_free_three_times_and_each_comes_back()

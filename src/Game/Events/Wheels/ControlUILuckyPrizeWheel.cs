@@ -180,6 +180,8 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         // The prizes change while the wheel turns too fast to read them.
         After(spinReset.time / 2, UpdateResourceSpin, real: true);
         CheckTurnResetFree();
+        // The next one costs gems.
+        if (Refreshes.Left == 0) Focus.GoTo(btnOne);
     }
 
     public void OnClickBuyCoin()
