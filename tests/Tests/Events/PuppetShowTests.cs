@@ -125,6 +125,19 @@ public sealed class PuppetShowTests : IDisposable
     }
 
     [Fact]
+    public void A_puppet_that_falls_after_the_last_midnight_pays_at_once()
+    {
+        player.SetLevel(10);
+        PuppetShow.Fight(PuppetShow.Puppets.First());
+        player.Game.Run(5);
+        player.Game.Later(PuppetShow.Row.Left);
+        player.Game.Run(2);
+        var tickets = player.Has(Skip);
+        End(isWon: true);
+        Assert.Equal((tickets + 1, 0), (player.Has(Skip), Assert.Single(Progress.rewardedList)));
+    }
+
+    [Fact]
     public void Who_has_no_stamina_is_offered_some_and_stays()
     {
         player.SetLevel(10);

@@ -23,6 +23,8 @@ public sealed class ManagerEventRaidBotMode : ManagerAutoMode
     {
         var passed = Hub.dataAccount!.dataEventRaidBot.passList;
         if (isWin && !passed.Contains(rewardId)) passed.Add(rewardId);
+        // The stall is gone, and nobody could take it there.
+        if (!PuppetShow.Row.IsHere) LimitedEvents.HandOver(PuppetShow.Row);
         GameCounter.Instance.allTimeCounterData.joinedBattesArena++;
     }
 
