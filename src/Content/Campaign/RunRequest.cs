@@ -38,6 +38,6 @@ static class RunRequest
         return Kit.Window(skip, "go_on_title", 560, 380,
             had.At(0, 66),
             price.At(0, -44),
-            Button("go_on", skip.OnClickSkip, Tone.Green, 240).At(0, -122));
+            Button("go_on", skip.OnClickSkip, Tone.Green, 240).Into(out skip.buttonGoOn).At(0, -122));
     }
 }

@@ -14,7 +14,7 @@ static class TrickRequest
         var best = Beside(Near, Text("your_best_round", TextStyle.Body), round);
         return RunRequest.Window(
             request, "feature_trick_mode", "trick_rule", best, fare,
-            request.SkipButtonOnClick, "needs_a_round", request.OpenNoticeSkip, out _);
+            request.SkipButtonOnClick, "needs_a_round", request.OpenNoticeSkip, out request.buttonPlay);
     }
 
     [Template("UI/SkipTrickMode")]

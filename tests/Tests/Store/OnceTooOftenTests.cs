@@ -13,6 +13,8 @@ public sealed class OnceTooOftenTests : IDisposable
         foreach (var piece in MainMenuController.Instance.EquipmentStatDict.Values) piece.LevelEquip.SetLevel(499);
         player.Win(stages: 15);
         player.Put(TypeResourcesValue.Soul, 100_000);
+        // Trick runs have their fare by now.
+        (player.Hero.countPlayTrickMode, player.Hero.timePlayTrickMode) = (3, new(Clock.Local));
         Till.Open(receipts);
         player.Game.Run(1);
     }

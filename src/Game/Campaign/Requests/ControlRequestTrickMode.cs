@@ -15,6 +15,7 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
     public int soul;
 
     public Label lbFareValue = null!;
+    public Button buttonPlay = null!;
 
     /// <summary>The round to beat.</summary>
     public Label txtBestRound = null!;
@@ -29,6 +30,7 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
         CountToday();
         lbFareValue.Text = numPlayed == 0 ? Localize.Text("free") : $"{soul}";
         txtBestRound.Text = $"{Hero.roundBestTrickMode}";
+        buttonPlay.Get<TapArea>()!.Costs = soul > 0;
         ShowSkip(Hero.skipRoundTrickMode > FirstRound);
     }
 

@@ -10,6 +10,8 @@ public abstract class ControlUISkipRun : AnimatorPanel
     /// <summary>What the last run has brought, and what it costs to go on from its end.</summary>
     public Label txtGold = null!, txtEXP = null!, txtSkip = null!, txtStamina = null!, txtSubSoul = null!;
 
+    public Button buttonGoOn = null!;
+
     public int soulRequire, staminaRequire, skipRequire;
 
     protected static DataPlayer Hero => Hub.currentDataPlayer!;
@@ -19,6 +21,7 @@ public abstract class ControlUISkipRun : AnimatorPanel
         this.soulRequire = soulRequire;
         this.staminaRequire = staminaRequire;
         this.skipRequire = skipRequire;
+        buttonGoOn.Get<TapArea>()!.Costs = soulRequire > 0;
         (txtGold.Text, txtEXP.Text) = (UtilityGame.ConvertKMT(vGold), UtilityGame.ConvertKMT(vExp));
         txtStamina.Text = Currencies.Amount(TypeResourcesValue.Stamina, staminaRequire);
         txtSubSoul.Text = soulRequire > 0 ? Currencies.Amount(TypeResourcesValue.Soul, soulRequire) : "";
