@@ -10,8 +10,7 @@ static class CampaignStage
         var hub = Hub;
         hub.CreateHero(hero, "Alden");
         hub.SelectPlayerStartGame(0);
-        var slot = hub.dataCreatePlayer!.listPlayerCreated[^1];
-        slot.LvPlayer = slot.dataPlayer!.Level = level;
+        hub.HeroLv.SetLevel(level);
         DataSceneManager.Instance.SaveDataPVE(TypeLevelMap.Normal, map, stage, []);
         if (skills != null) DataSceneManager.Instance.dataPlayer.sl = [.. skills];
         game.Load(nameof(NameScene.gameplayPVEMode));
