@@ -13,7 +13,7 @@ sealed partial class Touches : ITapLayer
         public TapArea? Area;
         public ScrollArea? Scroll;
         public bool Dragging;
-        public Vector2 Last;
+        public Vector2 Start, Last;
     }
 
     readonly Dictionary<Pointer, Touch> touches = [];
@@ -37,7 +37,7 @@ sealed partial class Touches : ITapLayer
         FocusKeys.Now.Touch(area);
         if (area == null) return false;
         if (!touches.TryGetValue(pointer, out var touch)) touches[pointer] = touch = new();
-        (touch.Area, touch.Scroll, touch.Dragging, touch.Last) = (area, null, false, pointer.Place);
+        (touch.Area, touch.Scroll, touch.Dragging, touch.Start, touch.Last) = (area, null, false, pointer.Place, pointer.Place);
         for (var scroll = Around(area.Object); scroll != null; scroll = Around(scroll.Object.Parent)) scroll.Catch();
         area.Press(pointer);
         return true;
@@ -98,7 +98,8 @@ sealed partial class Touches : ITapLayer
         area.Release();
         var dragged = touch.Dragging && (touch.Scroll != null || area.TakesDrags);
         var isMeant = !lost && !dragged && !area.WasHeld && area.Object.Above<Focus>() is not { RestsFromPointers: true };
-        if (isMeant && area.Shown && area.Contains(pointer.Place)) FocusKeys.Now.Tap(area);
+        // Another finger may have brought something that lies over it now. One that only slips onto a neighbour still means it.
+        if (isMeant && (Top(pointer.Place) == area || area.Contains(pointer.Place) && Top(touch.Start) == area)) FocusKeys.Now.Tap(area);
     }
 
     public void Scrolled(Pointer pointer, float steps) => Around(Top(pointer.Place)?.Object)?.Wheel(steps);

@@ -66,6 +66,30 @@ public class TapTests
         Assert.Equal("ok held", Told.Lines());
     }
 
+    /// <summary>Another finger has opened it.</summary>
+    [Fact]
+    public void What_appears_over_a_finger_keeps_its_tap_from_what_lies_below()
+    {
+        using var game = Show(Face.Box("ok", 0, 0, 50, 50), Window("question", 0));
+        var input = game.Application.Input;
+        Face.Find("question").On = false;
+        input.PointerDown(7, 0, 0);
+        game.Frames(1);
+        Face.Find("question").On = true;
+        input.PointerUp(7, 0, 0);
+        game.Frames(1);
+        Assert.Equal("", Told.Lines());
+    }
+
+    /// <summary>A tab may reach a little under its page.</summary>
+    [Fact]
+    public void A_finger_that_slips_onto_a_neighbour_taps_where_it_went_down()
+    {
+        using var game = Show(Face.Box("tab", 0, 0, 50, 50), Face.Box("page", 0, -60, 100, 80));
+        game.Drag((0, -18), (0, -22));
+        Assert.Equal("tab", Told.Lines());
+    }
+
     [Fact]
     public void A_failing_test_of_an_area_costs_one_touch_only()
     {
