@@ -60,7 +60,9 @@ public class Widget : Drawable
     /// <summary>Whether a place of the interface lies in its box.</summary>
     internal bool Covers(Vector2 place)
     {
-        var ((low, high), own) = (Box, Vector3.Transform(new(place * Screen.Unit, 0), Object.FromScene));
+        // What has shrunk to nothing lies nowhere.
+        if (!Matrix4x4.Invert(Object.ToScene, out var fromScene)) return false;
+        var ((low, high), own) = (Box, Vector3.Transform(new(place * Screen.Unit, 0), fromScene));
         return own.X >= low.X && own.Y >= low.Y && own.X <= high.X && own.Y <= high.Y;
     }
 

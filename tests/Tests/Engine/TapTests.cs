@@ -33,6 +33,7 @@ public class TapTests
         { "not one that is off", () => Face.Find("b").On = false, "ok" },
         { "not an area that is off", () => Face.Find<TapArea>("b").On = false, "ok" },
         { "not one with a hole there", () => Face.Find<TapArea>("b").Hit = place => place.Length() > 10, "ok" },
+        { "not one that has shrunk to nothing", () => Face.Find("b").Scale = default, "ok" },
         { "not one that is vanishing", () => Face.Find("b").Add<Reveal>().Hide(), "ok" },
         { "nothing beyond its panel", () => { Face.Find("b").On = false; Face.Find<Panel>("a").Width = 4; Face.Find("a").Place = new(9, 0, 0); }, "" },
     };
