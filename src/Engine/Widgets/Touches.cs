@@ -8,6 +8,15 @@ sealed partial class Touches : ITapLayer
     /// <summary>A finger that moves less means a tap.</summary>
     const float ShortestDrag = 10;
 
+    /// <summary>Who presses again sooner hasn't read what his first press has brought. In frames: while the game stands still, nobody reads.</summary>
+    const int DoubleClick = 30;
+
+    /// <summary>The same price twice in so few frames is paid once. Who presses more slowly wants another level.</summary>
+    const int Twice = 18;
+
+    /// <summary>A finger's second tap may lie so far beside its first.</summary>
+    const float Fingertip = 30;
+
     sealed class Touch
     {
         public TapArea? Area;
@@ -18,6 +27,7 @@ sealed partial class Touches : ITapLayer
 
     readonly Dictionary<Pointer, Touch> touches = [];
     TapArea? hovered;
+    (TapArea? Area, Vector2 Place, long Frame) last;
 
     public static Touches Now => Application.State<Touches>();
 
@@ -98,8 +108,24 @@ sealed partial class Touches : ITapLayer
         area.Release();
         var dragged = touch.Dragging && (touch.Scroll != null || area.TakesDrags);
         var isMeant = !lost && !dragged && !area.WasHeld && area.Object.Above<Focus>() is not { RestsFromPointers: true };
+        if (!isMeant || !area.Shown || !area.Contains(pointer.Place)) return;
         // Another finger may have brought something that lies over it now. One that only slips onto a neighbour still means it.
-        if (isMeant && (Top(pointer.Place) == area || area.Contains(pointer.Place) && Top(touch.Start) == area)) FocusKeys.Now.Tap(area);
+        if (Top(pointer.Place) != area && Top(touch.Start) != area) return;
+        if (area.Costs && IsSecondHalf(area, pointer.Place)) return;
+        // What hears no taps brings nothing: he has missed.
+        if (area.Tapped.Any) last = (area, pointer.Place, Clock.Frame);
+        FocusKeys.Now.Tap(area);
+    }
+
+    /// <summary>The second half of a double click. It pays neither twice, nor for what the first one has brought there.</summary>
+    bool IsSecondHalf(TapArea area, Vector2 place)
+    {
+        if (last.Area == null || Clock.Frame > last.Frame + DoubleClick) return false;
+        if (last.Area == area) return Clock.Frame <= last.Frame + Twice;
+        if (Vector2.Distance(place, last.Place) > Fingertip) return false;
+        // Who presses on and on through windows hasn't read this one either.
+        last.Frame = Clock.Frame;
+        return true;
     }
 
     public void Scrolled(Pointer pointer, float steps) => Around(Top(pointer.Place)?.Object)?.Wheel(steps);

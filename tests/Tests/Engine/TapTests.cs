@@ -92,6 +92,91 @@ public class TapTests
     }
 
     [Fact]
+    public void A_double_click_pays_neither_twice_nor_for_what_its_first_half_has_brought()
+    {
+        using var game = Show(Face.Box("pay", 0, 0, 50, 50), Face.Box("open", 0, 0, 50, 50));
+        Face.Find<TapArea>("pay").Costs = true;
+        Face.Find<TapArea>("open").Tapped.Add(() => Face.Find("open").On = false);
+        Press(5);
+        Assert.Equal("open", Told.Lines());
+        game.Run(0.5f);
+        Press(2);
+        Assert.Equal("pay", Told.Lines());
+        game.Run(0.5f);
+        Press(1);
+        Assert.Equal("pay", Told.Lines());
+
+        void Press(int times)
+        {
+            for (; times > 0; times--)
+            {
+                game.Drag((0, 0));
+                game.Run(0.2f);
+            }
+        }
+    }
+
+    /// <summary>Levels are paid one by one.</summary>
+    [Fact]
+    public void Three_presses_a_second_on_a_price_all_count()
+    {
+        using var game = Show(Face.Box("pay", 0, 0, 50, 50));
+        Face.Find<TapArea>("pay").Costs = true;
+        for (var press = 0; press < 3; press++)
+        {
+            game.Drag((0, 0));
+            game.Run(0.33f);
+        }
+        Assert.Equal("pay, pay, pay", Told.Lines());
+    }
+
+    /// <summary>A slow machine stands still while it opens what the first half wants.</summary>
+    [Fact]
+    public void A_double_tap_is_one_also_after_a_pause_and_a_little_beside()
+    {
+        using var game = Show(Face.Box("pay", 0, 0, 50, 50));
+        Face.Find<TapArea>("pay").Costs = true;
+        game.Drag((0, 0));
+        game.Application.Step(leap: 1);
+        game.Drag((15, 15));
+        Assert.Equal("pay", Told.Lines());
+    }
+
+    [Fact]
+    public void Two_fingers_on_a_price_pay_once()
+    {
+        using var game = Show(Face.Box("pay", 0, 0, 200, 50));
+        Face.Find<TapArea>("pay").Costs = true;
+        var input = game.Application.Input;
+        foreach (var (finger, x) in ((long, int)[])[(7, -80), (8, 80)]) input.PointerDown(finger, x, 0);
+        game.Frames(3);
+        foreach (var (finger, x) in ((long, int)[])[(7, -80), (8, 80)]) input.PointerUp(finger, x, 0);
+        game.Frames(3);
+        Assert.Equal("pay", Told.Lines());
+    }
+
+    [Fact]
+    public void Who_has_missed_a_price_may_press_again_at_once()
+    {
+        using var game = Face.Show(Face.Box("list", 0, 0, 200, 200), Face.Box("pay", 0, 0, 50, 50).With(new Ear()));
+        Face.Find<TapArea>("pay").Costs = true;
+        game.Drag((28, 0));
+        game.Drag((22, 0));
+        Assert.Equal("pay", Told.Lines());
+    }
+
+    [Fact]
+    public void A_price_can_be_dragged_right_after_a_tap()
+    {
+        var cells = Enumerable.Range(0, 5).Select(i => Face.Box("cell" + i, 0, -i * 50, 50, 50)).ToArray();
+        foreach (var cell in cells) cell.Get<TapArea>()!.Costs = true;
+        using var game = Show(new SceneObject("area", cells).With(new Panel { Width = 100, Height = 100 }, new ScrollArea()));
+        game.Drag((0, -10));
+        game.Drag((0, -10), (0, 10));
+        Assert.InRange(Face.Find<ScrollArea>("area").Position, 20, 60);
+    }
+
+    [Fact]
     public void A_failing_test_of_an_area_costs_one_touch_only()
     {
         using var game = Show(Face.Box("ok", 0, 0, 50, 50));
