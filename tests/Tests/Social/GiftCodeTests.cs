@@ -265,14 +265,16 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal(("Traveller", 49, false), (player.Hero.namePVP, player.Hero.Level, player.Hero.isBoughtGrowUpPackage));
     }
 
+    /// <summary>Before the answer comes, the first hero is in a fight.</summary>
     void TypeAndGo()
     {
         ControlUIDailyReward.OpenOn(EventTab.GiftCode);
         player.Game.Run(0.5);
         var page = Scenes.Find<ControlUIGiftCode>()!;
         page.txtGiftCode.Value = "X";
-        player.Game.Load("gameplayPVPMode");
         page.ClickGetItemInGiftCode();
+        player.Hub.SelectPlayerStartGame(0);
+        SceneController.Instance.LoadScence(NameScene.gameplayPVPMode, SysnScene: false);
         player.Game.Frames(4);
     }
 

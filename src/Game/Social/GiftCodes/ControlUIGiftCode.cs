@@ -44,7 +44,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
 
     public void ClickGetItemInGiftCode()
     {
-        var code = txtGiftCode.Value;
+        var (code, hero) = (txtGiftCode.Value, Hub.selectedSlotId);
         if (isWaitData) return;
         if (code.Trim() == "") ShowNotification(NotValid);
         else if (GiftCodeOption.Instance is not { } option) ShowNotification(Disconnected);
@@ -52,19 +52,19 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         {
             isWaitData = true;
             ShowNotification("waiting");
-            // The answer counts even when the player has left the menu.
-            new GiftCodeService(Hub, option).ClaimGiftCode(
+            // The answer counts even when the player has left the menu. What waits on the hub ends there.
+            new GiftCodeService(ServerManager.Instance, option).ClaimGiftCode(
                 new(AuthProvider.GOOGLE, Token, code),
-                (answer, data) => OnClaimGiftCode(answer, data, code.Trim()));
+                (answer, data) => OnClaimGiftCode(answer, data, code.Trim(), hero));
         }
     }
 
-    void OnClaimGiftCode(int answer, string data, string code)
+    void OnClaimGiftCode(int answer, string data, string code, int hero)
     {
         isWaitData = false;
         var result = answer switch
         {
-            LogicCode.SUCCESS => Receive(data, code),
+            LogicCode.SUCCESS => Receive(data, code, hero),
             LogicCode.GIFT_CODE_IS_ALREADY_USED or LogicCode.ALREADY_CLAIMED => Used,
             LogicCode.GIFT_CODE_NOT_FOUND or LogicCode.GIFT_CODE_IS_EXPIRED or LogicCode.ALREADY_CLAIMED_OTHER_FROM_SAME_GROUP => NotValid,
             _ => Disconnected,
@@ -75,12 +75,12 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     }
 
     /// <summary>What is wrong; "" when the gift was handed out.</summary>
-    static string Receive(string data, string code)
+    static string Receive(string data, string code, int hero)
     {
         if (!Records.TryRead<GiftCodeRecord>(data, out var record)) return Disconnected;
-        if (WaitingCodes.AreNeeded)
+        if (WaitingCodes.AreNeeded || record.IsForHero && hero != Hub.selectedSlotId)
         {
-            WaitingCodes.Add(code, data, record.IsForHero);
+            WaitingCodes.Add(code, data, record.IsForHero ? hero : null);
             return "";
         }
         if (record.change_name > 0)

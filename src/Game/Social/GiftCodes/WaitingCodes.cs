@@ -12,9 +12,8 @@ public static class WaitingCodes
 
     public static bool AreNeeded => Hub.sceneMainMenu == null || !Ledger.IsInitedDataCharacter;
 
-    /// <param name="isForHero">Nobody but the present hero may get it: levels would throw back a stronger one.</param>
-    public static void Add(string code, string data, bool isForHero) =>
-        Preferences.Set(Key + code, (isForHero ? $"{Hub.selectedSlotId}" : "") + data);
+    /// <param name="hero">Nobody but the hero of this slot may get it: levels would throw back a stronger one.</param>
+    public static void Add(string code, string data, int? hero) => Preferences.Set(Key + code, hero + data);
 
     /// <summary>Hands them out in the menu, where there is a hero.</summary>
     public static void HandOver()
