@@ -8,17 +8,20 @@ public sealed class PracticeNetwork : ISocialNetwork
 {
     const int Friends = 3;
 
-    public SocialFriend? Me { get; private set; }
+    bool isIn;
+
+    /// <summary>Called as the hero who is out now.</summary>
+    public SocialFriend? Me => isIn ? new("me", GameManager.Instance.currentDataPlayer?.Name ?? "") : null;
 
     public string Note => Localize.Text("practice_network");
 
     public void Login(Action<bool> answer) => Ask("practice_network_login", end =>
     {
-        if (end == SocialEnd.Done) Me = new("me", GameManager.Instance.currentDataPlayer!.Name);
-        answer(Me != null);
+        isIn |= end == SocialEnd.Done;
+        answer(isIn);
     });
 
-    public void Logout() => Me = null;
+    public void Logout() => isIn = false;
 
     public void ShareLink(string link, Action<SocialEnd> ended) => Ask("practice_network_share", ended);
     public void SharePicture(Image picture, string message) => Ask("practice_network_share", static _ => { });

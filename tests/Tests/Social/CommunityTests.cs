@@ -83,6 +83,21 @@ public sealed class CommunityTests : IDisposable
         Assert.Equal("30 Friend 29", Seen().Last());
     }
 
+    /// <summary>His face is there, so his name is, too.</summary>
+    [Fact]
+    public void Friends_see_the_hero_who_is_out_now()
+    {
+        Network.Service = new PracticeNetwork();
+        Network.Login(static () => { });
+        Answer(yes: true);
+        player.Hub.CreateHero(1, "Berta");
+        player.Hub.SelectPlayerStartGame(1);
+        player.EnterMenu();
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.FriendsLeaderboard);
+        player.Game.Run(1);
+        Assert.Equal("Berta", Scenes.Find<ControlUIFriendsLeaderBoard>()!.lbName.Text);
+    }
+
     static IEnumerable<string> Seen() => Scenes.FindAll<ItemFriendFacebook>().Where(row => row.Object.Shown)
         .OrderByDescending(row => row.Object.ScenePlace.Y).Select(row => $"{row.txtId.Text} {row.txtName.Text}");
 
