@@ -81,6 +81,16 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal((Text(says), gems), (Type("SUNSET"), player.Has(Soul) - before));
     }
 
+    /// <summary>Savings have no button yet where nothing is for sale.</summary>
+    [Fact]
+    public void A_newcomer_comes_back_to_savings_from_a_code()
+    {
+        var way = Menu.controlPanelRight.buttons[TypeWindowInMainMenu.InvestmentDaily].Object;
+        Assert.False(way.On);
+        Type("ACORN");
+        Assert.True(way.On);
+    }
+
     /// <summary>Of one group there is one.</summary>
     [Fact]
     public void One_light_is_enough()

@@ -10,7 +10,7 @@ public sealed partial class ControlUIPanelRight
         HoldBack(AdsRewardMain, static () => ModeManager.Instance.CanUnlockAccessory);
         HoldBack(LuckyPrize, static () => ModeManager.Instance.CanUnlockAccessory);
         HoldBack(Facebook, static () => ModeManager.Instance.CanUnlockSurvivalMode);
-        HoldBack(InvestmentDaily, FirstUse.MayBuy);
+        HoldBack(InvestmentDaily, static () => FirstUse.MayBuy() || Hub.KnownInvestments.Any());
         HoldBack(Costume, HasCostumes);
         HoldBack(PetSupport, HasCompanions);
         HoldBack(Rebirth, SeesTheEnd);

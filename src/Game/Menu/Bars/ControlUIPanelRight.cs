@@ -23,6 +23,7 @@ public sealed partial class ControlUIPanelRight : Component
         foreach (var (window, button) in buttons) button.OnClick = () => Open(window);
         ShowFirstUses();
         this.When(EventID.SpendMoney, ShowFirstUses);
+        this.When(EventID.BuyInvesmentSuccess, ShowFirstUses);
     }
 
     /// <summary>A player who arrives with a window open sees the bar only later.</summary>
