@@ -294,6 +294,24 @@ public class BagWindowTests
         }
     }
 
+    /// <summary>Half of the jewel's window showed beside the owl, and the bags didn't know what he had sold.</summary>
+    [Fact]
+    public void Who_comes_back_from_the_night_shop_finds_what_he_bought()
+    {
+        using var player = With(20, Brooch);
+        player.Win(stages: 45);
+        Open(player);
+        Menu.popupInventoryController!.Open(Owned(player, Accessory, Brooch));
+        player.Game.Press("Where from?");
+        player.Game.Press("Night Shop");
+        player.Game.Run(0.5);
+        Assert.Equal([BlackMarket], Navigator.allController.Values.Where(static window => window.IsOpened).Select(static window => window.windowType));
+        player.Ledger.AddResource(Crystals, 0, 1);
+        player.Game.Keys("x x x");
+        Assert.Equal(Accessories, Navigator.currentWindow);
+        Assert.Contains(Bags.bags, static bag => bag.Items.Exists(static item => item.type == Crystals));
+    }
+
     /// <summary>It still is who sells them.</summary>
     [Fact]
     public void A_shut_night_shop_is_not_nobody()

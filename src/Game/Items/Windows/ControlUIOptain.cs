@@ -62,7 +62,7 @@ public sealed class ControlUIOptain : AnimatorPanel
     }
 
     public void GoShop() => Menu.controlShop?.OpenPanelShopAccessories();
-    public void GoBlackMarket() => Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.BlackMarket);
+    public void GoBlackMarket() => Navigator.OpenPopupAndCloseAllParentBefore(TypeWindowInMainMenu.BlackMarket);
 
     public void GoChest() => Navigator.Leave(() =>
     {
