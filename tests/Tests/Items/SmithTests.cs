@@ -283,6 +283,7 @@ public class SmithTests
         player.Game.Run(3);
         player.Game.Keys("!");
         Assert.True(WornJewels.WearerOf(player.Ledger.GetItems(Accessory)[0]) >= 0);
+        Assert.True(Pair.accessories.Object.Below<ItemInventoryUI>()!.equipped.On);
         player.Game.Keys("x");
         Assert.False(Menu.controlAccessory!.IsOpened);
     }

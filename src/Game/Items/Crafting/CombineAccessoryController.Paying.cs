@@ -83,7 +83,7 @@ public sealed partial class CombineAccessoryController
     public void OnClickClaim()
     {
         HideWorked();
-        hint.On = true;
+        Refresh();
         Window?.RestKeys();
     }
 
