@@ -33,7 +33,7 @@ public partial class ServerManager
 
     /// <summary>
     /// Runs `action` when the server has answered. Without an answer the player is told so.
-    /// Nothing happens when `asker` is gone by then, or something else was asked later.
+    /// Nothing happens when `asker` is gone by then, or on its way out, or something else was asked later.
     /// </summary>
     public void CheckServer(Component asker, Action action)
     {
@@ -43,7 +43,7 @@ public partial class ServerManager
         {
             if (request != requests) return;
             StopWaiting();
-            if (!asker.Shown) return;
+            if (!asker.Shown || asker.Object.Above<MainMenuBasePanel>() is { IsOpened: false }) return;
             if (time == "") PopupManager.Instance.OpenNotification(Localize.Text("internet_required"));
             else action();
         });

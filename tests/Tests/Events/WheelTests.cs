@@ -76,6 +76,17 @@ public sealed class WheelTests : IDisposable
         Assert.Equal((shown.type, shown.value), (given.type, given.value));
     }
 
+    /// <summary>The window still plays out when the server answers: he would pay, and not see what he has won.</summary>
+    [Fact]
+    public void It_turns_for_nobody_who_is_leaving()
+    {
+        Enter(TypeLuckyPrize.Peasant, 5);
+        Window.DrawOne();
+        Window.Close();
+        player.Game.Run(1);
+        Assert.Equal(5, player.Has(CoinNormal));
+    }
+
     /// <summary>The royal wheel sells no coins; the other one offers some for gems, at most what he can pay.</summary>
     [Fact]
     public void Who_has_no_coin_may_buy_some()

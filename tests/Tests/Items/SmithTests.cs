@@ -288,6 +288,19 @@ public class SmithTests
         Assert.False(Menu.controlAccessory!.IsOpened);
     }
 
+    /// <summary>The window still plays out when the server answers.</summary>
+    [Fact]
+    public void Who_leaves_at_once_combines_nothing_unseen()
+    {
+        using var player = With(new(Accessory, Soup, 2), new(Resources, Gold, 1_000_000));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        player.Game.Keys("! ! !");
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+        Menu.controlAccessory!.Close();
+        player.Game.Run(1);
+        Assert.Equal(2, Jewels(player));
+    }
+
     /// <summary>The menu behind the window lies nearer to the price than the crystal does.</summary>
     [Fact]
     public void Keys_find_what_helps()
