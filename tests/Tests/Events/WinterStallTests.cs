@@ -138,6 +138,20 @@ public sealed class WinterStallTests : IDisposable
         Assert.NotEqual(before, purse.Text);
     }
 
+    /// <summary>Won at the wheel or bought: its tab says that there is a chest to open, but not before the light stands.</summary>
+    [Fact]
+    public void A_new_key_calls_to_the_chest()
+    {
+        Replace(static content => content.spinNoelEventData = Wheel(Enumerable.Repeat(("KeyItem:3:1", 1), WinterWheel.Slots)));
+        Visit(UiTabNoel.Spin, 50);
+        var dot = ((UITabNoel)Window.controlUiTab.allTabButton[(int)UiTabNoel.Chest]).notiObj;
+        player.Game.Press("Turn");
+        player.Game.Run(1.5);
+        Assert.Equal((1, false), (Keys, dot.On));
+        player.Game.Run(7);
+        Assert.True(dot.On);
+    }
+
     /// <summary>The night ends while the light runs: the player sees what it brings, and then the stall is gone.</summary>
     [Fact]
     public void The_last_second_waits_for_the_light()

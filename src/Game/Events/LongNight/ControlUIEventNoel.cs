@@ -65,6 +65,8 @@ public sealed class ControlUIEventNoel : AnimatorPanel
 
     void CountDown()
     {
+        // The dot of the chest would tell a key before the light stands.
+        if (CanClose) TryShowNoti();
         if (!IsOpened) Cancel(CountDown);
         else if (Row.IsHere) timeTextRemainingOnPanel.Text = TimeText.Left(Row.Left);
         // The prize of the last turn may still be shown over the window.
