@@ -127,6 +127,17 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((PVPMainMenu, gems), (Front, player.Has(Soul)));
     }
 
+    [Fact]
+    public void Who_presses_twice_has_the_prize_of_a_week_once()
+    {
+        player.Hero.sessionPVP = 1;
+        var gems = player.Has(Soul);
+        Arena.CalculatorPanelPvpMainMenu();
+        Arena.CalculatorPanelPvpMainMenu();
+        Until(() => Arena.IsOpened);
+        Assert.Equal(gems + 10, player.Has(Soul));
+    }
+
     /// <summary>The others are only names.</summary>
     [Fact]
     public void The_first_three_show_how_they_are_built()

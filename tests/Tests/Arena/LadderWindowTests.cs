@@ -152,6 +152,39 @@ public sealed class LadderWindowTests : IDisposable
     }
 
     /// <summary>They begin on Mondays, Wednesdays and Fridays. The calendar's first Monday has season 0.</summary>
+    [Fact]
+    public void Who_presses_twice_has_the_prize_of_a_season_once()
+    {
+        Open();
+        Win(1);
+        player.Game.Later(TimeSpan.FromDays(2));
+        player.EnterMenu();
+        Ladder.Calculator();
+        Open();
+        Assert.Equal(50, player.Has(LadderPoint));
+    }
+
+    /// <summary>The server tells it in one season only.</summary>
+    [Fact]
+    public void Who_leaves_before_the_prize_of_a_season_comes_has_it_too()
+    {
+        Open();
+        Win(1);
+        player.Game.Later(TimeSpan.FromDays(2));
+        player.EnterMenu();
+        var told = Server("toldIn");
+        Ladder.Calculator();
+        player.Game.RunUntil(() => Server("toldIn") != told, 5);
+        Menu.controlUIBottom.PVPOnClick();
+        player.Game.Run(1);
+        player.Game.Later(TimeSpan.FromDays(2));
+        player.EnterMenu();
+        Open();
+        Assert.Equal(50, player.Has(LadderPoint));
+
+        static string Server(string field) => Preferences.Text("server/LadderBook") is var book && book.IndexOf(field, StringComparison.Ordinal) is > 0 and var at ? book[at..(at + 12)] : "";
+    }
+
     [Theory]
     [InlineData(0, 1, 3, "(01/01 - 02/01)")]
     [InlineData(1, 2, 5, "(03/01 - 04/01)")]

@@ -68,17 +68,15 @@ public sealed partial class ControlUILadder
         ServerModuleLadder.ForgetGroup();
         Server.ModuleLadder.GetRewardedLadder(Hero.GetPVPId(), (code, text) =>
         {
-            if (!staysHere())
-            {
-                Server.StopWaiting();
-                return;
-            }
-            if (code == Answer.Good && Records.TryRead<PlayerRewardLadder>(text, out var reward))
+            // A second press may have brought it. Whoever has left the hall has it, too: in the next season the server doesn't tell it again.
+            var isNew = this.IsAlive() && Hero.lastSeasonLadder != currentSession;
+            if (isNew && code == Answer.Good && Records.TryRead<PlayerRewardLadder>(text, out var reward))
             {
                 if (LadderSeason.Take(reward, currentSession)) news = reward;
             }
-            else if (code is (int)ErrorCode.Normal_Error or (int)ErrorCode.Server_User_Not_Exist) LadderSeason.Begin(currentSession);
-            AskForGroup(staysHere);
+            else if (isNew && code is (int)ErrorCode.Normal_Error or (int)ErrorCode.Server_User_Not_Exist) LadderSeason.Begin(currentSession);
+            if (staysHere()) AskForGroup(staysHere);
+            else Server.StopWaiting();
         });
     }
 

@@ -32,7 +32,8 @@ public sealed partial class ControlUIPVPMainMenu
         {
             Server.GetLastRank(Hero.GetPVPId(), (code, rank) =>
             {
-                if (code == Answer.Good && staysHere()) UpdateRewardPVP(rank + 1, last, week);
+                // A second press may have brought it. Whoever has left the hall has it, too.
+                if (code == Answer.Good && this.IsAlive() && Hero.sessionPVP != week) UpdateRewardPVP(rank + 1, last, week);
                 UpdateLeaderBoard(staysHere);
             });
             return;
