@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using static Game.TypeResourcesValue;
 
 /// <summary>The ladder as players climb it.</summary>
@@ -151,7 +152,6 @@ public sealed class LadderWindowTests : IDisposable
         Assert.Equal((80, false), (player.Has(LadderPoint), RewardIsOpen));
     }
 
-    /// <summary>They begin on Mondays, Wednesdays and Fridays. The calendar's first Monday has season 0.</summary>
     [Fact]
     public void Who_presses_twice_has_the_prize_of_a_season_once()
     {
@@ -172,9 +172,9 @@ public sealed class LadderWindowTests : IDisposable
         Win(1);
         player.Game.Later(TimeSpan.FromDays(2));
         player.EnterMenu();
-        var told = Server("toldIn");
+        var told = ToldIn();
         Ladder.Calculator();
-        player.Game.RunUntil(() => Server("toldIn") != told, 5);
+        player.Game.RunUntil(() => ToldIn() != told, 5);
         Menu.controlUIBottom.PVPOnClick();
         player.Game.Run(1);
         player.Game.Later(TimeSpan.FromDays(2));
@@ -182,9 +182,23 @@ public sealed class LadderWindowTests : IDisposable
         Open();
         Assert.Equal(50, player.Has(LadderPoint));
 
-        static string Server(string field) => Preferences.Text("server/LadderBook") is var book && book.IndexOf(field, StringComparison.Ordinal) is > 0 and var at ? book[at..(at + 12)] : "";
+        static string ToldIn() => Regex.Match(Preferences.Text("server/LadderBook"), "\"toldIn\":[0-9]+").Value;
     }
 
+    /// <summary>The server tells its time in whole seconds, the game goes on in between.</summary>
+    [Fact]
+    public void A_reward_tells_its_days_at_any_part_of_a_second()
+    {
+        Open();
+        Win(1);
+        player.Game.Later(TimeSpan.FromDays(2.5) - TimeSpan.FromTicks(Clock.Utc.Ticks % TimeSpan.TicksPerSecond) + TimeSpan.FromSeconds(0.8));
+        player.EnterMenu();
+        player.Game.Later(TimeSpan.FromSeconds(0.4));
+        Open();
+        Assert.Equal("(05/01 - 06/01)", Menu.controlLadderReward!.lbTime.Text);
+    }
+
+    /// <summary>They begin on Mondays, Wednesdays and Fridays. The calendar's first Monday has season 0.</summary>
     [Theory]
     [InlineData(0, 1, 3, "(01/01 - 02/01)")]
     [InlineData(1, 2, 5, "(03/01 - 04/01)")]

@@ -14,6 +14,9 @@ public sealed partial class ControlUILadder
 
     DateTime start, end;
 
+    /// <summary>The season's first day by the server's clock. `start` may lie a moment before it.</summary>
+    DateTime firstDay;
+
     /// <summary>News to show when the window is ready: the last season's prize, and that a fight was broken off and lost.</summary>
     PlayerRewardLadder? news;
     bool isFightLeft;
@@ -59,7 +62,7 @@ public sealed partial class ControlUILadder
         if (!TimeText.TryRead(times.ti, out var now)
             || !TimeText.TryRead(times.ts, out var from)
             || !TimeText.TryRead(times.te, out var to)) return false;
-        (currentSession, start, end) = (times.ss, Today.Now + (from - now), Today.Now + (to - now));
+        (currentSession, firstDay, start, end) = (times.ss, from, Today.Now + (from - now), Today.Now + (to - now));
         return true;
     }
 
@@ -86,7 +89,7 @@ public sealed partial class ControlUILadder
         isFightLeft = false;
         if (news is not { } reward) return;
         news = null;
-        Menu.controlLadderReward?.OpenOver(window => window.UpdateInfo(reward, currentSession, start));
+        Menu.controlLadderReward?.OpenOver(window => window.UpdateInfo(reward, currentSession, firstDay));
     }
 
     void ShowTimes()
