@@ -115,6 +115,7 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((RewardPVP, "1020", 1000), (Front, Menu.controlPVPReward!.lbElo.Text, player.Hero.EloWeek));
         Assert.Equal("(5/1 - 12/1)", Menu.controlPVPReward.lbTime.Text);
         var rank = int.Parse(Menu.controlPVPReward.lbTitle.Text.Split(' ')[^1]);
+        Assert.Equal($"Well fought! You have reached rank {rank}.", Menu.controlPVPReward.lbDescription.Text);
         Assert.Equal(ObjectDataManager.Instance.managerPvpData.PrizeOf(rank)!.listPrizeResources[0].value, player.Has(Soul) - gems);
 
         Assert.InRange(GameCounter.Instance.allTimeCounterData.bestPVPRank, 50, rank);

@@ -47,12 +47,12 @@ public sealed partial class ControlUIPVPMainMenu
     /// <param name="last">The week of the prize: the last one in which the player was here.</param>
     void UpdateRewardPVP(int rank, int last, int week)
     {
-        var (elo, items) = (Hero.EloWeek, Rules.PrizeOf(rank)?.listPrizeResources ?? []);
+        var (elo, hasFought, items) = (Hero.EloWeek, Hero.BattleCount > 0, Rules.PrizeOf(rank)?.listPrizeResources ?? []);
         if (items.Count == 0) Hub.ResetDataSessionPVP(week);
         else if (Gift.Take(Gift.Of(items), ItemSources.PVPSeasonReward, $"{rank}", () => Hub.ResetDataSessionPVP(week)))
             prize = () =>
             {
-                Menu.controlPVPReward?.OpenOver(window => window.UpdateInfo(rank, week - last, Server.serverTime, elo, items));
+                Menu.controlPVPReward?.OpenOver(window => window.UpdateInfo(rank, week - last, Server.serverTime, elo, hasFought, items));
             };
         else return;
         GameCounter.Instance.TrySaveBestPVPRank(rank);

@@ -41,12 +41,11 @@ public sealed class ControlUIPVPReward : AnimatorPanel
 
     /// <param name="weeks">How many weeks ago that week began.</param>
     /// <param name="week">The present week.</param>
-    public void UpdateInfo(int rank, int weeks, ServerTime? week, int eloWeek, List<Item> prizes)
+    public void UpdateInfo(int rank, int weeks, ServerTime? week, int eloWeek, bool hasFought, List<Item> prizes)
     {
         var shown = rank > LastRank ? $"+{LastRank}" : $"{rank}";
         lbTitle.Text = UtilityGame.Format(UtilityGame.TopReward, shown);
-        lbDescription.Text = UtilityGame.Format(
-            Hub.currentDataPlayer!.BattleCount > 0 ? UtilityGame.RewardDescription : Localize.Text("arena_looked_in"), shown);
+        lbDescription.Text = UtilityGame.Format(hasFought ? UtilityGame.RewardDescription : Localize.Text("arena_looked_in"), shown);
         lbTime.Text = week != null && TimeText.TryRead(week.timeStart, out var now)
             ? Days(now.AddDays(-DaysAWeek * weeks), now.AddDays(-DaysAWeek * (weeks - 1))) : "";
         lbElo.Text = $"{eloWeek}";
