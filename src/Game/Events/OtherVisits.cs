@@ -32,6 +32,8 @@ public sealed class OtherVisits
             all.Add(new() { kind = row.Kind, start = from!.timeStart });
             return;
         }
+        // Another server may begin the next visit at any hour. What was ready on earlier days has come with the new day.
+        if (to.CompareTo(from) > 0 && from?.EndTime > Today.OfServer) LimitedEvents.HandOver(row);
         Keep(row, account);
         // Of the visits before the last one, none is needed any more.
         all.RemoveAll(visit => visit.kind == row.Kind

@@ -15,10 +15,10 @@ public class LiveEventTests
     const string Start = "20260105000000", End = "20260108000000", Later = "20260109000000", Last = "20260112000000";
 
     /// <summary>Only the first time counts, whatever stands behind it.</summary>
-    sealed class Plan(string start, string end, int code = Answer.Good) : IEventSchedule
+    sealed class Plan(string start, string end, int code = Answer.Good, LimitedEventType kind = Kind) : IEventSchedule
     {
         public void Ask(Action<int, List<EventData>> told) =>
-            told(code, [new() { eid = (int)Kind, dt = [new() { ts = start, te = end }, new() { ts = "soon" }] }]);
+            told(code, [new() { eid = (int)kind, dt = [new() { ts = start, te = end }, new() { ts = "soon" }] }]);
     }
 
     static Player In(string start, string end)
@@ -61,6 +61,33 @@ public class LiveEventTests
         player.Game.Later(TimeSpan.FromDays(4));
         player.Enter(Row, new Plan(Later, Last));
         Assert.Equal((0, Later), (Progress.roll, Progress.timeEvent!.timeStart));
+    }
+
+    /// <summary>Another server needn't wait for midnight.</summary>
+    [Fact]
+    public void What_was_ready_comes_when_the_next_run_begins_on_the_same_day()
+    {
+        const string change = "20260105130000";
+        using var player = Player.InMenu();
+        player.Enter(LuckyWheelWeek.Row, new Plan(Start, change));
+        Progress.roll = 10;
+        player.Game.Later(TimeSpan.FromHours(2));
+        player.Enter(LuckyWheelWeek.Row, new Plan(change, End));
+        Assert.Equal((1, 0), (Leftovers.Untold.allItem.Count, Progress.roll));
+    }
+
+    /// <summary>They are there for his first seven days, whatever another server calls a visit.</summary>
+    [Fact]
+    public void First_steps_wait_for_a_newcomer_when_their_next_run_begins()
+    {
+        using var player = Player.InMenu();
+        player.Hub.dataCreatePlayer!.firstTimeEnterGame = new(Today.Now);
+        player.Enter(FirstSteps.Row, new Plan(Start, End, kind: LimitedEventType.EventStage));
+        Hub.managerFeatureMain.CheckEventStage(TypeLevelMap.Normal, 0, 2);
+        Assert.True(FirstSteps.Row.HasGift(Hub.dataAccount!));
+        player.Game.Later(TimeSpan.FromDays(3));
+        player.Enter(FirstSteps.Row, new Plan(End, Last, kind: LimitedEventType.EventStage));
+        Assert.True(FirstSteps.Row.HasGift(Hub.dataAccount!));
     }
 
     /// <summary>Until its page was opened, once a day; and it ends before the player's eyes.</summary>
