@@ -88,6 +88,16 @@ public sealed class MarketTests : IDisposable
         Assert.Equal((900L, 1), (player.Has(Soul), Keys(4)));
     }
 
+    /// <summary>Another server may ask for gems without saying what the goods cost before.</summary>
+    [Fact]
+    public void What_was_never_dearer_saves_nothing()
+    {
+        var offers = CSVReader.ReadRows(
+            new TextAsset("offers", "id,maxBuy,totalQuantity,cost,price,idStoreAndroid,reward_0\n0,1,1,100,0,,KeyItem:4:1"),
+            static row => new EventLimitedSaleItemData(row));
+        Assert.Equal(0, offers.Single().SavePercent);
+    }
+
     /// <summary>He thinks about it until the market has closed.</summary>
     [Fact]
     public void A_late_yes_costs_no_gems()

@@ -24,7 +24,7 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     protected override string Source => ItemSources.EventLimitedSale;
 
     public override int Gems => cost;
-    public override int SavePercent => cost > 0 ? (originalCost - cost) * 100 / originalCost : base.SavePercent;
+    public override int SavePercent => cost <= 0 ? base.SavePercent : originalCost > cost ? (originalCost - cost) * 100 / originalCost : 0;
     public override string OriginPriceString => cost > 0 ? Currencies.Amounts(new Item(TypeResourcesValue.Soul, originalCost)) : base.OriginPriceString;
 
     /// <summary>A player who has a part of it can buy the rest, unlike other offers.</summary>
