@@ -7,7 +7,15 @@ public static partial class AccessoriesHelper
 
     /// <summary>Those of the columns keyDict0 to keyDict49.</summary>
     public static List<Item> GetListItemFromDictionary(string csvname, TableRow row, string keyDict) =>
-        Collect(row, keyDict, text => new Item(text), "Loaded {0} items from {1}", csvname);
+        Collect(row, keyDict, ReadReward, "Loaded {0} items from {1}", csvname);
+
+    /// <summary>Another server may know more heroes. A row that brings one of them is left out.</summary>
+    static Item ReadReward(string text)
+    {
+        var item = new Item(text);
+        return item is { type: TypeResources.Hero or TypeResources.Skin, id: > UtilityGame.MAX_HERO_ID }
+            ? throw new FormatException($"there is no hero {item.id}") : item;
+    }
 
     /// <summary>Those of the columns rewardRange_0 to rewardRange_49.</summary>
     public static List<ItemRange> GetListItemRangeFromDictionary(string csvname, TableRow row) =>

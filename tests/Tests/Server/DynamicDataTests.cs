@@ -175,6 +175,22 @@ public sealed class DynamicDataTests : IDisposable
         }
     }
 
+    /// <summary>A newer server knows heroes and costumes that this game doesn't. Nobody can take such a hero; the costume waits for the next version.</summary>
+    [Fact]
+    public void Strangers_stop_no_gifts()
+    {
+        Loader.SetDynamicData(Pack(new(), new DynamicTable { name = Ladder, text = "id,winRequired,reward_0\n0,3,Hero:9:1\n1,5,Skin:3:77" }));
+        var costume = Loader.EventData.allDataEventLadder.Single().rewardItems;
+        player.EnterMenu();
+        foreach (var gift in (ItemGroup[])[costume, new() { allItem = [new(TypeResourcesValue.Soul, 1)] }])
+        {
+            Gift.Tell(gift, "reward");
+            player.Game.Run(1);
+            Assert.Single(Scenes.FindAll<RewardItems>(), static window => window.IsOpened).Receive();
+            player.Game.Run(1);
+        }
+    }
+
     /// <summary>A guest whose content would give things away, or break his page, stays at home. The others come.</summary>
     [Theory]
     [InlineData(EventExchange, "Exchange0", "id,maxClaim,price_0,reward_0\n0,3,,Recipes:-2:1")]

@@ -31,14 +31,14 @@ public sealed partial class SkinPlayer
         Get<Figure>()!.Restart();
     }
 
-    /// <summary>Whoever is given or sold: a hero as he begins, or one in the costume.</summary>
+    /// <summary>Whoever is given or sold: a hero as he begins, or one in the costume. Another server may give costumes that aren't known yet.</summary>
     public void Show(Item someone)
     {
-        if (someone is { type: TypeResources.Skin, id: var wearer, value: var skin })
-            Show(ObjectDataManager.Instance.GetSkinData(wearer < 0 ? Hub.selectedHeroId : wearer, skin)!);
+        var hero = Hub.HeroOfSkin(someone.id);
+        if (someone.type == TypeResources.Skin && ObjectDataManager.Instance.GetSkinData(hero, someone.value) is { } costume) Show(costume);
         else
         {
-            Become(someone.id);
+            Become(hero);
             UpdateInfoSkin(0, 0, false, 0);
         }
     }
