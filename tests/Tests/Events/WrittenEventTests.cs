@@ -92,6 +92,18 @@ public sealed class WrittenEventTests : IDisposable
             LimitedEvents.Now.All.Single(row => row.Kind == guest).Steps!.Now.Select(static step => step.Id);
     }
 
+    /// <summary>Only its own event misses it.</summary>
+    [Fact]
+    public void A_record_that_lacks_something_stops_no_others()
+    {
+        const string content = """
+            {"limitedEventData": {"allDataEventLadder": [{"id": 0, "winRequired": 3, "rewards": {"allItem": [{"type": 1, "id": 3, "value": 50}]}}], "listNoelEventQuest": [{"id": 0}],
+              "listEvent7ChallengeDaysPack": [{"listEvent7ChallengeDaysMission": [{"id": 0, "pointReward": 5, "missionType": 3}]}]}}
+            """;
+        DynamicDataLoader.Instance.SetDynamicData(UtilityGame.CompressString(content));
+        Assert.Equal((1, 0, 0), (Data.allDataEventLadder.Count, Data.listEvent7ChallengeDaysMission.Count, Data.listNoelEventQuest.listQuest.Count));
+    }
+
     /// <summary>What isn't in it doesn't run, and the game's own tables don't stand in for it.</summary>
     [Fact]
     public void Who_isnt_written_doesnt_come()

@@ -34,10 +34,24 @@ public static class WrittenEvents
     static string Written(JsonElement pack, JsonElement list, string[] columns)
     {
         var sums = new Dictionary<string, double>();
-        var rows = Each(list).Select((record, number) => Row(pack, record, number, columns, sums)).ToList();
+        var rows = Each(list).Select((record, number) => RowOrNone(pack, record, number, columns, sums)).ToList();
         string[] header = [.. rows.SelectMany(static row => row.Keys).Distinct()];
         var lines = rows.Select(row => string.Join(',', header.Select(name => row.GetValueOrDefault(name, ""))));
         return string.Join('\n', lines.Prepend(string.Join(',', header)));
+    }
+
+    /// <summary>A record that can't be read is left out and named in the log, as a row of a table is.</summary>
+    static Dictionary<string, string> RowOrNone(JsonElement pack, JsonElement record, int number, string[] columns, Dictionary<string, double> sums)
+    {
+        try
+        {
+            return Row(pack, record, number, columns, sums);
+        }
+        catch (Exception error) when (error is ArgumentException or FormatException or IndexOutOfRangeException or InvalidOperationException or KeyNotFoundException)
+        {
+            Log.Error($"{record} can't be read: {error.Message}");
+            return [];
+        }
     }
 
     /// <summary>The cells of a record, by the names of their columns.</summary>

@@ -6,7 +6,7 @@ public sealed class QuestData : ITable
 {
     public List<QuestElement> listQuest = [];
 
-    public void LoadData(TextAsset text) => listQuest = [.. CSVReader.Read(text).Select(row => new QuestElement(row))];
+    public void LoadData(TextAsset text) => listQuest = CSVReader.ReadRows(text, static row => new QuestElement(row));
 
     void ITable.Load(TableTexts texts) => LoadData(texts.Main);
 
