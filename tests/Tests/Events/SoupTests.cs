@@ -93,6 +93,20 @@ public sealed class SoupTests : IDisposable
         Assert.Equal((isStirred != null, isStirred == true), (LimitedEvents.Now.IsHere(LimitedEventType.EventDynamic), Progress.doMission[0]));
     }
 
+    /// <summary>Another server may give nothing for all pots together.</summary>
+    [Fact]
+    public void Without_a_meal_there_are_the_pots()
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(static content => content.listEventDynamicPack =
+        [[
+            new(new TableRow("test", 1) { ["id"] = "0", ["mission"] = "WatchADS:1", ["fakeData"] = "100", ["reward_0"] = "Resources:Skip:1" }),
+        ]]));
+        player.GoTo(2, 1);
+        player.Visit(LimitedEventType.EventDynamic);
+        Assert.Single(Soup.Now);
+    }
+
     [Fact]
     public void Events_hear_of_fights_of_heroes_too()
     {

@@ -198,6 +198,7 @@ public sealed class DynamicDataTests : IDisposable
     [InlineData(Event7ChallengeDays, "ErrandShop0", "id,pointExchange,maxBuy,reward_0\n0,0,5,KeyItem:0:1")]
     [InlineData(Event7ChallengeDays, "Errands", "id,pointReward,rate,mission\n0,5,1,WatchADS:0")]
     [InlineData(EventAlmightyKey, "KeyPrizes", "id,roll,reward_0,type\n0,1,KeyItem:1:1,9")]
+    [InlineData(EventPuzzle, "Puzzle0", "id,mission_0,reward_0\n0,WatchADS:1,KeyItem:0:1")]
     public void Content_that_cant_run_is_refused(LimitedEventType kind, string name, string text)
     {
         Loader.SetDynamicData(Pack(new(), new DynamicTable { name = "Data/LimitedEventData/" + name, text = text }));

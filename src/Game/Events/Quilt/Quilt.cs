@@ -42,6 +42,7 @@ public sealed class Quilt : EventSteps
 
     public override string Fault() =>
         !Data.listEventPuzzlePack.TrueForAll(IsNumbered) ? "its patches aren't numbered from 0"
+        : Data.listEventPuzzlePack.Exists(static patches => patches is [{ doneRewards.allItem.Count: 0 }, ..]) ? "the whole quilt brings nothing"
         : ErrandDeeds.FaultOf(Data.listEventPuzzlePack.SelectMany(static patches => patches).SelectMany(static patch => patch.allMission))
             is var fault and not "" ? fault
         : base.Fault();

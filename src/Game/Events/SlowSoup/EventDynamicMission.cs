@@ -29,7 +29,7 @@ public sealed class EventDynamicMission : EventRow
             var words = cell.Split(':');
             return (Enum.Parse<EventDynamicMissionType>(words[0]), Array.ConvertAll(words[1..], Number));
         });
-        if (row.Text("finalReward_0") == "") return;
+        if (row.Text("finalReward_0", missing: "") == "") return;
         (doneRewards, rewardsItemsRandomBox) = (Items(row, "finalReward_"), Items(row, "random_"));
     }
 

@@ -43,18 +43,18 @@ public sealed class SlowSoup : EventSteps
         else Progress.recvReward[id] = true;
     }
 
+    /// <summary>Another server may have no prize for the whole meal.</summary>
     public override IEnumerable<EventStep> Now =>
-    [
-        .. Pots.Select(Pot),
-        new(Meal, Localize.Text("event_dynamic_pots"), Pots[0].doneRewards)
-        {
-            Task = Localize.Text("event_dynamic_all"),
-            Done = Pots.Count(static pot => Percent(pot) == Ready && Progress.doMission[pot.id]),
-            Needed = Pots.Count,
-            IsTaken = Progress.recvFinalReward,
-            Choice = Pots[0].rewardsItemsRandomBox,
-        },
-    ];
+        Pots[0].doneRewards.allItem.Count > 0 ? Pots.Select(Pot).Append(Whole()) : Pots.Select(Pot);
+
+    EventStep Whole() => new(Meal, Localize.Text("event_dynamic_pots"), Pots[0].doneRewards)
+    {
+        Task = Localize.Text("event_dynamic_all"),
+        Done = Pots.Count(static pot => Percent(pot) == Ready && Progress.doMission[pot.id]),
+        Needed = Pots.Count,
+        IsTaken = Progress.recvFinalReward,
+        Choice = Pots[0].rewardsItemsRandomBox,
+    };
 
     EventStep Pot(EventDynamicMission pot) => new(pot.id, NumberText.Percent(Percent(pot) / 100.0), pot.rewardItems)
     {
