@@ -25,4 +25,7 @@ public sealed class BoardPrice(TableRow row)
 
     /// <summary>How many new boards cost this much.</summary>
     public readonly int count = row.Int("count", missing: 1);
+
+    /// <summary>It has a price, even if that is nothing.</summary>
+    public bool IsSound => price.type != TypeResources.None || StoreID != "";
 }

@@ -112,5 +112,5 @@ public abstract class PrizeBoard(LimitedEventType kind)
         : packs.Any(prizes => prizes.Count != places) ? $"it has room for {places} prizes, no more and no less"
         : packs.Any(static prizes => prizes.Any(static prize => prize.rate < 0)) ? "a prize weighs less than nothing"
         : !packs.All(static prizes => prizes.Any(static prize => prize is { rate: > 0, lockTurn: 0 })) ? "the first turn has no prize"
-        : prices.Any(static steps => steps.Count == 0) ? "a board has no price" : "";
+        : prices.Any(static steps => steps.Count == 0 || steps.Exists(static step => !step.IsSound)) ? "a board has no price" : "";
 }

@@ -31,7 +31,7 @@ public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
     static string FaultIn(IReadOnlyCollection<MarketOffer> offers) =>
         offers.Count == 0 ? "it sells nothing"
         : offers.DistinctBy(static offer => offer.id).Count() < offers.Count ? "two offers have the same id"
-        : offers.Any(static offer => offer.rewardData.allItem.Count == 0 || offer is { price: <= 0, Gems: <= 0 }) ? "something is free, or empty"
+        : offers.Any(static offer => !offer.IsSound) ? "something is free, empty, or without a product"
         : "";
 
     public override string Description => Localize.Text("ev_limited_sale_left", Left);

@@ -19,6 +19,7 @@ public static class Umbrella
     static string FaultOf(List<EventWeekendOfferData> offers) =>
         offers.Count != Panels ? $"it has {offers.Count} offers for {Panels} panels"
         : offers[0].rate <= 0 || offers.Zip(offers.Skip(1)).Any(static pair => pair.First.rate > pair.Second.rate) ? "an offer weighs too little"
+        : offers.Concat(Overrides).Any(static offer => !offer.IsSound) ? "something is free, empty, or without a product"
         : offers.Exists(static offer => !offer.HasInstead) ? "nothing is there in place of what the player owns" : "";
 
     static LimitedEventData Data => DynamicDataLoader.Instance.EventData;

@@ -18,6 +18,9 @@ public abstract class MoneyOffer(TableRow row)
 
     protected static DataAccount Account => Hub.dataAccount!;
 
+    /// <summary>There is something in it, and it can be paid.</summary>
+    public bool IsSound => rewardData.allItem.Count > 0 && (Gems > 0 || price > 0 && StoreID != "");
+
     /// <summary>In percent.</summary>
     public virtual int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
 
