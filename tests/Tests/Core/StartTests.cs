@@ -49,6 +49,17 @@ public class StartTests
         Assert.Equal(2, Hub.dataAccount!.userTrackingData.SessionPlay);
     }
 
+    [Fact]
+    public void A_tap_at_the_foot_of_the_title_begins_the_game_too()
+    {
+        using var game = Start();
+        game.Run(2);
+        game.Application.Input.PointerDown(Input.Mouse, -600, -350);
+        game.Application.Input.PointerUp(Input.Mouse, -600, -350);
+        game.Run(3);
+        Assert.Equal("gameplayHeroTryingMode", Scenes.Current);
+    }
+
     [Theory]
     [InlineData("G", true)]
     [InlineData("Space", true)]
