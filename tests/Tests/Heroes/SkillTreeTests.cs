@@ -83,6 +83,20 @@ public class SkillTreeTests
     }
 
     [Fact]
+    public void What_a_level_changes_is_told_in_readable_letters()
+    {
+        using var player = AtTheTree(heroLevel: 60, gold: 0);
+        var window = SceneMainMenu.Instance.controlsUI.controlSkillUpdate!;
+        var skills = MainMenuController.Instance.ListSkillPlayer;
+        for (var skill = 0; skill < skills.Length; skill++)
+        {
+            skills[skill].UpdateInfo(true, 7);
+            window.SetInfoSelectedSkill(skill);
+            Assert.InRange(window.txtDesSkill.Share, 0.8f, 1);
+        }
+    }
+
+    [Fact]
     public void The_keys_begin_on_what_can_be_raised()
     {
         using var player = AtTheTree(heroLevel: 2, gold: 100, 0, (0, 1));

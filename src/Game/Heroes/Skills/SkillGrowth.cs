@@ -7,14 +7,15 @@ static partial class SkillGrowth
 {
     const string Pale = "[A9C4F5]", Better = "[9DF27A]", End = "[-]", Between = "   ", Becomes = "\u00a0→\u00a0";
 
-    /// <summary>Keeps a value in one line.</summary>
+    /// <summary>Keeps a value in one line beside others. One alone may be a whole sentence.</summary>
     const char Firm = '\u00a0';
 
     public static string Text(SkillPlayer skill)
     {
         var (text, values) = Lines(skill, skill.Level.LevelNext);
         var known = skill.Level.Lv > 0 ? Lines(skill, skill.Level.Lv).Values : [];
-        var changes = values.Select(value => Change(Array.Find(known, old => Name(old) == Name(value)) ?? value, value).Replace(' ', Firm));
+        var blank = values.Length > 1 ? Firm : ' ';
+        var changes = values.Select(value => Change(Array.Find(known, old => Name(old) == Name(value)) ?? value, value).Replace(' ', blank));
         return $"{text}\n{Pale}{string.Join(Between, changes)}{End}";
     }
 
