@@ -34,6 +34,22 @@ public sealed class BoardTests : IDisposable
 
     PracticeStore OpenShop() => Till.Open(receipts);
 
+    /// <summary>Another server may know more of them.</summary>
+    [Fact]
+    public void An_egg_has_any_colour()
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(static content => content.listEventGrayGacha =
+        [[
+            .. Enumerable.Range(0, Eggs).Select(static egg => new EventGrayGachaData(new TableRow("test", 1)
+            {
+                ["id"] = $"{egg}", ["rate"] = "1", ["color_id"] = "6", ["reward_0"] = "KeyItem:0:1",
+            })),
+        ]]));
+        Visit(EventGrayGacha, 6);
+        Assert.True(Scenes.Find<ControlUITabLimitedEventGrayGacha>()!.itemGrays[^1].whole.Shown);
+    }
+
     /// <summary>The light is still running when the program is killed.</summary>
     [Fact]
     public void An_egg_that_cracks_is_paid_and_won_once()

@@ -73,8 +73,8 @@ public sealed class ItemSpinGrayGacha : Component
         bottom.Object.On = isWon;
         top.Object.On = rays.Object.On = false;
         glow.Alpha = 0;
-        whole.Colour = top.Colour = colours[prize.colorId];
-        bottom.Colour = isWon ? Empty : colours[prize.colorId];
+        whole.Colour = top.Colour = colours[Math.Clamp(prize.colorId, 0, colours.Length - 1)];
+        bottom.Colour = isWon ? Empty : whole.Colour;
         item.sprItem.Object.On = item.txtValue.Object.On = !isWon;
     }
 
