@@ -75,6 +75,20 @@ public class LanguageTests
         Assert.Equal("Hello", Text("greeting"));
     }
 
+    /// <summary>The boss's name and the lesson in a paused fight, but not what players wrote.</summary>
+    [Fact]
+    public void A_line_that_code_has_written_follows_too()
+    {
+        using var game = Start();
+        LanguageManager.Instance.SetLanguage(LanguageType.English);
+        var written = SceneObject.Make(new SceneObject("boss").With(new Label { Text = "Hello" })).Get<Label>()!;
+        var name = SceneObject.Make(new SceneObject("hero").With(new Label { Text = "Hello", Markup = false })).Get<Label>()!;
+        var hidden = SceneObject.Make(new SceneObject("for the mouse").With(new Label { Text = "Hello" })).Get<Label>()!;
+        hidden.Object.On = false;
+        LanguageManager.Instance.SetLanguage(LanguageType.German);
+        Assert.Equal(("Hallo", "Hallo", "Hello"), (written.Text, hidden.Text, name.Text));
+    }
+
     [Fact]
     public void A_language_file_may_hold_anything()
     {

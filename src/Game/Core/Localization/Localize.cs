@@ -42,8 +42,19 @@ public sealed class Localize : Component
     /// <summary>The labels of hidden windows follow when they are shown.</summary>
     public static void SetCurrentLanguage(LanguageType language)
     {
+        var before = CurrentLanguageStrings;
         CurrentLanguage = language;
         foreach (var label in Scenes.FindAll<Localize>()) label.OnLocalize();
+        TranslateWritten(before);
+    }
+
+    /// <summary>Code has written whole lines on labels without a key, too: a boss's name, a lesson.</summary>
+    static void TranslateWritten(IReadOnlyDictionary<string, string> before)
+    {
+        var keys = before.DistinctBy(static line => line.Value).ToDictionary(static line => line.Value, static line => line.Key);
+        foreach (var label in Scenes.FindAll<Label>(hidden: true))
+            if (label.Markup && label.Get<Localize>() == null && keys.TryGetValue(label.Text, out var key)
+                && CurrentLanguageStrings.TryGetValue(key, out var text)) label.Text = text;
     }
 
     protected override void OnShown() => OnLocalize();
