@@ -94,6 +94,26 @@ public class SmithTests
         Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories].notification.On);
     }
 
+    /// <summary>He went to the shop while the hammer fell, and makes the next one as soon as he is back.</summary>
+    [Fact]
+    public void The_next_jewel_is_shown_as_well()
+    {
+        using var player = WithRecipe(10_000, 0);
+        player.Ledger.AddResource(Recipes, Soup, 1);
+        foreach (var material in Needed) player.Ledger.AddResource(Materials, material.idMat, material.count);
+        player.Game.Keys("! !");
+        Menu.controlShop!.OpenPanelShopAccessories();
+        player.Game.Run(0.3);
+        Menu.controlShop.Close();
+        Menu.controlAccessory!.OnClickTabCraft();
+        player.Game.Frames(2);
+        Smith.OnClickCraftBuyGold();
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+        player.Game.Run(2);
+        Assert.Equal(2, Jewels(player));
+        Assert.True(Smith.popupClaim.btnClaim.Shown);
+    }
+
     [Fact]
     public void What_is_missing_has_a_name()
     {

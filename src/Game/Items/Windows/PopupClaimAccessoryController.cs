@@ -22,6 +22,8 @@ public sealed class PopupClaimAccessoryController : Component
     public void Init(AccessoryData data, ItemAccessories made)
     {
         this.made = made;
+        // The last one may still be on its way out.
+        Cancel(DeActiveBlock);
         icon.Sprite = data.spriteName;
         txtName.Text = data.NameLocalize + (made.level > 0 ? $" +{made.level}" : "");
         txtName.Colour = Tints.OfName(data.rarity);
