@@ -9,12 +9,19 @@ sealed class ArenaService : Service
     /// <summary>The place of a hero who hasn't fought this week.</summary>
     const int NoPlace = -1;
 
+    /// <summary>The week of the last visit. Fights count for it until the next one, also after Sunday night.</summary>
+    int? entered;
+
     static ArenaBook Players => Book<ArenaBook>.Page;
     static AdminBook Rules => AdminService.Rules;
 
     public override void Open(Server server)
     {
-        server.On(Routes.ArenaSession, _ => new() { ss = Rules.week > 0 ? Rules.week : Calendar.Week });
+        server.On(Routes.ArenaSession, _ =>
+        {
+            entered = Calendar.Week;
+            return new() { ss = Rules.week > 0 ? Rules.week : Calendar.Week };
+        });
         server.On(Routes.ArenaTime, _ => new()
         {
             er = Rules.isClosed ? (int)ErrorCode.Maintain : Answer.Good,
@@ -28,7 +35,7 @@ sealed class ArenaService : Service
         server.On(Routes.LastRank, form => new() { rk = LastRank(Players.Find(form["id"])) });
     }
 
-    static Answer Take(Form form)
+    Answer Take(Form form)
     {
         if (form["id"] == "" || Packed.Read<DataPlayerInGamePlay>(form["dt"]) is not { } hero)
             return new() { er = (int)ErrorCode.Normal_Error };
@@ -36,7 +43,7 @@ sealed class ArenaService : Service
         var player = Players.Find(form["id"]);
         if (player == null) Players.players.Add(player = new() { id = form["id"] });
         player.hero = hero;
-        player.Take(Calendar.Week, form.Number("wel"), form.Number("bc"), form.Number("bw"));
+        player.Take(entered ?? Calendar.Week, form.Number("wel"), form.Number("bc"), form.Number("bw"));
         return new();
     }
 

@@ -84,6 +84,16 @@ public sealed class ArenaServiceTests : IDisposable
         Assert.Equal(Last, LastRank());
     }
 
+    /// <summary>The arena's window stood open over Sunday night.</summary>
+    [Fact]
+    public void A_first_fight_counts_for_the_week_in_which_he_came()
+    {
+        Ask<int>(Server.GetSessionInPVP);
+        player.Game.Later(TimeSpan.FromDays(7));
+        Tell(1020, 1, 1);
+        Assert.InRange(LastRank(), 1, Last - 1);
+    }
+
     [Fact]
     public void Who_wins_meets_stronger_heroes_and_nobody_twice_in_a_row()
     {
