@@ -153,6 +153,23 @@ public class SmithTests
         Assert.Equal(Smith.currentItem, Focus.Leading!.Target!.Object.Get<ItemInventoryUI>()?.item);
     }
 
+    /// <summary>Where the list ends, only the upper part of a row shows.</summary>
+    [Fact]
+    public void No_other_recipe_comes_onto_the_table_while_the_smith_works()
+    {
+        using var player = WithRecipe(1200, 0);
+        player.Ledger.AddResource(Recipes, Soup, 12);
+        player.Game.Keys("! !");
+        player.Game.Run(0.3);
+        var list = Smith.recipes.Get<Widget>()!;
+        var end = list.Middle - new Vector2(0, list.Height / 2 - 16);
+        player.Game.Application.Input.PointerDown(Input.Mouse, end.X, end.Y);
+        player.Game.Application.Input.PointerUp(Input.Mouse, end.X, end.Y);
+        player.Game.Run(2);
+        Assert.Null(Smith.currentItem);
+        Assert.True(Smith.popupClaim.btnClaim.Object.On);
+    }
+
     /// <summary>Where he has no place for it, it can only be taken.</summary>
     [Fact]
     public void A_second_one_of_a_kind_is_taken()

@@ -20,7 +20,7 @@ static class CombinePage
             worked = Text("combine_worked", TextStyle.Gain.Sized(38), width: TableWidth, height: 50).At(Table, -52),
             hint = Text("choose_jewel", TextStyle.Body.Sized(22), width: 380, height: 120).At(Table, -96),
             arrowCombine = Image("arrow", 44).At(Table, -82),
-            block = new SceneObject("Block") { On = false }.With(new Widget { Width = 800, Height = 460 }, new TapArea()),
+            block = new SceneObject("Block") { On = false }.With(new Widget { Width = 800, Height = 520 }, new TapArea()),
         };
         var jewels = ThingRows.Build(out page.accessories, "no_jewels");
         var helpers = ThingRows.Build(out page.helpers, "no_helpers");

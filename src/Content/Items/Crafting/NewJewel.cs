@@ -19,7 +19,7 @@ static class NewJewel
             Beside(12,
                 Button("wear_it", wear, Tone.Green, 204, 62).Into(out claim.btnWear),
                 Button("take_it", take, width: 204, height: 62).Into(out claim.btnClaim)).At(table, Foot))
-            .With(new Widget { Width = 800, Height = 452 }, new TapArea());
+            .With(new Widget { Width = 800, Height = 520 }, new TapArea());
         Component[] parts = [claim.icon, claim.txtName, claim.txtDescription, claim.txtStat, claim.btnWear, claim.btnClaim];
         foreach (var part in parts) part.Object.On = false;
         claim.block.On = false;
