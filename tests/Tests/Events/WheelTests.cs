@@ -284,6 +284,31 @@ public sealed class WheelWeekTests : IDisposable
         Assert.Equal(5, player.Has(CoinVip));
     }
 
+    /// <summary>Where the way was lie the wheel's other prizes at first, and a moment later its ten turns.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    public void A_double_click_on_the_way_to_the_wheel_pays_nothing(int frames)
+    {
+        player.GoTo(8, 1);
+        player.Visit(LimitedEventType.EventSuperWheel);
+        player.Put(CoinVip, 10);
+        player.Put(Soul, 100);
+        for (var free = ObjectDataManager.Instance.luckyprizeData.freeRefreshMax; free > 0; free--) new FreeRefreshes(TypeLuckyPrize.Royal).Use();
+        var page = Scenes.Find<ControlTabLimitedEventWheel>()!;
+        page.Choose(Guest(LimitedEventType.EventSuperWheel).Now.First(static step => step is { IsReady: false, Way: not null }).Id);
+        player.Game.Run(0.5f);
+        var way = page.buttonGo.Get<Widget>()!.Middle;
+        for (var press = 0; press < 2; press++)
+        {
+            player.Game.Application.Input.PointerDown(7, way.X, way.Y);
+            player.Game.Application.Input.PointerUp(7, way.X, way.Y);
+            player.Game.Frames(frames);
+        }
+        player.Game.Run(1);
+        Assert.Equal((true, 10L, 100L), (Scenes.Find<ControlUILuckyPrizeWheel>()!.IsOpened, player.Has(CoinVip), player.Has(Soul)));
+    }
+
     /// <summary>What was taken comes again tomorrow, and on the last day it doesn't.</summary>
     [Theory]
     [InlineData(6, "Again in 15:00:00")]

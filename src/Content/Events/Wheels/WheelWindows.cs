@@ -76,7 +76,7 @@ static class WheelWindows
         window.sprCoin = [.. window.sprCoin, coin, coins];
         return new SceneObject("Turns",
             Button(one, window.DrawOne, Tone.Green, 312, 88).Into(out window.btnOne).At(Beside, -88),
-            Button(ten, window.DrawTen, width: 312, height: 56).Into(out window.btnTen).At(Beside, -164),
+            Button(ten, window.DrawTen, width: 312, height: 56).Costs().Into(out window.btnTen).At(Beside, -164),
             Button(others, window.OnClickReset, width: 312, height: 52).Into(out window.btnReset).At(Beside, -224),
             Text(out window.lbTime, "", TextStyle.Small, Right, 80, 22).At(62, -248));
     }

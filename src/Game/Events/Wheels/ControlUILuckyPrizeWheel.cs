@@ -102,6 +102,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         btnOne.On = !IsSpinning && (isSold || Wheel.Coins >= LuckyWheel.Price(isMulti: false));
         btnTen.On = !IsSpinning && (isSold || Wheel.Coins >= LuckyWheel.Price(isMulti: true));
         btnReset.On = !IsSpinning;
+        btnReset.Get<TapArea>()!.Costs = Refreshes.Left == 0;
     }
 
     void UpdateResourceSpin()
