@@ -45,6 +45,9 @@ public sealed class LimitedEvents
     /// <summary>That of another server has arrived, or there is no other server.</summary>
     static bool HasContent => Config.Instance is not { IsLocal: false } || DynamicDataLoader.Instance.IsReady;
 
+    /// <summary>Another server's market may have sold other goods under this name than the game's own.</summary>
+    public bool AwaitsGoodsOf(string product) => !HasContent && All.Any(row => row.Sells().Any(sold => sold?.Id == product));
+
     /// <summary>Looks once at the content of all events, before any of it is shown. Content from another server has to arrive first.</summary>
     public void CheckContent()
     {

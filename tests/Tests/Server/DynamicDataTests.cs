@@ -110,6 +110,24 @@ public sealed class DynamicDataTests : IDisposable
         Assert.Equal((StandIns.PracticeStore.Text(399), ""), (IAPManager.Instance.GetPriceStringById("fresh_0"), IAPManager.Instance.GetPriceStringById("lost_0")));
     }
 
+    /// <summary>Paid at its market, which has other goods under the same name, and the program was gone.</summary>
+    [Fact]
+    public void What_another_server_has_sold_comes_from_its_own_tables()
+    {
+        const string offer = "id,maxBuy,price,originPrice,idStoreAndroid,reward_0\n0,2,3.99,5.99,lost_0,KeyItem:4:1";
+        var receipts = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
+        File.WriteAllText(receipts, "bought lost_0 1 \n");
+        Config.Instance = Config.On("https://league.example");
+        Answer(Pack(new(), new DynamicTable { name = "Data/LimitedEventData/Sale0", text = offer }));
+        Till.Open(receipts);
+        Loader.LoadServerData();
+        player.Game.Run(1);
+        player.EnterMenu();
+        var key = Assert.Single(player.Ledger.GetItems(TypeResources.KeyItem));
+        Assert.Equal((4, 1), (key.idItem, key.count));
+        File.Delete(receipts);
+    }
+
     /// <summary>By the stage, or by the monsters that come there.</summary>
     [Fact]
     public void Things_are_found_where_they_fall()

@@ -55,6 +55,8 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     /// <summary>Goods, marks, counted money and the note that this purchase is done come into one save, or none of them.</summary>
     bool BuyItemsCompleted(StorePurchase purchase)
     {
+        // It is handed over again when they have come.
+        if (LimitedEvents.Now.AwaitsGoodsOf(purchase.Product)) return false;
         if (Products.Find(purchase.Product) is not { } product)
         {
             Log.Error($"Nothing is known of \"{purchase.Product}\", which was paid for.");
