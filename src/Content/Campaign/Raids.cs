@@ -37,7 +37,7 @@ static class Raids
         return Card(Width, 150,
             Image("clear_map", 46).At(30 - Width / 2, 46),
             Text(out row.lbNumber, "", TextStyle.Reward.Sized(30), Left, 60, 40).At(54 - Width / 2, 46),
-            power.At(-190, 46),
+            power.At(-174, 46),
             new SceneObject("Rewards", Reward(out row.itemReward)).At(-332, -20).With(row.grid),
             Button(skip, row.OnClickSkip, width: 146, height: 62).Into(out row.btnSkip).At(14, 0),
             Button(fight, row.OnClickPlay, Tone.Green, 276, 86).Into(out row.btnPlay).At(238, 0),
