@@ -47,7 +47,7 @@ public static class WrittenEvents
         {
             return Row(pack, record, number, columns, sums);
         }
-        catch (Exception error) when (error is ArgumentException or FormatException or IndexOutOfRangeException or InvalidOperationException or KeyNotFoundException)
+        catch (Exception error)
         {
             Log.Error($"{record} can't be read: {error.Message}");
             return [];

@@ -71,6 +71,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         spin.StopSpin();
         glory.On = IsSpinning = false;
         UpdateResourceSpin();
+        CheckTurnResetFree();
         Cancel(Tick);
         Every(0, 1, Tick);
         Focus.GoTo(btnOne);
@@ -102,7 +103,6 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         btnOne.On = !IsSpinning && (isSold || Wheel.Coins >= LuckyWheel.Price(isMulti: false));
         btnTen.On = !IsSpinning && (isSold || Wheel.Coins >= LuckyWheel.Price(isMulti: true));
         btnReset.On = !IsSpinning;
-        btnReset.Get<TapArea>()!.Costs = Refreshes.Left == 0;
     }
 
     void UpdateResourceSpin()
@@ -116,6 +116,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         var (left, wait) = (Refreshes.Left, Refreshes.Wait);
         lbReset.Text = left > 0 ? Localize.Text("wheel_refresh_free", left) : Currencies.Amount(TypeResourcesValue.Soul, Data.refreshPrice);
         lbTime.Text = wait > TimeSpan.Zero ? TimeText.Left(wait) : "";
+        btnReset.Get<TapArea>()!.Costs = left == 0;
     }
 
     public void DrawOne() => Draw(isMulti: false);
