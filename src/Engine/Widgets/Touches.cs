@@ -14,6 +14,9 @@ sealed partial class Touches : ITapLayer
     /// <summary>The same price twice in so few frames is paid once. Who presses more slowly wants another level.</summary>
     const int Twice = 18;
 
+    /// <summary>Who presses on for so long has read what lies there.</summary>
+    const int Reading = 60;
+
     /// <summary>A finger's second tap may lie so far beside its first.</summary>
     const float Fingertip = 30;
 
@@ -28,6 +31,9 @@ sealed partial class Touches : ITapLayer
     readonly Dictionary<Pointer, Touch> touches = [];
     TapArea? hovered;
     (TapArea? Area, Vector2 Place, long Frame) last;
+
+    /// <summary>The price that hasn't heard him, and when he last pressed it. It stays so while he presses on.</summary>
+    (TapArea? Area, long Frame) deaf;
 
     public static Touches Now => Application.State<Touches>();
 
@@ -117,15 +123,19 @@ sealed partial class Touches : ITapLayer
         FocusKeys.Now.Tap(area);
     }
 
-    /// <summary>The second half of a double click. It pays neither twice, nor for what the first one has brought there.</summary>
+    /// <summary>
+    /// The second half of a double click. The same price hears whoever presses on. One that has come under the finger hears nothing
+    /// for half a second, nor quick presses for a whole one.
+    /// </summary>
     bool IsSecondHalf(TapArea area, Vector2 place)
     {
-        if (last.Area == null || Clock.Frame > last.Frame + DoubleClick) return false;
-        if (last.Area == area) return Clock.Frame <= last.Frame + Twice;
-        if (Vector2.Distance(place, last.Place) > Fingertip) return false;
-        // Who presses on and on through windows hasn't read this one either.
-        last.Frame = Clock.Frame;
-        return true;
+        if (last.Area == null) return false;
+        var (since, rest) = (Clock.Frame - last.Frame, deaf.Area == area ? Clock.Frame - deaf.Frame : long.MaxValue);
+        var isHalf = last.Area == area
+            ? since <= Twice && rest is 0 or > DoubleClick
+            : Vector2.Distance(place, last.Place) <= Fingertip && (since <= DoubleClick || since <= Reading && rest <= Twice);
+        if (isHalf || rest <= DoubleClick) deaf = (area, Clock.Frame);
+        return isHalf;
     }
 
     public void Scrolled(Pointer pointer, float steps) => Around(Top(pointer.Place)?.Object)?.Wheel(steps);

@@ -130,6 +130,39 @@ public class TapTests
         Assert.Equal("pay, pay, pay", Told.Lines());
     }
 
+    /// <summary>Levels come by quick clicks, and so does the next roll when the wheel is hurried.</summary>
+    [Theory]
+    [InlineData(false, 5, "pay, pay, pay, pay")]
+    [InlineData(true, 7, "open, pay, pay")]
+    public void Five_presses_a_second_are_meant_if_they_go_on(bool opens, int presses, string heard)
+    {
+        using var game = Show(Face.Box("pay", 0, 0, 50, 50), Face.Box("open", 0, 0, 50, 50));
+        Face.Find<TapArea>("pay").Costs = true;
+        Face.Find("open").On = opens;
+        Face.Find<TapArea>("open").Tapped.Add(() => Face.Find("open").On = false);
+        for (; presses > 0; presses--)
+        {
+            game.Drag((0, 0));
+            game.Run(0.2f);
+        }
+        Assert.Equal(heard, Told.Lines());
+    }
+
+    /// <summary>He pressed on while a slow machine opened it.</summary>
+    [Fact]
+    public void What_has_just_come_under_the_finger_is_not_paid_by_a_slow_press_either()
+    {
+        using var game = Show(Face.Box("pay", 0, 0, 50, 50), Face.Box("open", 0, 0, 50, 50));
+        Face.Find<TapArea>("pay").Costs = true;
+        Face.Find<TapArea>("open").Tapped.Add(() => Face.Find("open").On = false);
+        game.Drag((0, 0));
+        game.Application.Step(leap: 0.5f);
+        game.Drag((0, 0));
+        game.Run(0.33f);
+        game.Drag((0, 0));
+        Assert.Equal("open", Told.Lines());
+    }
+
     /// <summary>A slow machine stands still while it opens what the first half wants.</summary>
     [Fact]
     public void A_double_tap_is_one_also_after_a_pause_and_a_little_beside()
