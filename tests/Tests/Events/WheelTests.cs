@@ -76,6 +76,24 @@ public sealed class WheelTests : IDisposable
         Assert.Equal((shown.type, shown.value), (given.type, given.value));
     }
 
+    [Fact]
+    public void After_ten_turns_the_keys_are_ready_for_ten_more()
+    {
+        Enter(TypeLuckyPrize.Peasant, 20);
+        Focus.GoTo(Window.btnTen);
+        Turn();
+        player.Game.RunUntil(() => Popup is { CanClose: true } && !Window.IsSpinning);
+        player.Game.Keys("!");
+        Turn();
+        Assert.Equal(2, player.Has(CoinNormal));
+
+        void Turn()
+        {
+            player.Game.Keys("!");
+            player.Game.RunUntil(() => Window.IsSpinning, 2);
+        }
+    }
+
     /// <summary>The window still plays out when the server answers: he would pay, and not see what he has won.</summary>
     [Fact]
     public void It_turns_for_nobody_who_is_leaving()

@@ -142,7 +142,12 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         IsSpinning = true;
         SoundManager.Instance.PlayAudioFile(lever);
         lbCoin.Text = UtilityGame.ConvertKMT(Wheel.Coins);
-        spin.Rotate(turn.Slot, isMulti ? spinTen : spinOne, () => Celebrate(turn));
+        spin.Rotate(turn.Slot, isMulti ? spinTen : spinOne, () =>
+        {
+            // The keys have left what costs so much. He may want ten more.
+            if (isMulti && Wheel.Coins >= LuckyWheel.Price(isMulti)) Focus.GoTo(btnTen);
+            Celebrate(turn);
+        });
     }
 
     /// <summary>Shows the prize, and a moment later the window with all prizes.</summary>
