@@ -104,6 +104,23 @@ public sealed class DuelEveningTests : IDisposable
         Until(() => Scenes.Current == "mainMenu" && Navigator.currentWindow == DuelMode);
     }
 
+    [Fact]
+    public void Again_goes_on_with_the_score_of_this_week()
+    {
+        Enter();
+        player.Game.Keys("! !");
+        Watch();
+        foreach (var (days, duels) in ((int, int)[])[(0, 2), (7, 1)])
+        {
+            player.Game.Later(TimeSpan.FromDays(days));
+            var last = Battle;
+            last.ReplayGame();
+            Until(() => ManagerModeBase.Instance is ManagerPVPMode next && next != last);
+            Watch();
+            Assert.Equal(duels, Score.Split(':').Sum(int.Parse));
+        }
+    }
+
     /// <summary>Three letters are too few, and his other hero is nobody to follow.</summary>
     [Theory]
     [InlineData("lam", "", "At least four letters, please.")]

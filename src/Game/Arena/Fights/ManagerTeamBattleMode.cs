@@ -41,6 +41,13 @@ public sealed class ManagerTeamBattleMode : ManagerAutoMode
         controlUIPVP.UpdateWinLoseAutoMode(winner, dataHero, dataEnemy, Setup.scoreData);
     }
 
+    /// <summary>The server tells the score again, as it begins anew each Monday.</summary>
+    public override void ReplayGame()
+    {
+        Setup.scoreData = null;
+        base.ReplayGame();
+    }
+
     /// <summary>Only the player's own duels count for the score.</summary>
     protected override void UpdateDataEndBattleToServer(bool isWin)
     {
