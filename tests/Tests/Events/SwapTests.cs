@@ -56,6 +56,17 @@ public sealed class SwapTests : IDisposable
         Assert.Equal((3, 3, 3), (Common, Elite, Made));
     }
 
+    /// <summary>A schedule that is late may come to a menu that was left: the next one looks for news before the visit has begun.</summary>
+    [Fact]
+    public void The_table_stays_for_who_looks_too_early()
+    {
+        Hub.dataAccount!.dataEventExchange.timeEvent = null;
+        Assert.DoesNotContain(LimitedEvents.Now.HereIn(SwapTable.Row.Window), row => row.Kind == LimitedEventType.EventExchange);
+        player.EnterMenu();
+        player.Game.Frames(5);
+        Assert.True(SwapTable.Row.IsHere);
+    }
+
     /// <summary>He sells one of them while the question stands there.</summary>
     [Fact]
     public void What_is_gone_by_now_pays_nothing()

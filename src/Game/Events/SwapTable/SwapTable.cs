@@ -17,7 +17,7 @@ public static class SwapTable
         // The swap table of a feast ends with the feast, as its prices can't be earned after it.
         Ends = static () => IsFeast && !LimitedEvents.Now.IsHere(LimitedEventType.Halloween)
             ? default
-            : Hub.dataAccount!.dataEventExchange.timeEvent!.EndTime,
+            : Hub.dataAccount!.dataEventExchange.timeEvent?.EndTime ?? default,
     };
 
     static List<List<EventExchangeData>> Packs => DynamicDataLoader.Instance.EventData.allDataEventExchange;
