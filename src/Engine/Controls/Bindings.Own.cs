@@ -35,7 +35,7 @@ public partial class Bindings
             .Select(other => (other, Put(other, key, KeyOf(other, IsPad(key)) == key ? old : "")));
         string[] own = old == ""
             ? [key, .. keysOf.GetValueOrDefault(control, [])]
-            : [.. keysOf[control].Where(held => held != key).Select(held => held == old ? key : held)];
+            : [.. keysOf[control].Where(held => held == old || held != key).Select(held => held == old ? key : held)];
         return new([.. Lines, .. given, (control, own)], Faults);
     }
 

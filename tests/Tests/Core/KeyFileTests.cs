@@ -34,6 +34,7 @@ public sealed class KeyFileTests : IDisposable
     [InlineData("Skill1", "W", "Skill1 W", "Jump Space")]
     [InlineData("Dash", "PadSouth", "Dash PadSouth", "Jump PadEast")]
     [InlineData("Jump", "Up", "Jump Up", "Vertical- W")]
+    [InlineData("Dash", "K", "Dash K", "Attack J")]
     public void A_chosen_key_is_there_again_at_the_next_start(string control, string key, params string[] works)
     {
         File.WriteAllText(Path, "# My keys\nSkill1 F\n");
