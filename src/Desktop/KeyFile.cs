@@ -6,7 +6,11 @@ sealed class KeyFile(string folder, IReadOnlySet<string> keys)
     const string Name = "controls.txt";
     const string Hint = "# To choose your own keys, take the # away from a line and change it.\n";
 
+    /// <summary>A window takes the first control of a key that it knows: the way out and what presses come before what leads through it.</summary>
     const string Usual = """
+        Back         Escape ACBack PadStart PadBack
+        Confirm      Return KeypadEnter PadSouth
+        Leave        PadEast
         Horizontal-  A Left PadLeft
         Horizontal+  D Right PadRight
         Horizontal   PadLeftX
@@ -20,9 +24,6 @@ sealed class KeyFile(string folder, IReadOnlySet<string> keys)
         Skill2       2 I PadRightShoulder
         Skill3       3 O PadLeftTrigger
         Skill4       4 P PadRightTrigger
-        Back         Escape ACBack PadStart PadBack
-        Confirm      Return KeypadEnter PadSouth
-        Leave        PadEast
         Previous     Q PadLeftShoulder
         Next         E PadRightShoulder
         New          N PadNorth

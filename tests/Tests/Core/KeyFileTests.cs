@@ -46,4 +46,19 @@ public sealed class KeyFileTests : IDisposable
         Assert.StartsWith("# My keys\n", File.ReadAllText(Path));
         Assert.Empty(again.Faults);
     }
+
+    /// <summary>Whatever a button does in a fight.</summary>
+    [Fact]
+    public void A_button_that_moves_the_hero_still_leads_out_of_windows()
+    {
+        using var player = Player.InMenu();
+        var input = player.Game.Application.Input;
+        input.Bindings = new KeyFile(folder, keys).Read().Choose("Horizontal-", "PadEast", fight);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
+        player.Game.Run(0.5);
+        input.ButtonDown("PadEast");
+        input.ButtonUp("PadEast");
+        player.Game.Run(0.5);
+        Assert.Equal(TypeWindowInMainMenu.None, Navigator.currentWindow);
+    }
 }
