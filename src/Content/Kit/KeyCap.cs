@@ -17,7 +17,8 @@ public class KeyCap : Component
     public static SceneObject Of(string control, string usual, string? onPad = null)
     {
         var text = Kit.Text(out var name, "", TextStyle.Key);
-        name.Text = usual;
+        // A key's name is no word of the game, which would follow a new language.
+        (name.Text, name.Markup) = (usual, false);
         var cap = new KeyCap { control = control, padControl = onPad ?? control, usual = usual, name = name };
         var piece = Kit.Sheet("key_cap", Height, Height, text).With(cap);
         cap.Fit();

@@ -85,6 +85,16 @@ public class SettingsTests
         Assert.Equal((attack, dash, true), (input.Bindings.KeyOf("Attack"), input.Bindings.KeyOf("Dash"), Settings.IsOpened));
     }
 
+    /// <summary>"Space" is a word of the game, too.</summary>
+    [Fact]
+    public void Keys_are_called_the_same_in_another_language()
+    {
+        using var player = At(TypeWindowInMainMenu.Setting);
+        player.Game.Run(0.5);
+        LanguageManager.Instance.SetLanguage(LanguageType.German);
+        Assert.Contains(Settings.Object.AllBelow<KeyCap>(), static key => key.name.Text == "Space");
+    }
+
     [Fact]
     public void Whoever_stays_finds_the_settings_again()
     {
