@@ -87,6 +87,20 @@ public class AutoPlayTests
         fight.Game.RunUntil(() => target.isDead, 20);
     }
 
+    /// <summary>Most monsters that come so near move on: running past each of them takes longer.</summary>
+    [Theory]
+    [InlineData(2, 0.3f)]
+    [InlineData(4, 1.9f)]
+    public void Who_shoots_waits_at_a_gate_before_he_passes_a_monster(int hero, float ahead)
+    {
+        using var fight = Alone(hero, casts: false);
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = 2 - Gate });
+        var target = Only(2 - Gate + ahead);
+        fight.Game.Run(2);
+        Assert.True(fight.X < target.positionX);
+        fight.Game.RunUntil(() => target.isDead, 20);
+    }
+
     static void Plant(PracticeFight fight, float x) =>
         SceneObject.Make(Obstacles.Named("Thorns"), null, copy => copy.Place = fight.Hero.Object.ScenePlace with { X = x });
 

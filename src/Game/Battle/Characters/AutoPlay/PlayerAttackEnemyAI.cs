@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>Plays a hero against monsters, and leads him on when none is left.</summary>
 public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.startStatePVE)
 {
-    /// <summary>Seconds without a blow until another target is looked for.</summary>
-    const float Patience = 3;
+    /// <summary>Seconds without a blow until another target is looked for, and until he passes whoever holds him at a gate.</summary>
+    const float Patience = 3, Cornered = 2.5f;
     const float BeforeMapTarget = 0.5f, RoomToTurn = 3, OverHead = 1.5f;
 
     /// <summary>The way of his jump over brambles. Until he lands he does nothing else.</summary>
@@ -111,12 +111,13 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         else Attack();
     }
 
-    /// <summary>Away from the enemy, but past him where the gate is near.</summary>
+    /// <summary>Away from the enemy. At a gate he steps to and fro, as most move on; whoever stays there is passed.</summary>
     void StepBack()
     {
         var (room, enemy) = (mController!.innerRangeAttack + RoomToTurn, eController!.positionX);
-        if (X <= enemy && enemy < leftBox + room) RunRight();
-        else if (X > enemy && enemy > rightBox - room) RunLeft();
-        else RunFarEnemy();
+        var isCornered = X <= enemy ? enemy < leftBox + room : enemy > rightBox - room;
+        if (isCornered && X <= enemy) RunRight();
+        else if (isCornered) RunLeft();
+        if (!isCornered || timeCheckEnemy < Cornered) RunFarEnemy();
     }
 }
