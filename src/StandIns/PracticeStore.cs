@@ -77,7 +77,7 @@ public sealed class PracticeStore(string file) : IStore
         var money = Money(Owed);
         var left = money - Cents(product);
         if (IsFree) Ask("practice_purchase_says");
-        else if (left >= 0) Ask("pocket_purchase", Text(left));
+        else if (left >= 0) Ask("pocket_purchase", Text(left), Text(PocketMoney.EachMonday));
         else PopupManager.Instance.OpenNotification(
             Localize.Text("pocket_money"), Says("pocket_too_little", Text(money), Text(PocketMoney.EachMonday)));
 

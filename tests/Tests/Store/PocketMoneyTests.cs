@@ -36,7 +36,7 @@ public sealed class PocketMoneyTests : IDisposable
         var gems = player.Has(TypeResourcesValue.Soul);
 
         Products.Find(Pouch)!.Buy();
-        Assert.Contains($"for {Written(499)}? Then {Written(1)} of your pocket money is left. No real money is taken.", Says);
+        Assert.Contains($"for {Written(499)}? Then {Written(1)} of your pocket money is left. Each Monday brings {Written(200)} more. No real money is taken.", Says);
         player.Game.Press("Yes");
         player.Game.Frames(2);
         player.ReturnKilled();
