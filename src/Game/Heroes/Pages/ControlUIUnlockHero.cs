@@ -13,6 +13,9 @@ public sealed class ControlUIUnlockHero : BasePopup
 
     public Label txtPrice = null!;
 
+    /// <summary>Says that the camp takes gems for him.</summary>
+    public Label txtCamp = null!;
+
     /// <summary>Shows the usual price while he is on sale.</summary>
     public SceneObject saleObj = null!;
     public Label txtSale = null!;
@@ -37,6 +40,7 @@ public sealed class ControlUIUnlockHero : BasePopup
         skills.Init(idHero);
         dataIap = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(idHero);
         txtPrice.Text = dataIap?.PriceDola ?? "";
+        txtCamp.Text = dataIap is { gem: > 0 } row ? Localize.Text("hero_waits", row.PriceGem) : "";
         txtSale.Text = dataIap?.PriceBeforeSalePrice ?? "";
         saleObj.On = txtSale.Text != "";
         Open();
