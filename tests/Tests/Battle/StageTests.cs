@@ -234,6 +234,8 @@ public class StageTests
 
         fight.Win();
         Assert.Equal(gold + fight.Battle.goldEndGame + promised, ledger.GetResourceGold);
+        var counts = GameCounter.Instance.allTimeCounterData;
+        Assert.Equal((1, 1), (counts.passBattleCount, counts.winBattleCount));
     }
 
     [Fact]

@@ -65,7 +65,7 @@ public partial class ManagerPVEMode
         TotalTimePlay -= IsTimeOut ? gift.timeOverTimeRevive : gift.gameOverTimeRevive;
         if (IsTimeOut) RevivePlayerTimeOver(price);
         else RevivePlayerGameOver(price);
-        isFinishGame = canBackToMenu = isLost = isCounted = false;
+        isFinishGame = canBackToMenu = isLost = false;
         typeGameOver = TypeGameOver.HealthOver;
         HideHurt();
         ShowTime();

@@ -72,8 +72,8 @@ public abstract class ManagerStageMode : ManagerRoadMode
     /// <summary>The stars of the victory; 0 before it.</summary>
     public int Stars { get; private set; }
 
-    /// <summary>The end of this battle is counted. The last monster may still fall after the hero.</summary>
-    protected bool isCounted;
+    /// <summary>An end of this battle is counted. The last monster may still fall after the hero, or he stands up again.</summary>
+    bool isCounted;
 
     protected override void Keep(bool isWin)
     {
