@@ -53,7 +53,7 @@ static class Lessons
 
     /// <summary>The way on after the first victory, which is shown for a moment before, and stays to be read. The hero himself says it.</summary>
     public static SceneObject Next(out TutorialWinGame lesson) =>
-        Lesson("next", TUT_STAGE1_WINGAME, lesson = new(), Press("next") with { DelayTime = Triumph, TextAt = new(-268, 288) });
+        Lesson("next", TUT_STAGE1_WINGAME, lesson = new(), Press("next") with { DelayTime = Triumph, TextAt = new(-268, 296) });
 
     /// <summary>The lessons of the main menu, in their order.</summary>
     public static SceneObject OfMenu() => new("Lessons",
