@@ -61,9 +61,9 @@ static class StartScreen
             .ByKey(Camp.New).AtScreen(0, 1, 186, -46);
 
     static SceneObject Settings() => Kit.Button(
-        Beside(10, KeyCap.Of(Camp.Remove, "Del"), Text("settings", TextStyle.Button.Sized(21))),
+        Beside(10, KeyCap.Of(Controls.Next, "E"), Text("settings", TextStyle.Button.Sized(21))),
         static () => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting), Tone.Blue, 210, 54)
-        .ByKey(Camp.Remove).AtScreen(1, 1, -126, -46);
+        .ByKey(Controls.Next).AtScreen(1, 1, -126, -46);
 
     /// <summary>A tap anywhere begins the game. Keys press the words, so that a window over them comes first.</summary>
     static SceneObject Prompt(SceneLoadData start)
