@@ -61,7 +61,7 @@ public partial class GameManager
         Gift.Take(Gift.Of(tier.items), ItemSources.DailyVip, $"{tier.id}", () => device.timeGiftDailyRewardVip = new(Today.OfServer));
     }
 
-    /// <summary>Tells of the new tier, and of the gifts that come each day from now on.</summary>
+    /// <summary>Tells of the new tier, of the gifts that come each day from now on, and of automatic play.</summary>
     static string BecameMember(PremiumUserData tier) => Localize.Text((TypePremiumUser)tier.id switch
     {
         TypePremiumUser.Gold => "you_have_become_gold_member",
@@ -70,5 +70,6 @@ public partial class GameManager
         TypePremiumUser.Luxury => "you_have_become_luxury_member",
         TypePremiumUser.Supreme => "you_have_become_supreme_member",
         _ => "you_have_become_big_boss",
-    }) + "\n" + Localize.Text("member_gift_each_day", Currencies.Amounts(tier.items));
+    }) + "\n" + Localize.Text("member_gift_each_day", Currencies.Amounts(tier.items))
+        + (tier.autoMode ? " " + Localize.Text("auto_mode_enable") : "");
 }
