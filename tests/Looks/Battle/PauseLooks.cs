@@ -1,6 +1,17 @@
 /// <summary>What opens over a paused fight.</summary>
 static class PauseLooks
 {
+    /// <summary>With the switches for automatic play.</summary>
+    [Look("pause-auto")]
+    static Headless Automatic()
+    {
+        var game = CampaignStage.Enter(0, 0, 1);
+        ControlUIModeBase.controls!.EnableAutoMode();
+        ManagerModeBase.Instance.PauseGame();
+        game.Run(0.5);
+        return game;
+    }
+
     [Look("pause-settings")]
     static Image Settings()
     {

@@ -16,8 +16,9 @@ static class PausePanel
         return Dialog(out screen.dialogSetting, Ribbon("pause"), Width, Height,
             sliders.At(0, 70),
             Row(Apart, Button("leave", screen.AskToLeave, Tone.Red, 200), Button("go_on", screen.BackWindow, Tone.Green, 240)).At(0, -58),
-            Button("settings", static () => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting), width: 240).At(0, -132),
-            AutoButtons.Build(out screen.autoSetting).At(0, -Height / 2 - 50));
+            Beside(Near,
+                Button("settings", static () => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting), width: 208),
+                AutoButtons.Build(out screen.autoSetting)).At(0, -132));
     }
 
     static SceneObject Volume(out Slider slider, string icon) => Row(Apart, Image(icon, 48), Slider(out slider, 360));
