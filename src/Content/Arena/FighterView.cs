@@ -26,7 +26,7 @@ static class FighterView
         fighter.txtName.Markup = false;
         return Window(fighter, ribbon, 940, 560,
             Well(300, 440, Image("rays", 300).At(0, 20),
-                HeroFigure.Of(fighter.playerView, 1.2f).At(0, -110),
+                HeroFigure.Of(fighter.playerView, 1.05f).At(-8, -110),
                 Text(out fighter.level, "", TextStyle.Heading, width: 270, height: 32).At(0, -150),
                 Text(out fighter.nameRebirth, "", TextStyle.Caption.In(0xffd95e), width: 270, height: 26).At(0, -184)).At(-296, -14),
             Card(220, 116,

@@ -17,7 +17,7 @@ static class BestDaysWindow
                 CampaignMap.Land(0).At(0, -150),
                 RoadStrips(Ground, Wide),
                 Image("rays", 420).At(-380, 10),
-                HeroFigure.Own(Size, "victory").At(-386, Ground - 6),
+                HeroFigure.Own(0.8f, "victory").At(-372, Ground - 6),
                 Plinth(card, LeaderboardManager.ScoreRank, "star_won").At(First, Ground + 76),
                 Plinth(card, LeaderboardManager.ComboRank, "fire_slash").At(First + Step, Ground + 76),
                 Plinth(card, LeaderboardManager.PumkinRank, "jack_o_lantern").At(First + 2 * Step, Ground + 76)).At(0, 110),

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 /// <summary>The pages that tell about heroes.</summary>
 static class HeroPageLooks
 {
@@ -9,6 +11,29 @@ static class HeroPageLooks
 
     [Look("hero-page-last")]
     static Headless Last() => Page(5, 6);
+
+    /// <summary>The frame of all heroes, with their gear's looks and their costumes.</summary>
+    [Look("hero-frames")]
+    static Image Frames()
+    {
+        using var game = Page(0, 0);
+        var pages = SceneMainMenu.Instance.controlsUI.characterInfo!.pages;
+        List<Image> frames = [];
+        for (var hero = 0; hero < UtilityGame.MAX_HERO; hero++)
+        {
+            pages.Go(hero);
+            for (var look = 0; look < 5; look++) Wear(() => pages.skin.UpdateInfoSkinNew2(0, 0, false, -1, look, look));
+            foreach (var costume in ObjectDataManager.Instance.GetListSkinData(hero)) Wear(() => pages.skin.UpdateInfoSkin(0, 0, true, costume.id));
+        }
+        return Sheet.Of(frames, 8);
+
+        void Wear(Action dress)
+        {
+            dress();
+            game.Run(0.1);
+            frames.Add(new(game.Capture().Pixels.Subset(new SKRectI(236, 164, 616, 584))));
+        }
+    }
 
     [Look("hero-offer")]
     static Headless Offer()

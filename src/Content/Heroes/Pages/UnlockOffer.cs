@@ -13,7 +13,7 @@ static class UnlockOffer
         var offer = new ControlUIUnlockHero { skinPlayer = new SkinPlayer(), info = new InfoCreateCharacter() };
         var stage = HeroStage.Build(offer.skinPlayer);
         return Window(offer, "hero_joins", Width, Height,
-            stage.At(-330, -10),
+            stage.At(-336, -10),
             Text(out offer.info.nameCharacter, "", TextStyle.Heading.Sized(30), width: 340, height: 38).At(36, 170),
             Text(out offer.info.descriptCharacter, "", TextStyle.Body, width: 344, height: 84).At(36, 106),
             Strengths.Build(out offer.stats).At(36, -20),

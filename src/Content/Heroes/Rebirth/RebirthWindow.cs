@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The window of the rebirth: the hero as he is, and as he begins anew.</summary>
 static class RebirthWindow
 {
-    const float Width = 960, Height = 620, Wide = 904, High = 316, Feet = -122, GiftWidth = 446, GiftHeight = 54, HeroSize = 1.04f;
+    const float Width = 960, Height = 620, Wide = 904, High = 316, Feet = -122, GiftWidth = 446, GiftHeight = 54, HeroSize = 0.92f;
     const int MostRebirths = 5;
 
     /// <summary>In the order of the god passives.</summary>
