@@ -19,7 +19,7 @@ public static partial class Kit
     public static SceneObject Bar(out Bar bar, out Label text, Fill fill, float width, float height = 32)
     {
         var piece = Bar(out bar, fill, width, height);
-        piece.Add(Text(out text, "", TextStyle.Count.Sized(height * 0.55f), width: width - 16, height: height));
+        piece.Add(Text(out text, "", TextStyle.Count.Sized(height * 0.68f), width: width - 16, height: height));
         return piece;
     }
 

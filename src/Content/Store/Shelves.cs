@@ -50,8 +50,8 @@ static class Shelves
         goods.Scale = new(small);
         // The name has one line, as the price stands below it.
         var name = offer.itemView.txtName;
-        (name.Width, name.Height, name.Size) = (156 / small, 20 / small, name.Size / small);
-        name.Object.At(0, -68 / small);
+        (name.Width, name.Height, name.Size) = (184 / small, 26 / small, 19 / small);
+        name.Object.At(0, -71 / small);
         return Place(
             goods.At(0, 47),
             PriceTags.Build(out offer.price, offer.OnClickBuyItem, offer.OnClickBuyItem, 138, 50).At(0, Price),

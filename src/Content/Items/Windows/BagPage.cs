@@ -6,7 +6,7 @@ namespace Content;
 static class BagPage
 {
     const float Left = -173, Width = 444, Height = 332, Gap = 10, Foot = -234;
-    const float WornWidth = 324, WornHeight = 142, WornStep = 150;
+    const float WornWidth = 334, WornHeight = 142, WornStep = 150;
 
     [Template("UI/Accessories/Inventory")]
     static SceneObject Inventory()
@@ -19,7 +19,7 @@ static class BagPage
             Bag(page, TypeResources.Cards),
         ];
         page.bags = [.. bags.Select(bag => bag.Get<BagView>()!)];
-        var worn = Enumerable.Range(0, 3).Select(place => Worn().At(232, 113 - place * WornStep)).ToArray();
+        var worn = Enumerable.Range(0, 3).Select(place => Worn().At(227, 113 - place * WornStep)).ToArray();
         page.slotEquipAccessoryUI = [.. worn.Select(place => place.Get<SlotEquipAccessoryNewUI>()!)];
         string[] names = ["acccessories", "material", "consumable"];
         var tabs = names.Select((name, i) => Tab(page, name, page.bags[i], isFirst: i == 0)).ToArray();
@@ -63,16 +63,16 @@ static class BagPage
     {
         var worn = new SlotEquipAccessoryNewUI { takeOff = Image("close", 34) };
         worn.emptyIcon = new SceneObject("Empty",
-            EmptySlot(68).At(-118, 0),
+            EmptySlot(62).At(-126, 0),
             Text("nothing_worn", TextStyle.Small.Sized(19), width: 190, height: 60).At(52, 0));
         var card = Card(WornWidth, WornHeight,
-            Image("slot_back", 68).At(-118, 0),
-            Image(out worn.icon, "", 52, 52).At(-118, 1),
-            Image(out worn.frame, "slot_frame", 68).At(-118, 0),
-            Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 204, 26).At(-78, 52),
-            Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 236, 92).At(-78, -17),
+            Image("slot_back", 62).At(-126, 0),
+            Image(out worn.icon, "", 48, 48).At(-126, 1),
+            Image(out worn.frame, "slot_frame", 62).At(-126, 0),
+            Text(out worn.txtName, "", TextStyle.Caption.Sized(20), Kit.Left, 212, 26).At(-88, 56),
+            Text(out worn.txtDescription, "", TextStyle.Gain.Sized(17), Kit.Left, 250, 106).At(-88, -15),
             worn.emptyIcon,
-            worn.takeOff.At(148, 58));
+            worn.takeOff.At(153, 58));
         return Tappable(card, worn.OnClickUnEquip).Into(out worn.button).With(worn);
     }
 
