@@ -13,8 +13,8 @@ static class Lessons
     /// <summary>The button that Enter would press in the open window.</summary>
     static readonly TutorialPoint Suggested = new();
 
-    /// <summary>The same in a question, which stays in the light.</summary>
-    static readonly TutorialPoint Yes = new() { Beside = static () => PopupManager.Instance.controlNotification?.txtDes.Object };
+    /// <summary>The same in a question.</summary>
+    static readonly TutorialPoint Yes = new() { IsAnswer = true };
 
     static readonly TutorialPoint SecondSkill = new()
     {

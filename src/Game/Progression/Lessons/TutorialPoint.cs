@@ -12,6 +12,9 @@ public sealed record TutorialPoint(string Caption = "")
     /// <summary>Something that can be used besides the button.</summary>
     public Func<SceneObject?>? Beside { get; init; }
 
+    /// <summary>The button belongs to a question, which has dimmed everything else already.</summary>
+    public bool IsAnswer { get; init; }
+
     /// <summary>Above the button there is something to read: it stays in the light, and the text stands here, small, beside it.</summary>
     public Vector2? TextAt { get; init; }
 

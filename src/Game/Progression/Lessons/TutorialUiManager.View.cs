@@ -55,7 +55,7 @@ public sealed partial class TutorialUiManager
     void ShowClickHere(string text)
     {
         isShowComplete = false;
-        foreach (var shade in shades) shade.Object.On = step!.IsPress;
+        foreach (var shade in shades) shade.Object.On = step is { IsPress: true, IsAnswer: false };
         MaySkip = !step!.IsHideSkipButton;
         skipButton.On = MaySkip && !step.IsRemark;
         textBox.Object.On = text != "";
