@@ -41,6 +41,8 @@ public class BattleGiftTests
         Assert.Equal(before, after);
         fight.Game.Keys("!");
         Assert.False(Panel.IsOpened);
+        fight.Game.Run(0.5);
+        Assert.Equal(Controls.Confirm, Focus.Leading!.Pressed!.Control);
         Battle.OnClickGift();
         Assert.Equal((false, false, 1), (Panel.IsOpened, fight.Screen.controlUIWinLose.btnGift!.On, fight.Player.Hub.dataAccount!.rewardAdsMain.countVideoBonus));
     }

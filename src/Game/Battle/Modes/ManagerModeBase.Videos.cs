@@ -22,11 +22,13 @@ public partial class ManagerModeBase
         if (!isLockChange && !isClaimGift) controlUI?.ShowPopupBonus(Gifts, SourceId);
     }
 
-    /// <summary>The gift was taken; there is only one in a battle.</summary>
+    /// <summary>The gift was taken; there is only one in a battle. The keys go back to the way on.</summary>
     public virtual void CloseGift()
     {
         isClaimGift = true;
-        controlUI?.controlUIWinLose.btnGift?.On = false;
+        if (controlUI?.controlUIWinLose.btnGift is not { } gift) return;
+        gift.On = false;
+        Focus.Leave(gift);
     }
 
     /// <summary>Experience goes to the hero on the field, whose own level is the one that is saved. False when that isn't the player's hero.</summary>
