@@ -28,6 +28,8 @@ static class Lessons
 
     static readonly TutorialPoint FirstInBag = new() { Button = static () => Scenes.Find<BagView>()?.First };
 
+    static readonly TutorialPoint FirstOfTwo = new() { Button = static () => Scenes.Find<CombineAccessoryController>()?.FirstOfTwo };
+
     static readonly TutorialPoint NewJewel = new() { Button = static () => Scenes.Find<CraftAccessoriesController>()?.popupClaim.Next };
 
     /// <summary>Not where the last raid was.</summary>
@@ -75,7 +77,7 @@ static class Lessons
             Press("bags") with { Type = TUT_MM_ACCESSORY_INVENTORY },
             FirstInBag,
             Press("wear")),
-        Lesson("combine", TUT_MM_ACCESSORY_COMBINE, new TutorialAccessoryCombine(), Suggested),
+        Lesson("combine", TUT_MM_ACCESSORY_COMBINE, new TutorialAccessoryCombine(), FirstOfTwo),
         Lesson("skip", TUT_MM_SKIP_BATTLE, new TutorialSkipBattle(), Press("skip_stage"), Suggested),
         Lesson("shop", TUT_MM_SHOP, new TutorialShop(), new TutorialPoint { AutoFinishTime = Remark }));
 

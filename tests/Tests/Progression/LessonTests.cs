@@ -240,21 +240,23 @@ public class LessonTests
         Assert.Equal(TypeWindowInMainMenu.Survival, Navigator.currentWindow);
     }
 
-    /// <summary>Who wears one and has two more is shown how they become one.</summary>
-    [Fact]
-    public void Two_of_a_kind_are_joined_when_the_player_looks_for_it()
+    /// <summary>Who wears one and has two more is shown how they become one. Who has no second isn't yet.</summary>
+    [Theory]
+    [InlineData(1, "")]
+    [InlineData(3, "lesson_combine")]
+    public void Two_of_a_kind_are_joined_when_the_player_looks_for_it(int jewels, string lesson)
     {
         using var player = Pupil(level: 5, stages: 5);
         foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels"]) Preferences.Set("lesson_" + known, 1);
         player.Game.Keys("x");
-        for (var i = 0; i < 3; i++) player.Ledger.AddResource(TypeResources.Accessory, 0, 1, "test", "", isBuy: false);
+        for (var i = 0; i < jewels; i++) player.Ledger.AddResource(TypeResources.Accessory, 0, 1, "test", "", isBuy: false);
         WornJewels.PutOn(player.Ledger.GetItems(TypeResources.Accessory)[0]);
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
         player.Game.Run(2.5);
         Assert.Equal("", Playing);
         player.Game.Press("Combine");
         player.Game.Run(2);
-        Assert.Equal("lesson_combine", Playing);
+        Assert.Equal(lesson, Playing);
         player.Game.Keys("!");
         Assert.Equal("", Playing);
         Assert.NotNull(Scenes.Find<CombineAccessoryController>()!.item1);

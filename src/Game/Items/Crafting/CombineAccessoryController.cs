@@ -39,6 +39,11 @@ public sealed partial class CombineAccessoryController : Component
     public ItemAccessories? item2 { get; private set; }
     public ItemAccessories? item3 { get; private set; }
 
+    /// <summary>A jewel that could grow now, as there is a second; none while one is chosen.</summary>
+    public Button? FirstOfTwo =>
+        item1 != null ? null
+        : accessories.wrap.Object.AllBelow<ItemInventoryUI>().Find(static cell => cell.item is { } jewel && HasSecond(jewel))?.btn;
+
     static ControlUIAccessories? Window => Menu.controlAccessory;
 
     JewelPair? Pair => item1 == null ? null : new(item1, item2, item3);
@@ -137,7 +142,7 @@ public sealed partial class CombineAccessoryController : Component
     void Refresh()
     {
         var owned = Ledger.GetItems(Accessory).FindAll(item => AccessoriesHelper.IsKnown(Accessory, item.idItem));
-        accessories.Show(owned.FindAll(item1 == null ? static item => Row(item).CanGrow(item.level) : IsSecond));
+        accessories.Show(owned.FindAll(item => item1 == null ? Row(item).CanGrow(item.level) : item != item2 && IsSecond(item, item1)));
         List<ItemAccessories> helping = [.. Ledger.GetItems(Cards), .. Ledger.GetItems(Crystals)];
         helpers.Show(helping.FindAll(item => AccessoriesHelper.IsKnown(item.type, item.idItem)));
         Show(main, item1);
@@ -155,10 +160,10 @@ public sealed partial class CombineAccessoryController : Component
     }
 
     /// <summary>Another of the same jewel that may be lost: of no higher level, and worn by nobody.</summary>
-    bool IsSecond(ItemAccessories item) =>
-        item.idItem == item1!.idItem && item.level <= item1.level
-        && item != item1 && item != item2
-        && WornJewels.WearerOf(item) < 0;
+    static bool IsSecond(ItemAccessories item, ItemAccessories first) =>
+        item.idItem == first.idItem && item.level <= first.level && item != first && WornJewels.WearerOf(item) < 0;
+
+    static bool HasSecond(ItemAccessories jewel) => Ledger.GetItems(Accessory).Exists(item => IsSecond(item, jewel));
 
     /// <summary>What the next level brings, and what it costs.</summary>
     void ShowStep()

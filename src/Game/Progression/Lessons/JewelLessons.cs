@@ -36,12 +36,10 @@ public sealed class TutorialAccessoryEquip : BeginnerLesson
         base.IsDue && Ledger.GetItems(Accessory).FirstOrDefault() is { } first && WornJewels.ObstacleToWear(first) == "";
 }
 
-/// <summary>Two jewels of a kind become a better one.</summary>
+/// <summary>Two jewels of a kind become a better one. It waits until the player has two.</summary>
 public sealed class TutorialAccessoryCombine : BeginnerLesson
 {
     protected override bool IsKnown => Ledger.GetItems(Accessory).Exists(static jewel => jewel.level > 0);
 
     protected override TypeWindowInMainMenu Window => TypeWindowInMainMenu.Accessories;
-
-    protected override bool IsDue => base.IsDue && Scenes.Find<CombineAccessoryController>() is { accessories.Items.Count: > 0 };
 }
