@@ -73,16 +73,19 @@ public class KeyLine : Component
             var typed = told?.Get<TextBox>()?.Label ?? told?.Get<ItemInventoryUI>()?.txtCount;
             caption = told?.Object.AllBelow<Label>()
                 .Find(label => label != typed && label.Text != "" && label.Object.Above<KeyCap>() == null && (label.Get<Price>() != null || !long.TryParse(label.Text, out _)));
-            tabs.On = focus.HasTabs;
+            tabs.On = TurnsPages;
         }
         // Not while a closing window still lies over the tabs.
-        else if (Clock.Frame % LookEvery == 0) tabs.On = focus.HasTabs;
+        else if (Clock.Frame % LookEvery == 0) tabs.On = TurnsPages;
         // The caption of the same button may change.
         if (action.Text != Said) action.Text = Said;
         confirm.On = action.Text != "";
         // It is laid out as it appears, so its words come first.
         line.On = true;
     }
+
+    /// <summary>On a keyboard a text box takes the letters.</summary>
+    bool TurnsPages => focus.HasTabs && (Controls.Device == Device.Pad || Application.Current.Input.Reader == null);
 
     /// <summary>For a button with only a price, this says "buy".</summary>
     string Said => caption?.Get<Price>() != null ? Localize.Text("buy") : caption?.Text ?? "";

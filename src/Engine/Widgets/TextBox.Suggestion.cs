@@ -10,7 +10,7 @@ public partial class TextBox
     public void Suggest()
     {
         SelectAll();
-        Suggested = Focused && Value != "";
+        Suggested = Focused;
         if (!Focused) Engine.Focus.Leading?.Keeps(this, isSuggested: true);
     }
 

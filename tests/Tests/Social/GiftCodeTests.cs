@@ -50,6 +50,18 @@ public sealed class GiftCodeTests : IDisposable
         else Assert.Equal(Shelf.Places, shelf.Count(offer => ObjectDataManager.Instance.GetBlackmarketData(offer).Product != null));
     }
 
+    /// <summary>Nobody has to look for the box first.</summary>
+    [Fact]
+    public void Whoever_comes_from_the_settings_types_at_once()
+    {
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
+        player.Game.Press("Gift Code");
+        player.Game.Run(0.5);
+        player.Game.Application.Input.TextTyped("SUNSET");
+        player.Game.Frames(2);
+        Assert.Equal("SUNSET", Scenes.Find<ControlUIGiftCode>()!.txtGiftCode.Value);
+    }
+
     [Fact]
     public void An_endless_code_is_cut()
     {

@@ -22,11 +22,12 @@ public sealed class ControlUIDailyReward : AnimatorPanel
         else if (!Hub.IsCollectedDailyReward()) Choose(EventTab.StarterGift);
     }
 
-    /// <summary>Opens on this page.</summary>
+    /// <summary>Opens on this page. Whoever comes to type something can begin at once; who only turns the pages goes on with the keys.</summary>
     public static void OpenOn(EventTab page)
     {
         CheckToOpen();
         Menu.dailyReward?.Choose(page);
+        Menu.dailyReward?.Object.Below<TextBox>()?.Suggest();
     }
 
     public void Choose(EventTab page) => currentTabSelect.Send($"{page}");
