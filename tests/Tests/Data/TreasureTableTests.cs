@@ -18,7 +18,7 @@ public class TreasureTableTests
         var soup = AccessoriesHelper.GetAccessoryData(7);
         Assert.Equal("Heals 0.3% every 5 s\nHeals 0.3% when you are hit", soup.GetStat(0));
         Assert.Equal("Heals 0.8% every 5 s\nHeals 0.8% when you are hit", soup.GetStat(10));
-        Assert.Equal("Spikes strike back at 50% of attackers: 100% of your attack\nplus another 50% of it", AccessoriesHelper.GetAccessoryData(61).GetStat(0));
+        Assert.Equal("When hit, 50% chance to strike back: 100% of your attack\nand 50% of your attack on top", AccessoriesHelper.GetAccessoryData(61).GetStat(0));
         Assert.Equal("Leftover Soup Recipe", AccessoriesHelper.GetRecipesData(7).NameLocalize);
 
         var log = game.Listen();
