@@ -31,9 +31,9 @@ static class ChestPage
                 Text(out chest.keyNumber, "", TextStyle.Number.Sized(20), width: 60, height: 26).At(20, 0)).At(0, 8),
             Text(out chest.timeToFree, "", TextStyle.Gain.Sized(18), width: Inside, height: 24).At(0, -30),
             Free(chest.RequestOpenSingleChest).Into(out chest.buttonFree).At(0, -82),
-            ByKey("open_one", chest.RequestOpenSingleChest).Into(out chest.buttonOpenOneByKey).At(0, -82),
+            ByKey("open_one", out chest.keyForOne, chest.RequestOpenSingleChest).Into(out chest.buttonOpenOneByKey).At(0, -82),
             ByGem("open_one", out chest.singlePriceLabel, chest.RequestOpenSingleChest).Into(out chest.buttonOpenOneByGem).At(0, -82),
-            ByKey("open_ten", chest.RequestOpenMultiChest).Into(out chest.buttonOpenMultiByKey).At(0, -160),
+            ByKey("open_ten", out chest.keyForTen, chest.RequestOpenMultiChest).Into(out chest.buttonOpenMultiByKey).At(0, -160),
             ByGem("open_ten", out chest.multiPricelabel, chest.RequestOpenMultiChest).Into(out chest.buttonOpenMultiByGem).At(0, -160))
             .With(chest);
     }
@@ -41,8 +41,8 @@ static class ChestPage
     static SceneObject Free(Action press) =>
         Button(Beside(6, Image("postcard", 34), Text("free", TextStyle.Button)), press, Tone.Green, Inside, WayHeight);
 
-    static SceneObject ByKey(string key, Action press) =>
-        Button(Beside(6, Text(key, TextStyle.Button.Sized(20)), Image("key", 32)), press, Tone.Blue, Inside, WayHeight);
+    static SceneObject ByKey(string key, out Picture look, Action press) =>
+        Button(Beside(6, Text(key, TextStyle.Button.Sized(20)), Image(out look, "", 32, 32)), press, Tone.Blue, Inside, WayHeight);
 
     static SceneObject ByGem(string key, out Label price, Action press)
     {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A kind of chest: the player's keys for it, what it costs, and when it opens for nothing.</summary>
 public sealed partial class UIItemChest : Component
 {
-    public Picture chest = null!, spriteKey = null!;
+    public Picture chest = null!, spriteKey = null!, keyForOne = null!, keyForTen = null!;
     public Label nameLabel = null!, keyNumber = null!, singlePriceLabel = null!, multiPricelabel = null!, timeToFree = null!;
     public Button buttonFree = null!, buttonOpenOneByKey = null!, buttonOpenOneByGem = null!;
     public Button buttonOpenMultiByKey = null!, buttonOpenMultiByGem = null!;
@@ -30,7 +30,7 @@ public sealed partial class UIItemChest : Component
         dataOpen.dataChest = data;
         chest.Sprite = $"trunk_{data.id}";
         nameLabel.Text = Localize.Text(data.name);
-        spriteKey.Sprite = AccessoriesHelper.GetKeyItemData(data.id).spriteName;
+        foreach (var key in new[] { spriteKey, keyForOne, keyForTen }) key.Sprite = AccessoriesHelper.GetKeyItemData(data.id).spriteName;
         keyNumber.Text = $"x{Keys}";
         singlePriceLabel.Text = Price(data.priceSingle);
         multiPricelabel.Text = Price(data.priceMulti);
