@@ -29,8 +29,8 @@ static class LessonFace
         lesson.confirm = KeyCap.Of(Controls.Confirm, "Enter");
         lesson.hand = Hand(out lesson.gestures);
         lesson.skipButton = Tappable(
-            Sheet("plate", 190, 40, Beside(Near, KeyCap.Of(Controls.Back, "Esc"), Text("skip_lesson", TextStyle.Caption))),
-            lesson.OnClickSkipButton).AtScreen(0, 1, 112, -128);
+            Sheet("plate", 184, 40, Beside(Near, KeyCap.Of(Controls.Back, "Esc"), Text("skip_lesson", TextStyle.Caption))),
+            lesson.OnClickSkipButton);
         var shades = lesson.shades.Select(static shade => new SceneObject("Shade").With(shade));
         SceneObject[] pieces = [.. shades, says, lesson.confirm, lesson.hand, lesson.skipButton];
         var face = new SceneObject("Face", pieces) { On = false }.With(lesson.face);

@@ -9,6 +9,12 @@ public sealed partial class TutorialUiManager
     /// <summary>The room for the hand, the key, the bars of a fight and the doors of the menu.</summary>
     const float HandRoom = 60, KeyRoom = 50, UnderBars = 234, OverDoors = 168;
 
+    /// <summary>The way out of a lesson, from the upper left: below the hero's plate, but beside it in a fight, where signs hang below.</summary>
+    static readonly Vector2 SkipBelow = new(97, -128), SkipBeside = new(460, -36);
+
+    /// <summary>How far the finger reaches into a button from below.</summary>
+    const float Tip = 4;
+
     /// <summary>The scale of a remark, and of a text beside something to read.</summary>
     const float Quiet = 0.7f, Beside = 0.76f;
 
@@ -29,6 +35,7 @@ public sealed partial class TutorialUiManager
         confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad) && Focus.Leading is not { Rests: true };
         gesture.Object.On = Controls.Device == Device.Mouse;
         keys.On = !Controls.ByTouch;
+        skipButton.Place = new(new Vector2(-Screen.Size.X, Screen.Size.Y) / 2 + (step.IsPress ? SkipBelow : SkipBeside), 0);
         textBox.Object.Scale = new(step.IsRemark ? Quiet : step.TextAt != null ? Beside : 1);
         if (!step.IsPress) PlaceAlone(deed);
         else if (target?.Get<Widget>() is { } button) PlaceAround(button);
@@ -80,12 +87,18 @@ public sealed partial class TutorialUiManager
             above ? high.Y + Gap + tall : low.Y - Gap - HandRoom - tall, 0);
     }
 
-    /// <summary>The hand points at the lower right of the button, as far as the screen has room for it.</summary>
-    void PointAt((Vector2 Low, Vector2 High) box) =>
+    /// <summary>
+    /// The hand points at the lower right of the button. Where the screen has no room for it there, it points from below, and
+    /// leaves the word free.
+    /// </summary>
+    void PointAt((Vector2 Low, Vector2 High) box)
+    {
+        var (right, most) = ((box.Low.X + 2 * box.High.X) / 3, Screen.Size.X / 2 - HandRoom);
         hand.Place = new(
-            Math.Min((box.Low.X + 2 * box.High.X) / 3, Screen.Size.X / 2 - HandRoom),
-            Math.Max((2 * box.Low.Y + box.High.Y) / 3, HandRoom - Screen.Size.Y / 2),
+            Math.Min(right, most),
+            Math.Max(right > most ? box.Low.Y + Tip : (2 * box.Low.Y + box.High.Y) / 3, HandRoom - Screen.Size.Y / 2),
             0);
+    }
 
     /// <summary>The stick or button on the touch screen that does it.</summary>
     static Widget? OnScreen(string deed) =>
