@@ -6,6 +6,9 @@ sealed class Room : Component
     /// <summary>Where the hero stands without and with a window, and his size when he is alone.</summary>
     public const float Alone = -200, Beside = -440, Feet = -186, AloneSize = 2.3f;
 
+    /// <summary>The same with the skills, which he shows with leaps and wide blows.</summary>
+    const float Showing = -384, ShowingSize = 1.5f;
+
     const float BesideSize = 2.18f, Seconds = 0.25f, PixelsOfUnit = 80;
 
     public SceneObject home = null!, doors = null!;
@@ -16,7 +19,7 @@ sealed class Room : Component
     /// <summary>Outside of every screen: the keeper of a stall takes the hero's place.</summary>
     const float Gone = -1100;
 
-    int pages, stalls, guests;
+    int pages, stalls, guests, shows;
     float place = Alone;
 
     public void Enter(Page page) => Count(page, 1);
@@ -27,19 +30,23 @@ sealed class Room : Component
         pages += change;
         if (page.IsStall) stalls += change;
         if (page.CoversDoors) guests += change;
+        if (page.ShowsSkills) shows += change;
     }
 
     // Between two such windows the hero stays where he is.
     protected override void OnFrameLate(float dt)
     {
         doors.On = guests == 0;
-        var goal = stalls > 0 ? Gone : pages > 0 ? Beside : Alone;
+        var (goal, size) = stalls > 0 ? (Gone, BesideSize)
+            : shows > 0 ? (Showing, ShowingSize)
+            : pages > 0 ? (Beside, BesideSize)
+            : (Alone, AloneSize);
         if (goal == place) return;
         place = goal;
         home.On = yard.On = pages == 0;
         if (SceneMainMenu.Instance.mainMenuController.MyController is not { } hero) return;
         Glide.Move(hero.Object, hero.Object.Place with { X = place / PixelsOfUnit }, Seconds);
-        Glide.Scale(hero.Object, pages > 0 ? BesideSize : AloneSize, Seconds);
+        Glide.Scale(hero.Object, size, Seconds);
     }
 }
 
@@ -51,6 +58,9 @@ sealed class Page : Component
 
     /// <summary>The keeper's words cover the doors to gear, skills and shop.</summary>
     public bool CoversDoors;
+
+    /// <summary>The hero shows what he can do.</summary>
+    public bool ShowsSkills;
 
     protected override void OnShown() => Scenes.Find<Room>()?.Enter(this);
     protected override void OnHidden() => Scenes.Find<Room>()?.Leave(this);

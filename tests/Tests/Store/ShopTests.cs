@@ -116,7 +116,7 @@ public class ShopTests
         float Across() { player.Game.Run(1); return hero.Place.X * 80; }
         Assert.Equal(-1100, Across(), 1f);
         Menu.controlUIBottom.SkillOnClick();
-        Assert.Equal(-440, Across(), 1f);
+        Assert.Equal(-384, Across(), 1f);
         Menu.controlUIBottom.ShopOnClick();
         Assert.Equal(-1100, Across(), 1f);
         Navigator.BackGlobalWindow();

@@ -59,8 +59,8 @@ static class ResultScreen
     public static void PlaceHero(UIAniamtionOnOff window, ControlUIWinLose result, params ReadOnlySpan<SceneObject> behind)
     {
         result.hero = new();
-        var figure = new SceneObject("Figure") { Scale = new(1.65f) }.With(new Figure { Art = "Figures/hero0" }, result.hero);
-        var hero = new SceneObject("Hero", [.. behind, figure]).At(-440 - BesideHero, -194);
+        var figure = new SceneObject("Figure") { Scale = new(1.48f) }.With(new Figure { Art = "Figures/hero0" }, result.hero);
+        var hero = new SceneObject("Hero", [.. behind, figure]).At(-440 - BesideHero, -198);
         window.anim!.Object.Add(hero);
         hero.Index = 0;
     }

@@ -9,7 +9,7 @@ static class Camp
     /// <summary>The controls that make a new hero here, or delete one.</summary>
     public const string New = "New", Remove = "Remove";
 
-    const float HeroSize = 1.75f;
+    const float HeroSize = 1.5f;
     public static readonly Colour Veil = Colour.Of(0x2b2456);
 
     /// <summary>All six kinds, by id. Each figure is hidden with its window. A hero who isn't unlocked is only a dark shape.</summary>

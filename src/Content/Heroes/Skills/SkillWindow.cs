@@ -26,6 +26,7 @@ static class SkillWindow
         var foot = Foot(skills).At(0, -159);
         var window = SideWindow(skills, "skills", Tree(skills).At(0, 83), foot).KeysSay("keys_road");
         skills.focus = window.Below<Focus>(hidden: true)!;
+        window.Below<Page>(hidden: true)!.ShowsSkills = true;
         return window.With(skills.show);
     }
 
