@@ -115,9 +115,11 @@ static class SkillWindow
             Beside(6, Text("raise", TextStyle.Button), Image("coin", 32), Price(out skills.txtGoldBuySkill)),
             skills.UpdateSkillWithGold, Tone.Green, 210, 68).Into(out skills.btnGoldButton).At(268, 41),
         Button(
-            Beside(8, Image("soul", 32), Price(out skills.txtGemBuySkill)),
-            skills.UpdateSkillWithGem, Tone.Purple, 136, 56).Into(out skills.btnGemButton).At(231, -38),
-        IconButton("back", skills.ClickResetSkill, Tone.Red, 60).Into(out skills.btnResetButton).At(343, -38));
+            new SceneObject("Face",
+                Text("raise", TextStyle.Button.Sized(17), width: 120, height: 20).At(0, 12),
+                Beside(6, Image("soul", 28), Price(out skills.txtGemBuySkill)).At(0, -11)).With(new Widget()),
+            skills.UpdateSkillWithGem, Tone.Purple, 136, 64).Into(out skills.btnGemButton).At(231, -41),
+        IconButton("back", skills.ClickResetSkill, Tone.Red, 60).Into(out skills.btnResetButton).At(343, -41));
 
     static SceneObject Description(out Label label)
     {
