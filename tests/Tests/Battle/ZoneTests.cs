@@ -39,6 +39,15 @@ public class ZoneTests
     }
 
     [Fact]
+    public void Whoever_runs_ahead_does_not_wait_long_for_those_from_behind()
+    {
+        using var road = new Road("1,1,0,False,1,2,0", stage: 2);
+        road.Go(Zone - 1);
+        road.Run(1.1);
+        Assert.InRange(road.Monsters.Last().positionX, road.Camera.LeftOfView - 4, road.Camera.LeftOfView);
+    }
+
+    [Fact]
     public void The_next_turn_comes_when_few_enough_are_left()
     {
         using var road = new Road("1,1,0,False,1,2,1\n1,2,0,False,1,1,0\n1,3,0,False,1,1,0");

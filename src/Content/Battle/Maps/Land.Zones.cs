@@ -5,11 +5,14 @@ public sealed partial class Land
     /// <summary>A zone closes behind the hero when he is this far inside.</summary>
     const float Entry = 4.5f;
 
-    /// <summary>How far outside of the gates monsters appear, out of sight.</summary>
+    /// <summary>How far outside of the gates, or of the view, monsters appear.</summary>
     const float Outside = 3.2f;
 
     /// <summary>Where monsters come out of the ground, measured from the left gate.</summary>
     static ReadOnlySpan<float> Holes => [5, 9, 15, 19];
+
+    /// <summary>Where the view has gone on, they lie closer together.</summary>
+    const float Closer = 1 / 3f;
 
     static SceneObject Zone(int index, ManagerMapPVE map)
     {
@@ -30,7 +33,9 @@ public sealed partial class Land
         var zone = new SceneObject(name).At(left, Ground);
         (rules.posGateLeft, rules.posGateRight) = (Point("Left gate", 0), Point("Right gate", ZoneWide));
         (rules.posSpawnEnemyLeft, rules.posSpawnEnemyRight) = (Point("From left", -Outside), Point("From right", ZoneWide + Outside));
-        for (var i = 0; i < Holes.Length; i++) rules.listSpawnGround.Add(Point($"Hole{i}", Holes[i]));
+        rules.posSpawnEnemyLeft.With(new KeepingUp { Inside = -Outside });
+        for (var i = 0; i < Holes.Length; i++)
+            rules.listSpawnGround.Add(Point($"Hole{i}", Holes[i]).With(new KeepingUp { Inside = Holes[i] * Closer }));
         return zone.With(rules);
 
         SceneObject Point(string name, float x)
