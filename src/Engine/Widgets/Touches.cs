@@ -130,11 +130,13 @@ sealed partial class Touches : ITapLayer
     bool IsSecondHalf(TapArea area, Vector2 place)
     {
         if (last.Area == null) return false;
-        var (since, rest) = (Clock.Frame - last.Frame, deaf.Area == area ? Clock.Frame - deaf.Frame : long.MaxValue);
+        var since = Clock.Frame - last.Frame;
+        var pause = deaf.Area == area ? Clock.Frame - deaf.Frame : long.MaxValue;
+        var pressesOn = pause is > 0 and <= DoubleClick;
         var isHalf = last.Area == area
-            ? since <= Twice && rest is 0 or > DoubleClick
-            : Vector2.Distance(place, last.Place) <= Fingertip && (since <= DoubleClick || since <= Reading && rest <= Twice);
-        if (isHalf || rest <= DoubleClick) deaf = (area, Clock.Frame);
+            ? since <= Twice && !pressesOn
+            : Vector2.Distance(place, last.Place) <= Fingertip && (since <= DoubleClick || since <= Reading && pause <= Twice);
+        if (isHalf || pressesOn) deaf = (area, Clock.Frame);
         return isHalf;
     }
 

@@ -116,25 +116,16 @@ public class TapTests
         }
     }
 
-    /// <summary>Levels are paid one by one.</summary>
-    [Fact]
-    public void Three_presses_a_second_on_a_price_all_count()
-    {
-        using var game = Show(Face.Box("pay", 0, 0, 50, 50));
-        Face.Find<TapArea>("pay").Costs = true;
-        for (var press = 0; press < 3; press++)
-        {
-            game.Drag((0, 0));
-            game.Run(0.33f);
-        }
-        Assert.Equal("pay, pay, pay", Told.Lines());
-    }
-
-    /// <summary>Levels come by quick clicks, and so does the next roll when the wheel is hurried.</summary>
+    /// <summary>Levels are paid one by one, also by quick clicks, and so is the next roll when the wheel is hurried.</summary>
     [Theory]
-    [InlineData(false, 5, "pay, pay, pay, pay")]
-    [InlineData(true, 7, "open, pay, pay")]
-    public void Five_presses_a_second_are_meant_if_they_go_on(bool opens, int presses, string heard)
+    [InlineData(false, 3, 3, "pay, pay, pay")]
+    [InlineData(false, 5, 5, "pay, pay, pay, pay")]
+    [InlineData(false, 7, 5, "pay, pay, pay, pay")]
+    [InlineData(true, 1, 3, "open, pay, pay")]
+    [InlineData(true, 3, 4, "open, pay, pay")]
+    [InlineData(true, 5, 7, "open, pay, pay")]
+    [InlineData(true, 7, 8, "open, pay, pay")]
+    public void A_price_hears_who_presses_on(bool opens, float perSecond, int presses, string heard)
     {
         using var game = Show(Face.Box("pay", 0, 0, 50, 50), Face.Box("open", 0, 0, 50, 50));
         Face.Find<TapArea>("pay").Costs = true;
@@ -143,7 +134,7 @@ public class TapTests
         for (; presses > 0; presses--)
         {
             game.Drag((0, 0));
-            game.Run(0.2f);
+            game.Run(1 / perSecond);
         }
         Assert.Equal(heard, Told.Lines());
     }
