@@ -11,7 +11,7 @@ public class ControlUISurvival : ControlUIModeBase
 
     int shown = -1;
 
-    protected override string LeaveQuestion => Battle is ManagerSurvivalMode { IsPaid: true } ? "do_you_want_to_surrender" : base.LeaveQuestion;
+    protected override string LeaveQuestion => Battle is ManagerSurvivalMode { IsPaid: true } ? "leave_survival" : base.LeaveQuestion;
 
     protected override void OnStarted()
     {
