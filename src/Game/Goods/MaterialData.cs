@@ -6,6 +6,9 @@ public sealed class MaterialData : BaseItem
     public MaterialData() { }
 
     public MaterialData(TableRow row) : base(row) => _priceSell = Gold(row.Int("sellGold"));
+
+    /// <summary>Its saying, and below it what all of them are for.</summary>
+    public override string GetDescription() => $"{base.GetDescription()}\n{Localize.Text("material_use")}";
 }
 
 /// <summary>Saves something when combining fails.</summary>

@@ -67,9 +67,9 @@ static class CollectionWindow
             Card(414, 440,
                 Image("rays", 300).At(0, 92),
                 new SceneObject("Large", Image(out detail.icon, "", 96, 96)) { Scale = new(1.9f) }.At(0, 96),
-                Text(out detail.name, "", TextStyle.Reward.Sized(28), width: 380, height: 36).At(0, -32),
-                Text(out detail.owned, "", TextStyle.Caption.Sized(19), width: 380, height: 26).At(0, -64),
-                Text(out detail.says, "", TextStyle.Body, width: 360, height: 54).At(0, -104),
+                Text(out detail.name, "", TextStyle.Reward.Sized(28), width: 380, height: 36).At(0, -26),
+                Text(out detail.owned, "", TextStyle.Caption.Sized(19), width: 380, height: 26).At(0, -56),
+                Text(out detail.says, "", TextStyle.Body, width: 360, height: 54).At(0, -102),
                 Button("where_from", detail.WhereFrom, Tone.Green, 220, 62).At(0, -168)).At(right, Middle)).With(catalogue, detail);
     }
 
