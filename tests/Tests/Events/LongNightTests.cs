@@ -195,6 +195,18 @@ public sealed class LongNightTests : IDisposable
         Assert.Equal((true, false, true), (Menu.IsAllPopupClose, Menu.controlPanelRight.buttonNoel!.Object.On, player.Hub.IsEndNoelEvent));
     }
 
+    [Fact]
+    public void The_button_that_sells_shows_what_is_paid()
+    {
+        player.GoTo(51, 2);
+        player.Ledger.AddResource(TypeResources.Materials, 0, 50);
+        player.Jewels(static () => { });
+        var bags = Scenes.Find<InventoryUIController>()!;
+        bags.OnClickSell();
+        bags.OnClickConfirminPopup([TypeResources.Materials], []);
+        Assert.Contains(UtilityGame.EventCoinSymbol, bags.txtGold.Text);
+    }
+
     /// <summary>The program goes on with another save: both count what is spent once.</summary>
     [Fact]
     public void A_restored_winter_goes_on()

@@ -86,6 +86,6 @@ static class BagPage
     static SceneObject Selling(InventoryUIController page) => page.sellButtons = new SceneObject("Selling",
         Button("choose_many", page.OnClickChoseItem, width: 132, height: 56).At(Left - 156, Foot),
         Button("cancel", page.OnClickCancel, width: 118, height: 56).At(Left - 24, Foot),
-        PriceButton(out page.txtGold, "sell", "coin", page.OnClickConfirm, Tone.Green, 178, 56)
+        Button(Beside(4, Text("sell", TextStyle.Button), Text(out page.txtGold, "", TextStyle.Button)), page.OnClickConfirm, Tone.Green, 178, 56)
             .Into(out page.btnConfirm).At(Left + 132, Foot)) { On = false };
 }

@@ -18,6 +18,8 @@ public sealed class Sale
 
     public int Sum => Total(goods);
 
+    public string Price => Currencies.Amount(currency, Sum);
+
     public string Symbol => currency == Gold ? UtilityGame.GoldSymbol : UtilityGame.EventCoinSymbol;
 
     public bool HasRarities => goods.Any(part => AccessoriesHelper.GetRarity(part.Item.type, part.Item.idItem) >= RarityType.ELITE);

@@ -47,7 +47,7 @@ public sealed partial class InventoryUIController
         normalButtons.On = !isClickSell;
         sellButtons.On = isClickSell;
         btnConfirm.On = chosen.Count > 0;
-        txtGold.Text = UtilityGame.ConvertKMT(new Sale(chosen).Sum);
+        txtGold.Text = new Sale(chosen).Price;
     }
 
     public void Show(ItemInventoryUI cell, ItemAccessories item)
