@@ -13,10 +13,10 @@ static class GearWindow
         var gear = new ControlUIUpdateChar();
         var rows = new[]
         {
-            Row(gear, EquipmentType.Weapon, "weapon", "sword", "sword"),
-            Row(gear, EquipmentType.Armor, "armour", "armour", "shield"),
-            Row(gear, EquipmentType.Ring, "ring", "ring", "health"),
-            Row(gear, EquipmentType.Amulet, "amulet", "amulet", "critical"),
+            Row(gear, EquipmentType.Weapon, "weapon", "sword", "sword", "attack"),
+            Row(gear, EquipmentType.Armor, "armour", "armour", "shield", "defence"),
+            Row(gear, EquipmentType.Ring, "ring", "ring", "health", "health"),
+            Row(gear, EquipmentType.Amulet, "amulet", "amulet", "critical", "critical_hits"),
         };
         for (var i = 0; i < rows.Length; i++) rows[i].At(0, Top - i * RowStep);
         var window = SideWindow(gear, "gear",
@@ -26,7 +26,7 @@ static class GearWindow
         return window;
     }
 
-    static SceneObject Row(ControlUIUpdateChar gear, EquipmentType type, string name, string look, string stat)
+    static SceneObject Row(ControlUIUpdateChar gear, EquipmentType type, string name, string look, string stat, string gives)
     {
         var row = new TypeUIUpdateChar
         {
@@ -41,8 +41,9 @@ static class GearWindow
             Text(out row.txtLevel, "", TextStyle.Body.In(0xffd95e), Right, 86, 28).At(-113, 16),
             Bar(out row.progress, Fill.Gold, 184, 20).At(-205, -14),
             Image(stat, 36).At(-75, 0),
-            Text(out row.txtValue, "", TextStyle.Number.Sized(24), Left, 84, 30).At(-53, 0),
-            Text(out row.txtValueNext, "", TextStyle.Gain.Sized(22), Left, 64, 30).At(35, 0),
+            Text(gives, TextStyle.Small.Sized(18), Left, 154, 24).At(-53, 17),
+            Text(out row.txtValue, "", TextStyle.Number.Sized(24), Left, 84, 30).At(-53, -12),
+            Text(out row.txtValueNext, "", TextStyle.Gain.Sized(22), Left, 64, 30).At(35, -12),
             Price(out row.txtPriceGold, "coin", row.ClickButtonGold, Tone.Blue, 110).Into(out row.btnUpdateGold).At(165, 0),
             Price(out row.txtPriceGem, "soul", row.ClickButtonSoul, Tone.Purple, 82).Into(out row.btnUpdateGem).At(267, 0),
             IconButton("dash", row.ClickButtonFastUpdate).Into(out row.btnFastUpgrade).At(346, 0), row.chosen).With(row);
