@@ -32,7 +32,7 @@ static class LevelUp
             Gain(out popup.def, "shield", "defence").At(0, 22),
             Gain(out popup.hp, "health", "health").At(226, 22),
             popup.reward.At(0, -64),
-            CloseButton(popup.CloseWithButton).At(Width / 2 - 16, Height / 2 - 14));
+            Cross(popup, Width, Height));
     }
 
     /// <summary>A value as it was and as it is, and below it what it is.</summary>

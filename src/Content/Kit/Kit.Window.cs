@@ -9,6 +9,8 @@ public static partial class Kit
 
     public const float BesideHero = 212;
 
+    const float FeastWidth = 714, FeastHeight = 370;
+
     static readonly Colour Dusk = Colour.Of(0x0a1130);
 
     /// <summary>
@@ -24,7 +26,8 @@ public static partial class Kit
         where T : Component, IWindow =>
         Dialog(owner, ribbon, width, height, [.. content, Cross(owner, width, height)]);
 
-    static SceneObject Cross(IWindow owner, float width, float height) =>
+    /// <summary>In the corner of a panel of this size.</summary>
+    public static SceneObject Cross(IWindow owner, float width = FeastWidth, float height = FeastHeight) =>
         CloseButton(owner.CloseWithButton).At(width / 2 - 16, height / 2 - 14);
 
     /// <summary>A window of the menu beside the hero, who stands on the left. The rest of the screen stays as it is.</summary>
@@ -57,9 +60,8 @@ public static partial class Kit
     public static SceneObject Feast(out UIAniamtionOnOff panel, float x,
         SceneObject crest, SceneObject ribbon, SceneObject buttons, params ReadOnlySpan<SceneObject> content)
     {
-        const float width = 714, height = 370;
-        var board = Board(ribbon, width, height, [.. content, buttons.At(0, -height / 2 - 60)]).At(x, -6);
-        board.Add(crest.At(0, height / 2 + 24));
+        var board = Board(ribbon, FeastWidth, FeastHeight, [.. content, buttons.At(0, -FeastHeight / 2 - 60)]).At(x, -6);
+        board.Add(crest.At(0, FeastHeight / 2 + 24));
         crest.Index = 0;
         return Closed(out panel, board);
     }

@@ -36,7 +36,8 @@ static class DailyGiftWindow
         window.gridLeft = new Grid { PerLine = 1, CellHeight = TabHeight + Near, Pivot = new(0.5f, 0.5f) };
         return Feast(window, 0, ChestCrest(), ribbon, new SceneObject("Buttons of the page"),
             new SceneObject("Tabs", [.. tabs]).With(window.gridLeft, new TabRow()).At(-416, 60),
-            content);
+            content,
+            Cross(window));
     }
 
     static Func<bool> GiftOn(EventTab page) => page switch
