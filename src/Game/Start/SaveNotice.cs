@@ -5,8 +5,7 @@ public sealed class SaveNotice : SingletonMonoDontDestroy<SaveNotice>
 {
     protected override void OnFrame(float dt)
     {
-        // The game may not have chosen a language yet.
-        if (Preferences.Trouble == SaveTrouble.None || Localize.CurrentLanguage == LanguageType.Unknown) return;
+        if (Preferences.Trouble == SaveTrouble.None) return;
         // If another message is open, this one waits.
         if (PopupManager.Instance.OpenNotification(TextOf(Preferences.Trouble))) Preferences.TroubleTold();
     }

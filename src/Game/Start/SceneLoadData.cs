@@ -22,6 +22,8 @@ public sealed partial class SceneLoadData : Component
 
     protected override void OnStarted()
     {
+        // Its words are read while the services start.
+        LanguageManager.Instance.InitLanguage();
         // From now on it hears the back key.
         Wake(PopupManager.Instance);
         Wake(SaveNotice.Instance);
@@ -72,8 +74,6 @@ public sealed partial class SceneLoadData : Component
     void BackButton()
     {
         controlUI.CloseWellComePopUp();
-        // The game may not have chosen a language yet.
-        if (Localize.CurrentLanguage == LanguageType.Unknown) LanguageManager.Instance.InitLanguage();
         PopupManager.Instance.AskToQuit();
     }
 }

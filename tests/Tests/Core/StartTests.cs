@@ -30,6 +30,17 @@ public class StartTests
     }
 
     [Fact]
+    public void It_speaks_the_players_language_while_it_loads()
+    {
+        using var game = Start();
+        game.Frames(UntilPrompt);
+        LanguageManager.Instance.SetLanguage(LanguageType.German);
+        game.Restart();
+        game.Load("loadingMenu");
+        Assert.Equal("Die Laternen werden angezündet …", Screen.loading.Object.Below<Label>()!.Text);
+    }
+
+    [Fact]
     public void The_first_tap_leads_into_a_battle_and_later_ones_to_the_heroes()
     {
         using var game = Start();
