@@ -40,13 +40,14 @@ static class GiftWindows
         var window = new ControlUINewPlayerGift { stars = [.. Enumerable.Range(0, Stars).Select(_ => Image("star_full", 24))] };
         return Feast(window, 0, ChestCrest(), Ribbon("play_gift_title", 390), TakeOrLeave(
                 window.Claim, window.Close, out window.buttonClaim, out window.btnClose),
-            Card(640, 124,
+            Card(640, 136,
                 Image("rays", 150).At(-250, 0),
                 Image(out window.iconAccessorySpecial, "treasure_61", 96).At(-250, 0),
-                Text(out window.nameItemSpecial, "", TextStyle.Heading.Sized(21), Left, 240, 30).At(-170, 38),
-                Beside(2, window.stars).At(170, 38),
-                Text(out window.descriptionsItem, "", TextStyle.Body.Sized(18), Left, 470, 26).At(-170, 8),
-                Text(out window.statItem, "", TextStyle.Gain.Sized(17), Left, 470, 44).At(-170, -30)).At(0, 68),
+                Text(out window.nameItemSpecial, "", TextStyle.Heading.Sized(21), Left, 240, 30).At(-170, 48),
+                Beside(2, window.stars).At(170, 48),
+                Text(out window.descriptionsItem, "", TextStyle.Body.Sized(18), Left, 470, 26).At(-170, 22),
+                Text(out window.statItem, "", TextStyle.Gain.Sized(17), Left, 470, 44).At(-170, -11),
+                Text(out window.txtFragments, "", TextStyle.Caption.Sized(18), Left, 470, 24).At(-170, -46)).At(0, 68),
             Rewards.Icons(out window.items, 640).At(0, -74),
             Text(out window.labelTime, "", TextStyle.Body.Sized(20), width: 600, height: 28).At(0, -164));
     }

@@ -5,6 +5,10 @@ public sealed class ControlUINewPlayerGift : AnimatorPanel
 {
     public Picture iconAccessorySpecial = null!;
     public Label nameItemSpecial = null!, descriptionsItem = null!, statItem = null!, labelTime = null!;
+
+    /// <summary>How many fragments make that jewel.</summary>
+    public Label txtFragments = null!;
+
     public UIShowItemsData items = null!;
     public SceneObject[] stars = [];
     public Button buttonClaim = null!, btnClose = null!;
@@ -22,6 +26,7 @@ public sealed class ControlUINewPlayerGift : AnimatorPanel
         var jewel = AccessoriesHelper.GetAccessoryData(row.idAccessorySpecial);
         iconAccessorySpecial.Sprite = row.spriteIconName;
         (nameItemSpecial.Text, descriptionsItem.Text, statItem.Text) = (jewel.NameLocalize, jewel.GetDescription(), jewel.GetStat(0));
+        txtFragments.Text = AccessoriesHelper.GetFragmentAccessoryData(row.idAccessorySpecial).GetDescription();
         for (var i = 0; i < stars.Length; i++) stars[i].On = i < jewel.GetStar();
     }
 
