@@ -49,9 +49,19 @@ public class ControlUIAuto : Component
         if (part != null) part.On = on;
     }
 
-    public void OnClickAutoAttack() => Screen.ClickAutoAttack();
-    public void OnClickAutoSkill() => Screen.ClickAutoSkill();
     public void OnClickAutoPVP() => Screen.ClickAutoPVP();
+
+    public void OnClickAutoAttack()
+    {
+        Explain("AutoAttack", "auto_attack_info");
+        Screen.ClickAutoAttack();
+    }
+
+    public void OnClickAutoSkill()
+    {
+        Explain("AutoSkill", "auto_skill_info");
+        Screen.ClickAutoSkill();
+    }
 
     public void OnClickAutoNextMap()
     {
