@@ -53,4 +53,15 @@ public sealed class FoeLessonTests : IDisposable
         Assert.Contains(worst, tip[0]);
         Assert.Equal(Localize.Text(help), tip[1]);
     }
+
+    /// <summary>It costs him 17 million, and makes him stronger by less than a hundredth.</summary>
+    [Fact]
+    public void A_level_of_gear_that_nobody_feels_is_no_advice()
+    {
+        player.Hub.HeroLv.SetLevel(253);
+        foreach (var piece in new[] { player.Hero.itemWeapon, player.Hero.itemArmor, player.Hero.itemRing, player.Hero.itemVong }) piece.level = 223;
+        player.Put(TypeResourcesValue.Gold, 20_000_000);
+        Assert.True(new HeroGrowth().CanRaiseGear);
+        Assert.DoesNotContain(Localize.Text("stronger_gear"), DefeatAdvice.Of(new Harm(), isTimeOut: false));
+    }
 }

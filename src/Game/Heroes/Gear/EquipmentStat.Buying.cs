@@ -10,6 +10,17 @@ public abstract partial class EquipmentStat
 
     public bool IsAllowed => LevelsAllowed > 0;
 
+    /// <summary>How many of them the player can pay now, if he buys nothing else.</summary>
+    public int LevelsPayable
+    {
+        get
+        {
+            var levels = 0;
+            while (CanGrow(levels + 1)) levels++;
+            return levels;
+        }
+    }
+
     public int LevelAfter(int levels) => Math.Min(LevelEquip.Lv + levels, MAX_EQUIPMENT_LEVEL);
 
     /// <summary>What all levels up to this one cost together, by currency. Gems count only where no gold buys a level: elsewhere they are another way to it.</summary>

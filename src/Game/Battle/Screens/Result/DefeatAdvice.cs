@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>What a stage that was lost teaches: how to answer who was worst, and what would make the hero stronger at once.</summary>
 public static class DefeatAdvice
 {
-    /// <summary>How much stronger a level of a skill makes a hero.</summary>
-    const float EachSkillLevel = 0.01f;
+    /// <summary>How much stronger gear must make a hero, as a share, before he feels it.</summary>
+    const float Felt = 0.02f;
 
     public static string Of(Harm harm, bool isTimeOut)
     {
@@ -22,17 +22,19 @@ public static class DefeatAdvice
     static string Stronger()
     {
         var growth = new HeroGrowth();
-        var skills = growth.CanRaiseSkill ? EachSkillLevel : 0;
-        var gear = growth.CanRaiseGear ? GearGains(growth) : 0;
-        return gear == 0 && skills == 0 ? "stronger_elsewhere" : gear > skills ? "stronger_gear" : "stronger_skills";
+        return growth.CanRaiseGear && GearGains(growth) > Felt ? "stronger_gear"
+            : growth.CanRaiseSkill ? "stronger_skills"
+            : "stronger_elsewhere";
     }
 
-    /// <summary>The share of attack and health that he can buy now.</summary>
+    /// <summary>How much stronger the hero would be in the best gear that his gold can buy now.</summary>
     static float GearGains(HeroGrowth growth)
     {
-        return Gains(EquipmentType.Weapon) + Gains(EquipmentType.Armor);
+        var hero = Hub.GetDataPlayerInGamePlay();
+        var before = Hub.GetBattlePoint(hero);
+        (hero.w, hero.a, hero.r) = (Best(EquipmentType.Weapon), Best(EquipmentType.Armor), Best(EquipmentType.Ring));
+        return (float)Hub.GetBattlePoint(hero) / before - 1;
 
-        float Gains(EquipmentType type) =>
-            growth.Gear[type] is { } item && item.CanUpdate() ? item.StatsNext.BaseValue / Math.Max(item.Stat.BaseValue, 1) - 1 : 0;
+        int Best(EquipmentType type) => growth.Gear[type].LevelAfter(growth.Gear[type].LevelsPayable);
     }
 }
