@@ -14,10 +14,10 @@ static class ReviveDialog
     {
         var dialog = revive = new ControlUIContinue();
         var paid = Beside(Near, Text("revive", TextStyle.Button), Text(out dialog.txtGem, "", TextStyle.Button));
-        var watched = Beside(Near, Image("postcard", 44), Text("revive", TextStyle.Button));
+        var watched = Beside(Near, Text("revive", TextStyle.Button), Image("postcard", 44), Text("free", TextStyle.Button));
         dialog.btnCancel = GiveUp(dialog);
         dialog.btnGem = Button(paid, dialog.OnClickGem, Tone.Purple, 250);
-        dialog.btnWatchVideo = Button(watched, dialog.OnClickVideo, width: 220);
+        dialog.btnWatchVideo = Button(watched, dialog.OnClickVideo, width: 280);
         dialog.btnX = GiveUp(dialog);
         dialog.groupTimeOut = Beside(Near, Image("icon_loading", 40), Text("time_over", TextStyle.Warning));
         var left = Text(out dialog.txtNumReviveVip, "", TextStyle.Heading, Left);
