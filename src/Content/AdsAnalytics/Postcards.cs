@@ -51,7 +51,9 @@ static class Postcards
     {
         var everywhere = new TapArea { Control = Controls.Any };
         everywhere.Tapped.Add(card.CloseWithButton);
-        card.hint = Text("tap_to_play", TextStyle.Notice, width: 600, height: 36).At(0, -Height / 2 - 40);
+        // Below the buttons of a window behind the card.
+        card.hint = new SceneObject("Hint", Text("tap_to_play", TextStyle.Notice))
+            .With(new Picture { Sprite = "plate", Height = 44 }, new Line { Rim = 22 }).At(0, -Height / 2 - 124);
         return new SceneObject("Any key", card.hint)
             .With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere, new Focus());
     }

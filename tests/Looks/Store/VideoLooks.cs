@@ -121,7 +121,9 @@ static class VideoLooks
         game.Run(1);
         var request = game.Application.Told().Capture(1280, 720);
         menu.controlRequestMap.StartGameWithVideo();
-        game.Run(4.5);
-        return Sheet.Of([request, game.CaptureAndEnd(1280, 720)], 1);
+        game.Run(2);
+        var card = game.Application.Told().Capture(1280, 720);
+        game.Run(2.5);
+        return Sheet.Of([request, card, game.CaptureAndEnd(1280, 720)], 1);
     }
 }
