@@ -10,11 +10,14 @@ public sealed partial class Application
     /// <summary>A picture is being drawn for the player: images that aren't unpacked yet are left out, so the game doesn't stop.</summary>
     internal bool Hurries { get; private set; }
 
+    /// <summary>The player hasn't seen the running scene yet: its first picture waits for all that it shows.</summary>
+    internal bool IsNewScene { get; set; } = true;
+
     /// <summary>Draws the present frame for the player. Beyond 4:3 and 21:9 there are bars.</summary>
     public void Draw(SKCanvas canvas, int pixelWidth, int pixelHeight)
     {
-        // The very first picture waits for all that it shows.
-        Hurries = IsWatched;
+        Hurries = !IsNewScene;
+        IsNewScene = false;
         IsWatched = true;
         Paint(canvas, pixelWidth, pixelHeight, goesOn: true, share);
         Hurries = false;

@@ -47,7 +47,7 @@ sealed class Page(ArtLibrary library, string file, int width, int height, int ro
     Task? coming;
     volatile Image? image;
 
-    /// <summary>Unpacked by whoever asks first. A game that a player watches doesn't wait for it.</summary>
+    /// <summary>Unpacked by whoever asks first. A game that a player watches waits for it only as a scene begins.</summary>
     public Image Image
     {
         get

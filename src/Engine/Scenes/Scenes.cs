@@ -86,6 +86,7 @@ public sealed class Scenes
         since = Clock.Real;
         root = Copying.Of(TemplateOf(current)!);
         root.Joined();
+        Application.Current.IsNewScene = true;
         loaded.Send(current);
         load.IsDone = true;
     }

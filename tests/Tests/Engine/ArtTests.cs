@@ -149,6 +149,25 @@ public sealed class ArtTests : IDisposable
     }
 
     [Fact]
+    public void The_first_picture_of_a_scene_lacks_nothing()
+    {
+        var art = Bake(("Ui/flag", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 30"><path fill="#f00" d="M0 0H40V30H0Z"/></svg>"""));
+        var flag = (Atlas)art.Load("Ui/flag", typeof(Atlas))!;
+        var picture = new Picture { Atlas = flag, Sprite = flag.Regions[0].Name, Width = 400, Height = 300 };
+        using var game = Headless.Start(1, art, new Inline(
+            ("Scenes/road", () => new SceneObject("road")),
+            ("Scenes/fight", () => Stage.Interface("fight", [new SceneObject("flag").With(picture)]))));
+        using var screen = new SKBitmap(64, 36);
+        using var canvas = new SKCanvas(screen);
+        foreach (var scene in (string[])["road", "fight"])
+        {
+            game.Load(scene);
+            game.Application.Draw(canvas, 64, 36);
+        }
+        Assert.Equal(SKColors.Red, screen.GetPixel(32, 18));
+    }
+
+    [Fact]
     public void A_picture_has_no_more_pixels_than_the_screen_until_that_grows()
     {
         var art = Bake(("Ui/flag", """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 41 31"><path fill="#f00" d="M0 0H20V31H0Z"/><path fill="#0f0" d="M20 0H41V31H20Z"/></svg>"""));
