@@ -7,5 +7,6 @@ public sealed class QuietVideos : IVideos
 {
     public bool Ready => true;
 
-    public void Show(string place, Action<VideoEnd> ended) => PopupManager.Instance.GetPoup<Postcard>(PopupType.Postcard)!.Show(ended);
+    public void Show(string place, Action<VideoEnd> ended) =>
+        PopupManager.Instance.GetPoup<Postcard>(PopupType.Postcard)!.Show(ended, waits: place == AdvertisementManager.Revival);
 }

@@ -3,8 +3,8 @@ using System.Collections.Immutable;
 namespace Game;
 
 /// <summary>
-/// Stands in for a video: a postcard from somebody in the game. It takes three real seconds, as battles are paused meanwhile;
-/// after the first one any key ends it. It always pays.
+/// Stands in for a video: a postcard from somebody in the game. It takes three real seconds, as battles are paused meanwhile,
+/// or as long as the player likes; after the first one any key ends it. It always pays.
 /// </summary>
 public sealed class Postcard : BasePopup
 {
@@ -27,7 +27,8 @@ public sealed class Postcard : BasePopup
 
     Action<VideoEnd>? ended;
 
-    public void Show(Action<VideoEnd> ended)
+    /// <param name="waits">It stays until a key ends it, as the fight goes on right after it.</param>
+    public void Show(Action<VideoEnd> ended, bool waits = false)
     {
         this.ended = ended;
         var next = Ahead(0, writers.Length);
@@ -37,7 +38,7 @@ public sealed class Postcard : BasePopup
         Cancel(LetGo);
         Cancel(CloseWithButton);
         After(UntilKeys, LetGo, real: true);
-        After(UntilEnd, CloseWithButton, real: true);
+        if (!waits) After(UntilEnd, CloseWithButton, real: true);
         Open();
     }
 

@@ -133,7 +133,7 @@ public class BattleGiftTests
         fight.Game.RunUntil(() => !last.IsAlive(), 10);
     }
 
-    /// <summary>He stands up for a postcard, once. The battle stands meanwhile.</summary>
+    /// <summary>He stands up for a postcard, once. The battle stands until he has put it away.</summary>
     [Fact]
     public void The_fallen_can_wait_for_his_second_chance()
     {
@@ -149,7 +149,10 @@ public class BattleGiftTests
             if (!isFirst) return;
             var time = fight.Battle.totalTimeInGame;
             fight.Game.Keys("!");
-            fight.Game.Run(4);
+            fight.Game.Run(20);
+            Assert.Equal((true, PopupType.Postcard), (fight.Hero.isDead, PopupManager.Instance.currentPopup));
+            fight.Game.Keys("!");
+            fight.Game.Run(1);
             Assert.Equal((false, false), (fight.Hero.isDead, fight.Screen.controlUIContinue.IsOpened));
             Assert.InRange(fight.Battle.totalTimeInGame - time, 0, 1);
             fight.Game.Run(3);
