@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>A text to begin with: what the player types replaces it.</summary>
 public partial class TextBox
 {
+    string? suggestion;
+
     /// <summary>The text is selected as a whole, and the player has left it so.</summary>
     public bool Suggested { get; private set; }
 
@@ -10,6 +12,7 @@ public partial class TextBox
     public void Suggest()
     {
         SelectAll();
+        suggestion = Value;
         Suggested = Focused;
         if (!Focused) Engine.Focus.Leading?.Keeps(this, isSuggested: true);
     }

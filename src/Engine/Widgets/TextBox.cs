@@ -33,10 +33,11 @@ public partial class TextBox() : Valued<string>(""), ITextReader
 
     protected internal override void OnHidden() => Leave();
 
-    /// <summary>Who comes by keys or pad begins anew; a pointer is set to go on where the text ends.</summary>
+    /// <summary>Who comes by keys or pad begins anew, and so does whoever clicks a suggestion; else a pointer is set to go on where the text ends.</summary>
     void Take()
     {
-        if (Input.Device is Device.Keys or Device.Pad) SelectAll();
+        var comes = !Focused || Suggested;
+        if (Input.Device is Device.Keys or Device.Pad || comes && Value == suggestion) SelectAll();
         else Focus();
     }
 

@@ -100,4 +100,19 @@ public class ValueTests
         game.Frames(1);
         Assert.Equal((text, focused), (box.Value, box.Focused));
     }
+
+    /// <summary>The second click sets the caret.</summary>
+    [Theory]
+    [InlineData(1, "b")]
+    [InlineData(2, "annab")]
+    public void A_suggested_text_that_is_clicked_still_gives_way(int clicks, string text)
+    {
+        using var game = Face.Show(Face.Box("name", 0, 0, 200, 40).With(new TextBox { Value = "anna" }));
+        var box = Face.Find<TextBox>("name");
+        box.Suggest();
+        for (var click = 0; click < clicks; click++) game.Tap(box.Get<Widget>()!);
+        game.Application.Input.TextTyped("b");
+        game.Frames(1);
+        Assert.Equal(text, box.Value);
+    }
 }
