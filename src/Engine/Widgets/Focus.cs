@@ -82,7 +82,7 @@ public class Focus : Component
     protected internal override void OnHidden()
     {
         FocusKeys.Now.Remove(this);
-        if (typing is { Shown: true } && wasSuggested) typing.Suggest();
+        if (typing is { Shown: true } && wasSuggested) typing.Await();
         else if (typing is { Shown: true }) typing.Focus();
         typing = null;
     }

@@ -18,14 +18,14 @@ public partial class TextBox
 
     void ITextReader.Typed(string text)
     {
-        Suggested = false;
+        Suggested &= LeavesArrows;
         if (text != "") Insert(text);
     }
 
     bool ITextReader.KeyPressed(string key)
     {
         if (Suggested && IsForGame(key)) return false;
-        Suggested = false;
+        Suggested &= LeavesArrows && key == "Backspace";
         switch (key)
         {
             case "Backspace": Erase(Step(-1)); break;

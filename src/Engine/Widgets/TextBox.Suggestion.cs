@@ -3,16 +3,26 @@ namespace Engine;
 /// <summary>A text to begin with: what the player types replaces it.</summary>
 public partial class TextBox
 {
+    /// <summary>The arrows choose whose text it is, and go on doing so while it is only typed.</summary>
+    public bool LeavesArrows;
+
     string? suggestion;
 
-    /// <summary>The text is selected as a whole, and the player has left it so.</summary>
+    /// <summary>Arrows and Escape are the game's: the player hasn't begun to edit the text.</summary>
     public bool Suggested { get; private set; }
 
-    /// <summary>Takes the focus and selects the text. As long as the player leaves it so, arrows and Escape stay the game's.</summary>
+    /// <summary>Takes the focus and selects the text.</summary>
     public void Suggest()
     {
-        SelectAll();
         suggestion = Value;
+        Await();
+    }
+
+    /// <summary>Takes the focus, and leaves arrows and Escape to the game until the player edits the text. Only what was suggested is selected.</summary>
+    public void Await()
+    {
+        Focus();
+        if (Value == suggestion) Select(0, Value.Length);
         Suggested = Focused;
         if (!Focused) Engine.Focus.Leading?.Keeps(this, isSuggested: true);
     }

@@ -193,6 +193,24 @@ public class CampTests
         }
     }
 
+    /// <summary>Whoever takes D for a way types it.</summary>
+    [Fact]
+    public void Arrows_go_on_choosing_heroes_while_a_name_is_typed()
+    {
+        using var game = Enter();
+        var input = game.Application.Input;
+        input.Bindings = new("Horizontal+ Right");
+        foreach (var hero in UtilityGame.sortCreateCharacter[1..3]) Device.UnLockCharacter(hero);
+        foreach (var letter in "da")
+        {
+            input.TextTyped($"{letter}");
+            input.KeyDown("Right");
+            input.KeyUp("Right");
+            game.Frames(2);
+        }
+        Assert.Equal((2, "da"), (Creation.playerDataIndex.Index, Creation.ipNamePlayer.Value));
+    }
+
     [Fact]
     public void A_hero_leaves_only_after_a_yes_and_the_last_one_leaves_an_empty_camp()
     {

@@ -70,6 +70,7 @@ static class CreateWindow
     static SceneObject Name(ControlUICreateCharacter create)
     {
         var box = TextBox(out create.ipNamePlayer, "name_hint", 276, LongestName);
+        create.ipNamePlayer.LeavesArrows = true;
         create.ipNamePlayer.Entered.Add(create.Next);
         return create.ipName = Row(Near, box, IconButton("dice", create.OnClickRandomButton, size: 58).ByKey(Camp.New));
     }

@@ -62,13 +62,13 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         SuggestName();
     }
 
-    /// <summary>A drawn name is selected, so that typing replaces it; the player's own isn't.</summary>
+    /// <summary>A drawn name is selected, so that typing replaces it; the player's own isn't. The arrows go on choosing heroes.</summary>
     void SuggestName()
     {
         if (!ipNamePlayer.Shown) return;
         if (ipNamePlayer.Value == "" || ipNamePlayer.Value == drawnName && drawnFor != IsWoman) DrawName();
         if (ipNamePlayer.Value == drawnName) ipNamePlayer.Suggest();
-        else ipNamePlayer.Focus();
+        else ipNamePlayer.Await();
     }
 
     /// <summary>To be bought first, or to be made at once.</summary>
