@@ -49,7 +49,7 @@ static class Modes
         board = new() { viewTopTrick = new TopRankView[places] };
         board.gridParent = new("Places", BestRows.OfRounds(board.viewTopTrick, first, step));
         board.textStory = Text("league_out_of_reach", TextStyle.Small.Sized(19), width: 250, height: 80);
-        board.none = Text("be_the_first", TextStyle.Small.Sized(19), width: 250, height: 80);
+        board.none = Text("be_the_first", TextStyle.Small.Sized(19), width: 250, height: 110);
         var title = League.Title("local_best_rounds", "league_best_rounds", TextStyle.Heading.Sized(20), 270, 28).At(0, 164);
         return Well(290, CardHeight, title, board.gridParent, board.textStory, board.none).With(board);
     }

@@ -8,7 +8,7 @@ public sealed class RankingTrickOut : Component
     /// <summary>Shown instead while the server can't be reached.</summary>
     public SceneObject textStory = null!;
 
-    /// <summary>Invites the player to be the first.</summary>
+    /// <summary>Invites the player to be the first. Without a profile he can't be: his rounds aren't sent.</summary>
     public SceneObject none = null!;
 
     public TopRankView[] viewTopTrick = [];
@@ -28,6 +28,7 @@ public sealed class RankingTrickOut : Component
     {
         gridParent.On = board is { users.Count: > 0 };
         textStory.On = board == null;
+        none.Get<Localize>()!.localizationKey = Hub.NotLogged() ? "rounds_unknown" : "be_the_first";
         none.On = board is { users.Count: 0 };
         for (var place = 0; place < viewTopTrick.Length; place++)
             viewTopTrick[place].ShowTrick(board?.users.Find(user => user.Rank == place));
