@@ -9,7 +9,7 @@ static class HelpWindows
     const int Stars = 5;
 
     /// <summary>The names of the questions. Their texts are "help_" and "help_answer_" with the name.</summary>
-    static readonly string[] Questions = ["computer", "lost", "keys", "money", "league", "energy", "stuck"];
+    static readonly string[] Questions = ["computer", "lost", "keys", "mouse", "money", "league", "energy", "stuck"];
 
     [Template("UI/ContactUs")]
     static SceneObject Help()
@@ -25,7 +25,7 @@ static class HelpWindows
     static SceneObject Question(string name)
     {
         var problem = new ItemProblem { keyTitle = "help_" + name, keyAnswer = "help_answer_" + name };
-        return Tappable(Card(Width - 80, 58,
+        return Tappable(Card(Width - 80, 50,
             Text(problem.keyTitle, TextStyle.Body.Sized(21), Left, Width - 170, 30).At(60 - Width / 2, 0),
             Image("chevron", 26).At(Width / 2 - 74, 0)), problem.OnClickProblem).With(problem);
     }
