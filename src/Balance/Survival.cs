@@ -14,10 +14,10 @@ static class Survival
     const double Strength = 35;
 
     /// <summary>What the road pays rises faster than its monsters grow, but less so in its later lands.</summary>
-    const double Prize = 1.95, Later = 0.85;
+    const double Prize = 1.95, Later = 0.81;
 
     /// <summary>Monsters of later lands come at such low levels only here, and with so many times the usual gold: on the road most of it lies at the lamps.</summary>
-    const double Savings = 20;
+    const double Savings = 12;
 
     /// <summary>Theirs when the longest runs end. Raids begin above it.</summary>
     const int LastLevel = 7;

@@ -7,7 +7,7 @@ public sealed partial class Journey
 
     /// <summary>As long as heroes who play themselves stand in survival, as `--stands` tells. They don't fell who comes in the last seconds.</summary>
     static readonly (int Level, int Seconds)[] Stood =
-        [(6, 160), (10, 181), (30, 217), (60, 261), (100, 296), (150, 317), (250, 346), (400, 386), (500, 405)];
+        [(6, 165), (10, 180), (30, 221), (60, 271), (100, 304), (150, 334), (250, 367), (400, 407), (500, 435)];
     const int Last = 15;
 
     /// <summary>The free turns of the hardest raids that ask for no higher level, then survival.</summary>

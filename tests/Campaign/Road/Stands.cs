@@ -14,18 +14,22 @@ static class Stands
 
     public static IEnumerable<string> Lines(int tries) =>
     [
-        .. Of("survival", Levels, static campaign => campaign.StartSurvival([false, false, false, false]), tries), "",
-        .. Of("trick rounds", Levels.Where(static level => level >= TrickFrom), static campaign => campaign.StartTrickMode([false, false, false, false]), tries),
+        .. Of("survival", Levels, Survive, tries, Jewels.PutOn), "",
+        .. Of("survival in gear alone", Levels, Survive, tries, static () => { }), "",
+        .. Of("trick rounds", Levels.Where(static level => level >= TrickFrom), PlayTricks, tries, Jewels.PutOn),
     ];
 
-    static IEnumerable<string> Of(string mode, IEnumerable<int> levels, Action<MapLevelManager> start, int tries)
+    static void Survive(MapLevelManager campaign) => campaign.StartSurvival([false, false, false, false]);
+    static void PlayTricks(MapLevelManager campaign) => campaign.StartTrickMode([false, false, false, false]);
+
+    static IEnumerable<string> Of(string mode, IEnumerable<int> levels, Action<MapLevelManager> start, int tries, Action dress)
     {
         var journey = Journey.Of(0);
-        return levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).Select(level => Line(level, journey.LoadoutAt(level), start, tries))
+        return levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).Select(level => Line(level, journey.LoadoutAt(level), start, tries, dress))
             .Prepend($"{mode}, and how many times as much as his road in the same time\nlevel  danger  stands  round        gold  times  experience  times  gift  his road");
     }
 
-    static string Line(int level, Loadout loadout, Action<MapLevelManager> start, int tries)
+    static string Line(int level, Loadout loadout, Action<MapLevelManager> start, int tries, Action dress)
     {
         var (road, roadGold, roadExperience) = ("", 0.0, 0.0);
         List<Run> runs = [];
@@ -35,6 +39,7 @@ static class Stands
             game.Load("loadingMenu");
             SceneLoadData.BringUpServices();
             loadout.Enter(0);
+            dress();
             if (road == "") (road, roadGold, roadExperience) = Road();
             start(MapLevelManager.Instance);
             runs.Add(Play(game));
