@@ -7,6 +7,5 @@ public sealed class QuietVideos : IVideos
 {
     public bool Ready => true;
 
-    public void Show(string place, Action<VideoEnd> ended) =>
-        PopupManager.Instance.GetPoup<Postcard>(PopupType.Postcard)!.Show(ended, waits: place == AdvertisementManager.Revival);
+    public void Show(string place, Action<VideoEnd> ended) => PopupManager.Instance.GetPoup<Postcard>(PopupType.Postcard)!.Show(ended);
 }

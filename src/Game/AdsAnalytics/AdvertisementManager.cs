@@ -5,12 +5,9 @@ namespace Game;
 /// <summary>The way to the service that shows videos. `AdsManager` decides whether one may be shown.</summary>
 public sealed class AdvertisementManager : SingletonMonoDontDestroy<AdvertisementManager>
 {
-    /// <summary>The service's name for the video that lets the fallen stand up.</summary>
-    public const string Revival = "ads_revive";
-
     /// <summary>The service's names for the members of `AdsPlacement`.</summary>
     static readonly ImmutableArray<string> ADS_PLACE =
-        ["rewardedVideo", "ads_endgame", "ads_power_up", Revival, "ads_lucky_wheel", "ads_accessory_free"];
+        ["rewardedVideo", "ads_endgame", "ads_power_up", "ads_revive", "ads_lucky_wheel", "ads_accessory_free"];
 
     /// <summary>Nothing when there are no videos.</summary>
     public IVideos? Videos;

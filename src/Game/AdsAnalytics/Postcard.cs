@@ -3,12 +3,14 @@ using System.Collections.Immutable;
 namespace Game;
 
 /// <summary>
-/// Stands in for a video: a postcard from somebody in the game. It takes three real seconds, as battles are paused meanwhile,
-/// or as long as the player likes; after the first one any key ends it. It always pays.
+/// Stands in for a video: a postcard from somebody in the game. The player reads it as long as he likes; after the first second any
+/// key ends it. It always pays.
 /// </summary>
 public sealed class Postcard : BasePopup
 {
-    const float UntilKeys = 1, UntilEnd = 3;
+    /// <summary>In real time, as battles are paused meanwhile.</summary>
+    const float UntilKeys = 1;
+
     const string LastWriter = "LastPostcard";
 
     /// <summary>The way from one writer to the next, so that all have written before one writes again.</summary>
@@ -27,8 +29,7 @@ public sealed class Postcard : BasePopup
 
     Action<VideoEnd>? ended;
 
-    /// <param name="waits">It stays until a key ends it, as the fight goes on right after it.</param>
-    public void Show(Action<VideoEnd> ended, bool waits = false)
+    public void Show(Action<VideoEnd> ended)
     {
         this.ended = ended;
         var next = Ahead(0, writers.Length);
@@ -36,9 +37,7 @@ public sealed class Postcard : BasePopup
         Read(writers[next]);
         hint.On = false;
         Cancel(LetGo);
-        Cancel(CloseWithButton);
         After(UntilKeys, LetGo, real: true);
-        if (!waits) After(UntilEnd, CloseWithButton, real: true);
         Open();
     }
 
@@ -63,7 +62,6 @@ public sealed class Postcard : BasePopup
     public override void Close(bool isImidiate = false)
     {
         if (!IsOpen || !hint.On) return;
-        Cancel(CloseWithButton);
         base.Close(isImidiate);
         ended?.Invoke(VideoEnd.Seen);
     }

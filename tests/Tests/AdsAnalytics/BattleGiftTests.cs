@@ -34,7 +34,7 @@ public class BattleGiftTests
         Assert.True(Panel.showGift.Shown);
         var before = Purse(fight.Player);
         fight.Game.Keys("!");
-        fight.Game.Run(4);
+        Videos.Read(fight.Game);
         Assert.True(Panel.claimGift.Shown);
         var (after, gift) = (Purse(fight.Player), Panel.itemClaim.ItemData!);
         after[Array.IndexOf(Paid, (TypeResourcesValue)gift.id)] -= gift.value;
@@ -63,16 +63,17 @@ public class BattleGiftTests
 
     /// <summary>The program ends while somebody writes to him, or just after: he has his gift once.</summary>
     [Theory]
-    [InlineData(1)]
-    [InlineData(4)]
-    public void Nobody_loses_his_gift_to_a_postcard(double seconds)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_loses_his_gift_to_a_postcard(bool isRead)
     {
         using var fight = Won();
         var player = fight.Player;
         Battle.OnClickGift();
         var before = Purse(player);
         Panel.OnClickWatchVideo();
-        player.Game.Run(seconds);
+        if (isRead) Videos.Read(player.Game);
+        else player.Game.Run(1);
         List<long[]> found = [];
         for (var start = 0; start < 2; start++)
         {
@@ -123,7 +124,7 @@ public class BattleGiftTests
         fight.Game.Press("Gift");
         fight.Game.Keys("!");
         fight.Game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.Postcard, 1);
-        fight.Game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.None, 10);
+        Videos.Read(fight.Game);
         if (leaves) last.BackMenu();
         fight.Game.Run(6);
         Assert.True(Purse(fight.Player).Sum() > before);
@@ -298,7 +299,8 @@ public class BattleGiftTests
         var (request, stamina) = (menu.controlRequestMap, player.Has(Stamina));
         request.StartGameWithVideo();
         var kind = request.videoBonusId;
-        player.Game.Run(5);
+        Videos.Read(player.Game);
+        player.Game.Run(2);
         Assert.Equal((kind, stamina), (request.videoBonusId, player.Has(Stamina)));
         player.Game.Keys("x !");
         using var fight = new StageFight(player);

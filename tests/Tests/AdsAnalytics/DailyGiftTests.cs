@@ -40,7 +40,7 @@ public class DailyGiftTests
         {
             var (before, gift) = (Purse(player), Gifts[i].reward.ItemData!);
             player.Game.Keys("!");
-            player.Game.Run(4.5);
+            Videos.Read(player.Game);
             var after = Purse(player);
             after[Array.IndexOf(Paid, (TypeResourcesValue)gift.id)] -= gift.value * multiplier;
             Assert.Equal(before, after);
@@ -66,7 +66,7 @@ public class DailyGiftTests
         {
             var stamp = Gifts[letter].stamp.Sprite;
             player.Game.Keys("!");
-            player.Game.Run(4.5);
+            Videos.Read(player.Game);
             Assert.Equal((stamp, stamp), (card.figure.Art.Replace("Figures/", "stamp_"), Gifts[letter].stamp.Sprite));
             player.Game.Keys("!");
             player.Game.Later(TimeSpan.FromMinutes(5));
@@ -76,15 +76,16 @@ public class DailyGiftTests
 
     /// <summary>The program ends during the card, or right after it. The next day all begins anew.</summary>
     [Theory]
-    [InlineData(1.5, 0)]
-    [InlineData(3.2, 1)]
-    public void A_killed_game_has_the_gift_and_its_tick_or_neither(double seconds, int taken)
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_killed_game_has_the_gift_and_its_tick_or_neither(int taken)
     {
         using var player = AtTheGifts();
         player.Put(Skip, 0);
         var tickets = Gifts[0].reward.ItemData!.value;
         player.Game.Keys("!");
-        player.Game.Run(seconds);
+        player.Game.Run(1.5);
+        if (taken > 0) player.Game.Keys("!");
         player.ReturnKilled();
         player.EnterMenu();
         Assert.Equal((taken, taken * tickets), (player.Hub.dataAccount!.rewardAdsMain.countVideoMainInDay, player.Has(Skip)));

@@ -3,13 +3,11 @@ using StandIns;
 /// <summary>The postcards that take a video's place, and services that don't keep to their word.</summary>
 public class PostcardTests
 {
-    /// <summary>Nothing that he does sends his gift away. In the first second the card stays.</summary>
+    /// <summary>In the first second nothing that he does sends it away; later any key does.</summary>
     [Theory]
-    [InlineData("", 0, 3)]
-    [InlineData("! x !", 0, 3)]
-    [InlineData("x", 1.3, 1.3)]
-    [InlineData("!", 1.3, 1.3)]
-    public void Somebody_has_written_and_it_pays_once_while_the_game_stands(string keys, double after, double shown)
+    [InlineData("x")]
+    [InlineData("!")]
+    public void Somebody_has_written_and_it_pays_once_it_is_read_while_the_game_stands(string key)
     {
         using var player = Player.InMenu();
         AdvertisementManager.Instance.Videos = new QuietVideos();
@@ -17,11 +15,10 @@ public class PostcardTests
         var got = 0;
         AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "test", () => got++, () => Assert.Fail("It pays."));
         player.Game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.Postcard, 1);
-        var begun = Clock.Real;
-        player.Game.Run(after);
-        if (keys != "") player.Game.Keys(keys);
-        player.Game.RunUntil(() => got > 0, 4);
-        Assert.Equal(shown, Clock.Real - begun, 0.6);
+        player.Game.Keys("! x !");
+        player.Game.Run(20);
+        Assert.Equal((0, PopupType.Postcard), (got, PopupManager.Instance.currentPopup));
+        player.Game.Keys(key);
         player.Game.Run(3);
         Assert.Equal((1, PopupType.None), (got, PopupManager.Instance.currentPopup));
     }
@@ -36,7 +33,7 @@ public class PostcardTests
         {
             card.Show(_ => { });
             read.Add(card.words.Text);
-            player.Game.Run(3.5);
+            Videos.Read(player.Game);
         }
         Assert.NotEmpty(read);
         Assert.Distinct(read);
@@ -117,7 +114,8 @@ public class PostcardTests
         Assert.Equal(possible, AdsManager.Instance.HaveAds());
         var (got, failed) = (0, 0);
         AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "test", () => got++, () => failed++);
-        player.Game.Run(4);
+        if (possible) Videos.Read(player.Game);
+        else player.Game.Run(1);
         Assert.Equal((possible ? 1 : 0, 0, !possible), (got, failed, PopupManager.Instance.IsNotificationOpening()));
         PopupManager.Instance.CloseNotificationPopUp(isImidiate: true);
         Assert.Equal(possible ? 0 : 1, failed);

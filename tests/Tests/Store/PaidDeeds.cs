@@ -83,7 +83,7 @@ static class PaidDeeds
         {
             AdvertisementManager.Instance.Videos = new StandIns.QuietVideos();
             At(player, Window.AdsRewardMain, static () => Scenes.Find<ControlUIAdsReward>()!.WatchNextVideo());
-            player.Game.Run(4);
+            Videos.Read(player.Game);
         },
         ["a hero"] = static player =>
         {
