@@ -65,7 +65,7 @@ static class Treasures
 
         new(73, "Thunder Locket", ELITE, "Health 8>24%", "HealthInvincialTime 2>4", "AddDamageInvincialTime 30>90% [5]"),
         // The share of lights counts a tenth.
-        new(18, "Butler's Tray", ELITE, "DropBonusItem 40>20", "ChaosStaff .3>.8", "DropRateNoel 500% [50%]"),
+        new(18, "Butler's Tray", ELITE, "DropBonusItem 40>20", "ChaosStaff 30>80%", "DropRateNoel 500% [50%]"),
         new(20, "Royal Cake Fork", LENGENDARY, "Trishul .5>1.5% [4] heroes:15%", "CritDamage 20>60% heroes:15%", "CriticalRateStackCount 1>3% heroes:15%"),
         new(19, "Bad Reputation", UNIQUE, "ReduceAttackEnemyInit 8>25% heroes:30%", "ReduceDefenseEnemyInit 10>40% heroes:70%", "ReduceHealthEnemyInit 5>15%"),
         new(80, "Splinter of Night", RELIC,

@@ -192,7 +192,7 @@ public partial class StatPlayerController
             case StatType.DropGold: dropGold.Init(delta: power.Count, power.Gain); break;
             case StatType.DropBonusItem: dropItem.Time = power.Amount; break;
             case StatType.DropRateNoel: dropRateMaterial.Rate = power.Share / 10; break;
-            case StatType.ChaosStaff: bonusPercentOfBonusItem += power.Amount; break;
+            case StatType.ChaosStaff: bonusPercentOfBonusItem += power.Amount + power.Share; break;
         }
     }
 }
