@@ -17,7 +17,7 @@ static class ProfileWindow
         window.objLogin = new SceneObject("No account",
             Text(out window.says, "", TextStyle.Body.Sized(22), width: 520, height: 64).At(0, 116),
             window.asks,
-            Button("profile_begin", window.LoginGame, Tone.Green, 220).At(0, -66),
+            Button("profile_name_take", window.LoginGame, Tone.Green, 220).At(0, -66),
             Button("heroes_elsewhere", AskForCopy, Tone.Blue, 300).At(0, -136));
         window.objUserInfo = new SceneObject("Account",
             Portrait(out window.avatar, 84).At(-270, 164),

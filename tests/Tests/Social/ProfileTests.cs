@@ -164,7 +164,7 @@ public sealed class ProfileTests : IDisposable
         odd?.Answer?.Invoke(false);
         Assert.False(PopupManager.Instance.IsNotificationOpening());
         player.Game.Press("Profile");
-        player.Game.Press("Begin");
+        player.Game.Press("That's me");
         player.Game.Run(2);
         odd?.Answer?.Invoke(false);
         player.Game.Run(1);
@@ -205,7 +205,7 @@ public sealed class ProfileTests : IDisposable
             player.Game.Keys("x");
             player.Game.Press("Profile");
         }
-        player.Game.Press("Begin");
+        player.Game.Press("That's me");
         player.Game.Run(2);
         Assert.True(player.Device.isLoggedGoogle);
         Assert.Equal(went, count);

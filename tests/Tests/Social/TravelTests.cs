@@ -100,7 +100,7 @@ public sealed class TravelTests : IDisposable
         var desk = Buy("desk", heroes: 2);
         desk.Enter();
         desk.Player.Put(TypeResourcesValue.Gold, 777);
-        desk.Press("Profile", "Begin");
+        desk.Press("Profile", "That's me");
         desk.Press("Keep a copy", "Yes");
         Assert.Contains(Path.Combine(desk.Folder, "copies"), desk.Says);
         var profile = SceneMainMenu.Instance.controlsUI.controlSocial!;
@@ -118,7 +118,7 @@ public sealed class TravelTests : IDisposable
         laptop.Player.Hub.Quality = (int)QualityState.Low;
         laptop.Player.Hub.IsEnableNotiFullStamina = false;
         laptop.Player.Game.Load(nameof(NameScene.SelectCharacter));
-        laptop.Press("I have heroes already");
+        laptop.Press("My heroes are elsewhere");
         laptop.Type(number);
         laptop.Type(secret.ToLowerInvariant());
         Assert.Contains("There is no copy", laptop.Says);
@@ -408,7 +408,7 @@ public sealed class TravelTests : IDisposable
         desk.Enter();
         Preferences.Set(TravelFolder.Key, stick);
         desk.Enter();
-        desk.Press("Profile", "Begin");
+        desk.Press("Profile", "That's me");
         desk.Player.Put(TypeResourcesValue.Soul, 0);
         desk.Player.Game.Run(4);
         var seal = new CopySeal(SocialManager.Instance.Player!.Id, CopySecret.Own);
@@ -566,11 +566,11 @@ public sealed class TravelTests : IDisposable
     {
         var desk = Buy("desk", heroes: 2);
         desk.Enter();
-        desk.Press("Profile", "Begin");
+        desk.Press("Profile", "That's me");
         Preferences.DeleteAll();
         desk.Restart();
         desk.Player.Game.Load(nameof(NameScene.SelectCharacter));
-        desk.Press("I have heroes already", "Fetch my copy");
+        desk.Press("My heroes are elsewhere", "Fetch my copy");
         desk.Press("Yes");
         desk.Player.Game.Run(4);
         desk.GoOn();
@@ -605,7 +605,7 @@ public sealed class TravelTests : IDisposable
         static (string, string) Begin(Computer computer)
         {
             computer.Enter();
-            computer.Press("Profile", "Begin");
+            computer.Press("Profile", "That's me");
             return (SocialManager.Instance.Player!.Id, CopySecret.Own);
         }
     }
