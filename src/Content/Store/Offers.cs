@@ -33,8 +33,8 @@ static class Offers
     static SceneObject BuyTurnHaveAds()
     {
         var popup = new ControlUiBuyTurnHaveAds();
-        var caption = Text(out popup.turnWatchVideo, "", TextStyle.Button, width: 160, height: 48);
-        return Turns(popup, Button(caption, popup.BuyTurnByWatchVideo, width: 190).Into(out popup.buttonWatch));
+        var face = Beside(8, Image("postcard", 34), Text("free", TextStyle.Button), Text(out popup.turnWatchVideo, "", TextStyle.Button));
+        return Turns(popup, Button(face, popup.BuyTurnByWatchVideo, Tone.Green, 220).Into(out popup.buttonWatch));
     }
 
     static SceneObject Turns(ControlUiBuyTurn popup, params ReadOnlySpan<SceneObject> otherWays)

@@ -27,7 +27,7 @@ public sealed class ControlUiBuyTurnHaveAds : ControlUiBuyTurn
     void UpdateWatchVideo()
     {
         var left = Math.Max(0, Most - Watched.countAdsLuckyWheel);
-        turnWatchVideo.Text = $"{UtilityGame.EventVideoSymbol} {left}/{Most}";
+        turnWatchVideo.Text = $"{left}/{Most}";
         buttonWatch.On = left > 0 && AdsManager.Instance.HaveAds();
     }
 }
