@@ -45,14 +45,14 @@ public sealed class LongNightTests : IDisposable
         Assert.True(HasDot(UiTabNoel.Bank));
         player.Game.Press("Take it");
         Menu.controlNoel!.controlUiTab.allTabButton[(int)UiTabNoel.Bank].content!.Get<TabBank>()!.ClaimButton();
-        // 4.99 at 0.99 for a dollar: 5 dollars at 100 coins, and a little at 60.
-        Assert.Equal((502L, false), (Coins, HasDot(UiTabNoel.Bank)));
+        // 100 coins for a dollar.
+        Assert.Equal((499L, false), (Coins, HasDot(UiTabNoel.Bank)));
         player.Enter(killed: true);
         OpenStore();
-        Assert.Equal((502L, 0), (Coins, LongNight.Interest));
+        Assert.Equal((499L, 0), (Coins, LongNight.Interest));
         store.Sell("gems_3");
-        // On to 25.23 dollars: the rest up to 20 at 60 coins, then 40.
-        Assert.Equal(1107, LongNight.Interest);
+        // On to 24.98 dollars: from 5 to 20 at 60 coins, then 40.
+        Assert.Equal(1100, LongNight.Interest);
     }
 
     /// <summary>Enter takes what is on a page, E leads to the next. What he buys meanwhile counts at once.</summary>
@@ -67,12 +67,12 @@ public sealed class LongNightTests : IDisposable
         Press("Next ! ! ! !");
         Assert.Equal([0, 1], Progress.rewardedListSpend);
         Press("Next ! !");
-        Assert.Equal(502, Coins);
+        Assert.Equal(499, Coins);
         store.Sell("gems_0");
         Press("! ! !");
-        Assert.Equal(562, Coins);
+        Assert.Equal(559, Coins);
         Press("Next !");
-        Assert.Equal(572, Coins);
+        Assert.Equal(569, Coins);
 
         void Press(string keys)
         {
@@ -123,7 +123,7 @@ public sealed class LongNightTests : IDisposable
         OpenStore();
         store.Sell("gems_1");
         player.Enter();
-        Assert.Equal(4.99f, Progress.currentMoney);
+        Assert.Equal((4.99f, 4.99f), (Progress.currentMoney, LongNight.Dollars));
         Visit("Presents");
         Assert.True(HasDot(UiTabNoel.AccumulateSpend));
         for (var present = 0; present < 2; present++)
