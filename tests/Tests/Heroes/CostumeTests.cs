@@ -33,6 +33,19 @@ public class CostumeTests
     }
 
     [Fact]
+    public void The_shop_leads_to_the_wardrobe_where_a_costume_hangs()
+    {
+        using var player = At(TypeWindowInMainMenu.Shop, soul: 600);
+        player.Game.Press("Costumes");
+        player.Game.Press("600");
+        player.Game.Press("Yes");
+        player.Game.Press("OK");
+        player.Game.Press("Wardrobe");
+        player.Game.Press("Wear");
+        Assert.Equal(1, player.Hero.activeSkinId);
+    }
+
+    [Fact]
     public void The_keys_stay_with_the_page_that_they_have_turned_to()
     {
         using var player = At(TypeWindowInMainMenu.Costume, soul: 0);

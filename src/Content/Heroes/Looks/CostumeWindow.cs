@@ -78,7 +78,8 @@ static class CostumeWindow
             card.tick,
             PriceTags.Build(out card.price, card.BuyIap, card.BuyGem, 112, 56).At(0, -163),
             Button("wear", card.Equip, width: 190, height: 56).Into(out card.equipButton).At(0, -163),
-            Button("take_off", card.UnEquip, Tone.Red, 190, 56).Into(out card.unEquipButton).At(0, -163))
+            Button("take_off", card.UnEquip, Tone.Red, 190, 56).Into(out card.unEquipButton).At(0, -163),
+            card.toWardrobe = Button("wardrobe", card.GoToWardrobe, width: 190, height: 56).At(0, -163))
             .With(new Widget { Width = Large.Width, Height = Large.Height }), card.Select).With(card);
     }
 

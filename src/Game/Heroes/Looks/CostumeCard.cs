@@ -8,6 +8,9 @@ public sealed class CostumeCard : Component
     public PriceTag price = null!;
     public Button equipButton = null!, unEquipButton = null!;
 
+    /// <summary>In the shop it stands where the price was.</summary>
+    public SceneObject? toWardrobe;
+
     /// <summary>Marks a costume that the player has.</summary>
     public SceneObject tick = null!;
 
@@ -25,6 +28,7 @@ public sealed class CostumeCard : Component
         price.Object.On = shelf.page == CostumePage.Store && skin.IsForSale;
         equipButton.Object.On = inWardrobe && !worn;
         unEquipButton.Object.On = inWardrobe && worn;
+        toWardrobe?.On = shelf.page == CostumePage.Store && skin.IsOwned;
         tick.On = shelf.page != CostumePage.Wardrobe && skin.IsOwned;
         price.Show(skin.Product, (int)skin.soul);
     }
@@ -36,4 +40,6 @@ public sealed class CostumeCard : Component
     public void BuyGem() => ControlCostume.BuyGem(skinData);
     public void Equip() => Menu.controlUICostum?.Equip(skinData);
     public void UnEquip() => Menu.controlUICostum?.UnEquip();
+    public void GoToWardrobe() =>
+        Menu.controlUICostum?.OpenInstead(static window => window.currentTabSelect.Send(ControlCostume.Wardrobe));
 }
