@@ -70,7 +70,7 @@ public sealed class PracticeStore(string file) : IStore
         return Purse.cents - owed;
     }
 
-    string? IStore.Purse => IsFree ? null : Text(Money(Owed));
+    string? IStore.Purse => IsFree ? null : $"{Localize.Text("pocket_money")}  {Text(Money(Owed))}";
 
     public void Buy(Product product)
     {

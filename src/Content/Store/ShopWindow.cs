@@ -37,8 +37,8 @@ static class ShopWindow
             shop.tabs.Add(rules);
             return Tab(out rules.chosen, tab.Key, rules.Select, width).With(rules);
         });
-        shop.purseObj = Sheet("plate", 140, 38, Text(out shop.purse, "", TextStyle.Count.Sized(21), width: 124, height: 28));
-        return Stall(shop, PackRat, Ribbon("shop"), shop.purseObj.At(-320, 226), Row(4, [.. row]).With(new TabRow()).At(0, 166), shop.content.At(0, Middle));
+        shop.purseObj = Sheet("plate", 224, 38, Text(out shop.purse, "", TextStyle.Count.Sized(19), width: 204, height: 28));
+        return Stall(shop, PackRat, Ribbon("shop"), shop.purseObj.At(-278, 226), Row(4, [.. row]).With(new TabRow()).At(0, 166), shop.content.At(0, Middle));
     }
 
     [Template("UI/Shop/Soul")]
