@@ -18,7 +18,8 @@ static class CostumePreview
             Text(out preview.info.nameCharacter, "", TextStyle.Heading.Sized(28), Left, 340, 36).At(16, 146),
             Text(out preview.info.descriptCharacter, "", TextStyle.Body, Left, 380, 84).At(16, 82),
             Strengths.Build(out preview.stats).At(210, -44),
-            Text(out preview.txtHow, "", TextStyle.Small.Sized(20), width: 380, height: 60).At(210, -178),
-            buy.At(210, -178)).With(preview.info, preview.stats);
+            Text("costume_looks", TextStyle.Small.Sized(18), width: 380, height: 26).At(210, -134),
+            Text(out preview.txtHow, "", TextStyle.Small.Sized(20), width: 380, height: 60).At(210, -190),
+            buy.At(210, -190)).With(preview.info, preview.stats);
     }
 }
