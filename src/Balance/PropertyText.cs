@@ -18,6 +18,9 @@ static class PropertyText
         [StatType.TheLastBullet] = 2, [StatType.HealthInvincialTime] = 1, [StatType.AddDamageInvincialTime] = 1,
     };
 
+    /// <summary>What only adds to another power is told in its words.</summary>
+    static readonly Dictionary<StatType, StatType> ToldAs = new() { [StatType.AddDamageSpikeArmor] = StatType.SpikeArmor };
+
     public static string Row(int id, string text, int levels)
     {
         var words = text.Split(' ');
@@ -28,7 +31,7 @@ static class PropertyText
         var between = words.FirstOrDefault(word => word.StartsWith(BetweenHeroes))?[BetweenHeroes.Length..] ?? "1";
         var values = Enumerable.Range(0, levels + 1).Select(level => At(level / (double)Math.Max(levels, 1))).ToArray();
         var steps = values.Select((value, level) => $"{level}:{Text(level == 0 ? 0 : value - values[level - 1])}");
-        return $"{id},{!isShare},{!custom.EndsWith('%')},stat_{(int)kind},{Text(values[0])},{Text(Value(custom))},{string.Join('~', steps)},{(int)kind},1,{OneHero.GetValueOrDefault(kind, PropertyData.EveryHero)},{Text(Value(between))}";
+        return $"{id},{!isShare},{!custom.EndsWith('%')},stat_{(int)ToldAs.GetValueOrDefault(kind, kind)},{Text(values[0])},{Text(Value(custom))},{string.Join('~', steps)},{(int)kind},1,{OneHero.GetValueOrDefault(kind, PropertyData.EveryHero)},{Text(Value(between))}";
 
         double At(double way)
         {

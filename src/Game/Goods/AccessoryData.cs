@@ -46,14 +46,16 @@ public sealed class AccessoryData : BaseItem
 
     static int StepsOf(int property) => AccessoriesHelper.GetPropertyData(property).valuePerLevel.Count;
 
-    /// <summary>A line for each thing that it does.</summary>
+    /// <summary>A line for each thing that it does. Properties with the same words share one, which tells their sum.</summary>
     public override string GetStat(int level)
     {
-        var lines = new List<string>();
+        var properties = new List<PropertyData>();
         foreach (var id in listIdsPropertype)
-            if (AccessoriesHelper.GetPropertyData(id) is { valuePerLevel.Count: > 0 } property) lines.Add(property.GetStat(level));
+            if (AccessoriesHelper.GetPropertyData(id) is { valuePerLevel.Count: > 0 } property) properties.Add(property);
             else Log.Error($"property id {id} null");
-        return string.Join('\n', lines);
+        return string.Join('\n', properties
+            .GroupBy(static property => property.localize)
+            .Select(same => same.First().GetStat(level, same.Skip(1).Sum(property => property.At(level)))));
     }
 
     static List<int> Ids(string cell) => [.. cell.Split('~').Select(id => int.Parse(id, CultureInfo.InvariantCulture))];

@@ -66,9 +66,10 @@ public sealed class PropertyData
     }
 
     /// <summary>As players read it.</summary>
-    public string GetStat(int level)
+    /// <param name="more">What others add to its value.</param>
+    public string GetStat(int level, float more = 0)
     {
-        var now = level < valuePerLevel.Count ? valuePerLevel[level] : value;
+        var now = more + (level < valuePerLevel.Count ? valuePerLevel[level] : value);
         return Localize.Text(localize, Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
     }
 

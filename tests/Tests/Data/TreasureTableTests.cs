@@ -18,7 +18,7 @@ public class TreasureTableTests
         var soup = AccessoriesHelper.GetAccessoryData(7);
         Assert.Equal("Gives you back 0.3% health every 5 s\nEach blow you take gives you back 0.3% health", soup.GetStat(0));
         Assert.Equal("Gives you back 0.8% health every 5 s\nEach blow you take gives you back 0.8% health", soup.GetStat(10));
-        Assert.Equal("When hit, 50% chance to strike back: 100% of your attack\nand 50% of your attack on top", AccessoriesHelper.GetAccessoryData(61).GetStat(0));
+        Assert.Equal("When hit, 50% chance to strike back: 150% of your attack", AccessoriesHelper.GetAccessoryData(61).GetStat(0));
         Assert.Equal("Leftover Soup Recipe", AccessoriesHelper.GetRecipesData(7).NameLocalize);
 
         var log = game.Listen();
