@@ -25,9 +25,9 @@ public class SatchelTests
     [InlineData("", "")]
     [InlineData("Costume Rebirth", "Costume Rebirth")]
     [InlineData("Costume Rebirth Event LimitedEvent:9 LimitedShop:2 Facebook", "Event Costume Rebirth Facebook LimitedEvent LimitedShop")]
-    [InlineData("Costume Rebirth Accessories LimitedEvent:9 LimitedShop:2 Event NewJourneyPopup:150", "Event NewJourneyPopup Accessories LimitedShop LimitedEvent +2")]
-    [InlineData("Costume Rebirth Event LimitedEvent:9 LimitedShop:2 Facebook StarterPackage:5", "Event LimitedShop StarterPackage LimitedEvent Costume +2")]
-    [InlineData("Costume Rebirth Event NoelEvent:440 LimitedShop:2 Facebook LimitedEvent:9", "Event NoelEvent LimitedShop LimitedEvent Costume +2")]
+    [InlineData("Costume Rebirth Accessories LimitedEvent:9 LimitedShop:2 Event NewJourneyPopup:150", "Event NewJourneyPopup Accessories LimitedShop LimitedEvent 2 more")]
+    [InlineData("Costume Rebirth Event LimitedEvent:9 LimitedShop:2 Facebook StarterPackage:5", "Event LimitedShop StarterPackage LimitedEvent Costume 2 more")]
+    [InlineData("Costume Rebirth Event NoelEvent:440 LimitedShop:2 Facebook LimitedEvent:9", "Event NoelEvent LimitedShop LimitedEvent Costume 2 more")]
     public void What_ends_soonest_stands_in_the_bar(string features, string shown)
     {
         using var game = Start();

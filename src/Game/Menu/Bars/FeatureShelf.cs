@@ -32,7 +32,7 @@ public sealed class FeatureShelf : Component
         foreach (var feature in shown) feature.Object.MoveTo(inside.Contains(feature) ? stowed : bar, keepPlace: false);
         satchel.Object.On = full;
         satchel.Object.ToFront();
-        count.Text = $"+{inside.Count}";
+        count.Text = Localize.Text("satchel_more", inside.Count);
         bar.On = shown.Count > 0;
     }
 
