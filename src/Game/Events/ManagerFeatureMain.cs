@@ -60,7 +60,7 @@ public sealed partial class ManagerFeatureMain
         var (book, today) = (Hub.dataAccount!.Of<Diary>(), Diary.NameOf(Today.OfServer));
         if (book.day == "" && isKnown) book.day = Diary.NameOf(last);
         if (book.day == today) return;
-        Steps.InOrder([.. LastThings, () => book.Close(Today.OfServer), .. EachTurn]);
+        Steps.InOrder([.. isKnown ? LastThings : [], () => book.Close(Today.OfServer), .. EachTurn]);
         // He was here on that day, and needs no welcome.
         if (book.Open(today)) GameCounter.Instance.UpdateLastPlayTime();
         else if (IsFirstTime(today)) Steps.InOrder(DailyResets.AsSpan());

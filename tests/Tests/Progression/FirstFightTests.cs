@@ -215,6 +215,23 @@ public class FirstFightTests
         MeetABlow(game);
     }
 
+    /// <summary>The button that led him there strikes when he arrives. He hasn't learned that by himself.</summary>
+    [Fact]
+    public void Whoever_leads_his_hero_by_mouse_still_learns_to_strike()
+    {
+        using var game = Start();
+        game.RunUntil(() => Asks(Deeds[0]), 10);
+        var end = Do(game.Application.Input, Device.Mouse, Deeds[0]);
+        game.RunUntil(static () => ManagerModeBase.Instance.mController!.isAttack, 10);
+        end();
+        foreach (var deed in Deeds[1..3])
+        {
+            game.RunUntil(() => Asks(deed), 10);
+            Overlay.See(deed);
+        }
+        game.RunUntil(() => Asks(InputHandler.AttackActionName), 10);
+    }
+
     /// <summary>Who reads slowly loses nothing.</summary>
     [Fact]
     public void A_hint_waits_for_the_player()

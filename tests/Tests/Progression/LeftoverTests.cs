@@ -153,6 +153,17 @@ public class LeftoverTests
         Assert.Equal(comes, Shown(player).Count > 0);
     }
 
+    /// <summary>No day has ended before a player's first: what was ready by then waits for him.</summary>
+    [Fact]
+    public void Nothing_is_left_over_on_the_first_day()
+    {
+        using var player = new Player();
+        var gift = player.Hub.dataAccount!.dataOnlineGift;
+        gift.timeInGameFromLastReceive = 300;
+        player.EnterMenu();
+        Assert.Equal((0, true), (Leftovers.Untold.allItem.Count, gift.IsReady));
+    }
+
     /// <summary>Midnight may come in a fight: nothing there may ask for the menu.</summary>
     [Fact]
     public void Every_event_can_end_in_a_fight()

@@ -101,11 +101,11 @@ public sealed partial class TutorialUiManager
         }
     }
 
-    /// <summary>Told by the hero when he has done something.</summary>
-    public void See(string action)
+    /// <summary>Told by the hero when he has done something. Only what the player meant needn't be asked for later.</summary>
+    public void See(string action, bool isMeant = true)
     {
         if (!isPlaying) return;
-        deeds.Add(action);
+        if (isMeant) deeds.Add(action);
         if (step?.EnableActionName != action) return;
         isDone = true;
         GoOn();

@@ -15,7 +15,7 @@ public class Attack(InputHandler input) : PlayerAction(input)
             if (!input.GoesOn) Draw(chains);
             input.isCombo = true;
             AttackComboAnim(chains);
-            TellLesson(InputHandler.AttackActionName);
+            TellLesson(InputHandler.AttackActionName, isMeant: !input.mouse.HasLed);
         }
         input.timeLastAttack = Clock.Game;
     }

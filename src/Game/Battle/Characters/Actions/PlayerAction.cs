@@ -13,8 +13,8 @@ public abstract class PlayerAction(InputHandler input)
     protected static bool IsAllowed => TutorialUiManager.Instance is not { HoldsHero: true };
 
     /// <summary>Whatever device asked for it.</summary>
-    protected void TellLesson(string action)
+    protected void TellLesson(string action, bool isMeant = true)
     {
-        if (!control.isEnemy) TutorialUiManager.Instance?.See(action);
+        if (!control.isEnemy) TutorialUiManager.Instance?.See(action, isMeant);
     }
 }

@@ -24,6 +24,9 @@ public sealed class MouseLead(PlayerController hero)
     /// <summary>Too far away to strike there.</summary>
     public bool IsFar { get; private set; }
 
+    /// <summary>The button that is held has led him here: he strikes as he arrives, whether the player wants it or not.</summary>
+    public bool HasLed { get; private set; }
+
     public void Look()
     {
         Side = 0;
@@ -35,6 +38,7 @@ public sealed class MouseLead(PlayerController hero)
         if (!mouse.Down || !Controls.Held(InputHandler.AttackActionName))
         {
             leads = null;
+            HasLed = false;
             return;
         }
         leads ??= habit.LedOtherwise != ManagerModeBase.Instance && Controls.Device == Device.Mouse;
@@ -42,5 +46,6 @@ public sealed class MouseLead(PlayerController hero)
         var way = ManagerStateCamera.Instance.ToWorld(mouse.Place).X - hero.positionX;
         Side = MathF.Sign(way);
         IsFar = Math.Abs(way) > Math.Min(hero.rangeAttack, Furthest);
+        HasLed |= IsFar;
     }
 }
