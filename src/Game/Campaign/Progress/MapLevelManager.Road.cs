@@ -40,7 +40,7 @@ public partial class MapLevelManager
         if (won.Count == 0) return new(Normal, 0, 0);
         // Of those with the fewest stars, one on his own road.
         var poorest = won.OrderBy(StarsOf).ThenByDescending(it => last != null && it.IsBeside(last)).First();
-        if (isNew) return poorest;
+        if (isNew) return poorest with { Why = Localize.Text("other_road") };
         if (StarsOf(poorest) < MostStars) return poorest with { Why = Localize.Text("missing_stars") };
         // Who has nothing more to learn may go anywhere.
         var least = Hub.HeroLv.Lv == UtilityGame.MAX_HERO_LEVEL ? 0 : OwnStrength * HealthIn(won[0]);
