@@ -55,7 +55,7 @@ static class VersusScreen
         var portrait = Portrait(out face, 100).At(side * (Width / 2 - 44), 0);
         portrait.Get<Picture>()!.Sprite = side < 0 ? "portrait_own" : "portrait_other";
         var healthBar = Bar(out health, fill, 312, 30).At(-side * 36, 0);
-        var learned = Bar(out experience, Fill.Blue, 220, 20).At(side * 6, -27);
+        var learned = Bar(out experience, Fill.Gold, 220, 20).At(side * 6, -27);
         laurel = Image("laurel", 116).At(side * (Width / 2 - 44), 0).Named("Laurel");
         laurel.On = false;
         portrait.Scale = healthBar.Scale = learned.Scale = new(-side, 1, 1);

@@ -42,7 +42,7 @@ static class SkipWindow
     static SceneObject Level(ControlUISkipBattle skip) => Beside(Near,
         Text("level", TextStyle.Small),
         Text(out skip.txtLevel, "", TextStyle.Body),
-        Bar(out skip.silderEXP, Fill.Blue, 170, 20));
+        Bar(out skip.silderEXP, Fill.Gold, 170, 20));
 
     static SceneObject Price(ControlUISkipBattle skip) => Beside(Near,
         Text("each_skip_costs", Note),

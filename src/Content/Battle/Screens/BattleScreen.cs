@@ -89,7 +89,7 @@ public static class BattleScreen
         var title = Text(out screen.nameRebirth, "", TextStyle.Caption.In(0xffd95e), Left, 220, 26);
         return Sheet("plate", 330, 84,
             Flashing(health, screen.SliderHpPlayer).At(28, 14),
-            Bar(out screen.SliderEXPPlayer, Fill.Blue, 190, 20).At(0, -18),
+            Bar(out screen.SliderEXPPlayer, Fill.Gold, 190, 20).At(0, -18),
             Portrait(out screen.IconFaceChar, 92).At(-140, 0),
             Image("badge_gold", 40).At(-108, -32),
             Text(out screen.txtLevel, "", TextStyle.Key, width: 34, height: 26).At(-108, -32),

@@ -36,7 +36,7 @@ static class SingleResult
     static SceneObject Growth(ControlUIDialogWinLose result) => Beside(Near,
         Text("level", TextStyle.Small),
         Text(out result.txtLevel, "", TextStyle.Number),
-        Bar(out result.silderEXP, Fill.Blue, 120, 20),
+        Bar(out result.silderEXP, Fill.Gold, 120, 20),
         Image("event_coin", 30),
         Text(out result.txtEventCoin, "", TextStyle.Number));
 
