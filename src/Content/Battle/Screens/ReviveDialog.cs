@@ -8,24 +8,26 @@ namespace Content;
 /// </summary>
 static class ReviveDialog
 {
-    const float Width = 640, Height = 222, Above = 182, WordsAt = 48, WaysAt = -12, GivesUpAt = -76;
+    const float Width = 640, Height = 234, Above = 184, WordsAt = 54, WaysAt = -12, GivesUpAt = -82;
+    const float WayWidth = 250, WayHeight = 72;
 
     public static SceneObject Build(out ControlUIContinue revive)
     {
         var dialog = revive = new ControlUIContinue();
-        var paid = Beside(Near, Text("revive", TextStyle.Button), Text(out dialog.txtGem, "", TextStyle.Button));
+        var price = Beside(Near, Text("revive", TextStyle.Button), Text(out dialog.txtGem, "", TextStyle.Button));
+        // They count only what is paid with gems, so they stand on that button.
+        var lives = Beside(Near, Text("can_buy_turn_revive_short", TextStyle.Count), Text(out dialog.txtNumReviveVip, "", TextStyle.Count));
+        (price.Get<Widget>()!.Height, lives.Get<Widget>()!.Height) = (30, 22);
+        price.Get<Line>()!.Most = lives.Get<Line>()!.Most = WayWidth - 20;
         var watched = Beside(Near, Text("revive", TextStyle.Button), Image("postcard", 44), Text("free", TextStyle.Button));
         dialog.btnCancel = GiveUp(dialog);
-        dialog.btnGem = Button(paid, dialog.OnClickGem, Tone.Purple, 250);
-        dialog.btnWatchVideo = Button(watched, dialog.OnClickVideo, width: 280);
+        dialog.btnGem = Button(Below(0, price, lives), dialog.OnClickGem, Tone.Purple, WayWidth, WayHeight);
+        dialog.btnWatchVideo = Button(watched, dialog.OnClickVideo, width: 280, height: WayHeight);
         dialog.btnX = GiveUp(dialog);
         dialog.groupTimeOut = Beside(Near, Image("icon_loading", 40), Text("time_over", TextStyle.Warning));
-        var left = Text(out dialog.txtNumReviveVip, "", TextStyle.Heading, Left);
-        left.Add(Image("premium", 40).At(-28, 0));
         var window = Dialog(dialog, Ribbon("revive_title", 420), Width, Height,
             Text(out dialog.notification, "revive_ask", TextStyle.Body.Sized(26), width: 560, height: 40).At(0, WordsAt),
             dialog.groupTimeOut.At(0, WordsAt),
-            left.At(-Width / 2 + 74, Height / 2 - 46),
             Beside(Apart, dialog.btnGem, dialog.btnWatchVideo).At(0, WaysAt),
             dialog.btnCancel,
             dialog.btnX);

@@ -26,7 +26,7 @@ public class ControlUIContinue : BattleWindow
         btnCancel.On = !continueByVideo;
         txtGem.Text = Currencies.Amount(TypeResourcesValue.Soul, gem);
         txtGem.Colour = Price.ColourOf(TypeResourcesValue.Soul, gem);
-        txtNumReviveVip.Object.On = curRevive != 0;
+        txtNumReviveVip.Object.Parent!.On = curRevive != 0;
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
         groupTimeOut.On = isTimeOut;
         notification.Object.On = !isTimeOut;
