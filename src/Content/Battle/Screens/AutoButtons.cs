@@ -5,7 +5,8 @@ namespace Content;
 /// <summary>The switches for what the hero and the game do by themselves. They glow while they are on.</summary>
 static class AutoButtons
 {
-    const float Size = 54;
+    const float Size = 54, WordWidth = 116;
+    public const float TrayHeight = 170;
 
     /// <summary>The strip of switches, with the time that is left for automatic play.</summary>
     public static SceneObject Strip(ControlUIModeBase screen)
@@ -26,10 +27,32 @@ static class AutoButtons
         return strip;
     }
 
-    public static SceneObject Build(out ControlUIAuto auto)
+    /// <summary>The switches with their names, for the pause, where there is time to read.</summary>
+    public static SceneObject Tray(out ControlUIAuto auto)
+    {
+        var switches = Build(out auto, WordWidth + Near - Size);
+        Name(auto.btnAutoAttack!, "keys_attack");
+        Name(auto.btnAutoSkill!, "keys_skills");
+        Name(auto.btnAutoNextMap!, "auto_next_map");
+        Name(auto.btnAutoRepeat!, "auto_repeat");
+        auto.tray = Sheet("panel", 520, TrayHeight,
+            Text("auto_mode_enable_short", TextStyle.Heading, width: 480, height: 30).At(0, 48),
+            switches.At(0, 2));
+        auto.tray.On = false;
+        return auto.tray;
+    }
+
+    static void Name(SceneObject button, string key)
+    {
+        var word = Text(out var label, key, TextStyle.Caption.Sized(18), width: WordWidth, height: 42);
+        label.Align = new(Middle, 1);
+        button.Add(word.At(0, -Size / 2 - 24));
+    }
+
+    static SceneObject Build(out ControlUIAuto auto, float gap = Near)
     {
         auto = new();
-        return Beside(Near,
+        return Beside(gap,
             Switch(out auto.btnAutoAttack, out auto.effectAutoAttack, "attack", auto.OnClickAutoAttack),
             Switch(out auto.btnAutoSkill, out auto.effectAutoSkill, "skills", auto.OnClickAutoSkill),
             Switch(out auto.btnAutoNextMap, out auto.effectAutoNextMap, "next_stage", auto.OnClickAutoNextMap),

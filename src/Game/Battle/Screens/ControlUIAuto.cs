@@ -9,6 +9,9 @@ public class ControlUIAuto : Component
     public SceneObject? btnAutoNextMap, btnAutoRepeat;
     public SceneObject? effectAutoAttack, effectAutoSkill, effectAutoNextMap, effectAutoRepeat;
 
+    /// <summary>The board they lie on in the pause. It is hidden with them.</summary>
+    public SceneObject? tray;
+
     static TypeMode Mode => ModeManager.Instance.CurrentModePlay;
     static ControlUIModeBase Screen => ControlUIModeBase.controls!;
 
@@ -20,6 +23,7 @@ public class ControlUIAuto : Component
 
     public void ActiveAuto()
     {
+        Switch(tray, true);
         Switch(btnAutoAttack, true);
         Switch(btnAutoSkill, true);
         if (Scenes.Current != nameof(NameScene.gameplayPVEMode)) return;
@@ -29,6 +33,7 @@ public class ControlUIAuto : Component
 
     public void DeActiveAuto()
     {
+        Switch(tray, false);
         Switch(btnAutoAttack, false);
         Switch(btnAutoSkill, false);
         Switch(btnAutoNextMap, false);
