@@ -43,6 +43,10 @@ static class SkillTreeLooks
         return game;
     }
 
+    /// <summary>Where it parts again.</summary>
+    [Look("skills-fork")]
+    static Headless Fork() => Open(level: 56, gold: 329400, chosen: 14, (0, 8), (1, 7), (2, 8), (4, 7), (6, 8), (10, 7), (12, 8));
+
     [Look("skills-wide")]
     static Image Wide() => Shape(1680);
 

@@ -58,6 +58,25 @@ public class SkillTreeTests
         Assert.Equal("0:1 1:1", Learned(player));
     }
 
+    /// <summary>The skills that say it, by what the hero has learned.</summary>
+    [Theory]
+    [InlineData("0", "")]
+    [InlineData("0 1", "2 3")]
+    [InlineData("0 1 2 4 6 10 12", "13 14")]
+    [InlineData("0 1 2 4 6 10 12 14", "17 18")]
+    public void Each_fork_says_that_one_path_closes_the_other(string learned, string forks)
+    {
+        using var player = AtTheTree(heroLevel: 60, gold: 0, 0, [.. learned.Split(' ').Select(static skill => (int.Parse(skill), 1))]);
+        var window = SceneMainMenu.Instance.controlsUI.controlSkillUpdate!;
+        Assert.Equal(forks, string.Join(' ', window.controlTreeSkill.listSkill.Select(static node => node.skillIndex).Where(Warns)));
+
+        bool Warns(int skill)
+        {
+            window.SetInfoSelectedSkill(skill);
+            return window.txtDesSkill.Text.Contains(UtilityGame.NotificationChooseSkillBranch);
+        }
+    }
+
     [Theory]
     [InlineData(LanguageType.English)]
     [InlineData(LanguageType.Japanese)]

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The skill tree: what each skill does, what its next level changes, and what that costs.</summary>
 public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
 {
-    const string CorlorGreen = "[45FF6DFF]", CorlorRed = "[FF3131FF]";
+    const string CorlorGreen = "[45FF6DFF]", CorlorRed = "[FF3131FF]", Warning = "[FFA25E]";
 
     public ControllTreeSkill controlTreeSkill = null!;
     public Focus focus = null!;
@@ -63,7 +63,7 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
         var (skill, level) = (Selected, Selected.Level.Lv);
         imgIconSelect.Sprite = skill.SkillBase?.SpriteName ?? "";
         txtNameSkill.Text = skill.SkillBase?.Name ?? "";
-        txtDesSkill.Text = SkillGrowth.Text(skill);
+        txtDesSkill.Text = SkillGrowth.Text(skill) + (skill.IsChoice ? $"\n{Warning}{NotificationChooseSkillBranch}" : "");
         txtLevelSkill.Text = (level > 0 ? CorlorGreen : CorlorRed) + NumberText.LevelOf(level, MAX_SKILL_LEVEL);
         txtNextLevelSkill.Text = Obstacle(skill);
         slUpdateSkills.SetProgress(level);
