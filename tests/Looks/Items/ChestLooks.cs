@@ -139,6 +139,14 @@ static class ChestLooks
     [Look("combine-helpers")]
     static Headless CombineHelpers() => Page(All, () => Choose(helper: true));
 
+    /// <summary>The card with the longest text.</summary>
+    [Look("combine-card")]
+    static Headless CombineCard() => Page(All, () =>
+    {
+        Choose(helper: true);
+        Pair.helpers.onSelect!(Pair.helpers.Items.Find(static item => item is { type: Cards, idItem: 1 })!);
+    });
+
     [Look("combine-ask")]
     static Headless CombineAsk() => Page(Some, () =>
     {

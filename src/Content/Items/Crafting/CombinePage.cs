@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Jewels and materials on the left, and the table where two jewels become one on the right.</summary>
 static class CombinePage
 {
-    const float Left = -226, Table = 178, TableWidth = 428, Apart = 134, Places = 96, Foot = -226;
+    const float Left = -226, Table = 178, TableWidth = 428, Apart = 134, Places = 104, Foot = -226;
 
     [Template("UI/Accessories/Combine")]
     static SceneObject Combine()
@@ -36,7 +36,7 @@ static class CombinePage
         page.worked.On = false;
         return new SceneObject("Combine",
             ThingRows.Pair(page.tabs, (CombineAccessoryController.Jewels, jewels), (CombineAccessoryController.Helpers, helpers)).At(Left, -70),
-            Well(TableWidth, 196).At(Table, 78),
+            Well(TableWidth, 200).At(Table, 76),
             glow,
             Place("grows", Table, 108),
             Place("is_used_up", Table - Apart, SlotSize),
@@ -44,6 +44,7 @@ static class CombinePage
             second,
             helper,
             main,
+            Text(out page.txtHelper, "", TextStyle.Gain.Sized(17), width: TableWidth - 24, height: 42).At(Table, 2),
             page.hint,
             Text(out page.txtStatBeforeCombine, "", TextStyle.Body.Sized(18), width: 186, height: 104).At(Table - 120, -82),
             page.arrowCombine,

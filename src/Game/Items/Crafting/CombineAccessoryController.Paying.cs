@@ -33,6 +33,7 @@ public sealed partial class CombineAccessoryController
         this.PostEvent(EventID.ChangeAccessoryEquipped);
         block.On = true;
         Window?.isComining = true;
+        txtHelper.Text = "";
         SoundManager.Instance.PlayAudioFile(audioJoin);
         anim.PlayUntilFree(joined.Works ? Succeeds : Fails, () => !block.On, EndCombine);
     }

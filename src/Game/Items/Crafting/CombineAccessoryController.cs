@@ -17,6 +17,9 @@ public sealed partial class CombineAccessoryController : Component
     /// <summary>What grows, what is lost for it, and what helps.</summary>
     public ItemInventoryUI main = null!, second = null!, helper = null!;
 
+    /// <summary>What the chosen help does.</summary>
+    public Label txtHelper = null!;
+
     public Label txtStatBeforeCombine = null!, txtStatAfterCombine = null!, txtSuccessRate = null!, txtGold = null!, txtGem = null!;
     public SceneObject arrowCombine = null!, hint = null!;
     public Button btnGold = null!, btnGem = null!;
@@ -149,6 +152,7 @@ public sealed partial class CombineAccessoryController : Component
         Show(second, item2);
         Show(helper, item3);
         if (item3 != null) helper.txtCount.Text = "";
+        txtHelper.Text = item3 == null ? "" : AccessoriesHelper.GetItemData(item3.type, item3.idItem)?.GetDescription() ?? "";
         ShowStep();
         anim.Play(item1 == null ? Empty : Ready);
     }
