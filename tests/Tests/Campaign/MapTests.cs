@@ -124,7 +124,7 @@ public class MapTests
 
     /// <summary>The campaign belongs to the account: a new hero, or one born again, would be sent to its end.</summary>
     [Theory]
-    [InlineData(1, 89, "Dusk Road 1-4")]
+    [InlineData(1, 89, "Dusk Road 1-4: to get stronger")]
     [InlineData(54, 89, "Night Citadel 6-15")]
     [InlineData(1, 4, "Dusk Road 1-5")]
     public void A_hero_is_led_to_where_he_is_a_match(int level, int won, string stage)
