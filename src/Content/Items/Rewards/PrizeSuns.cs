@@ -6,7 +6,7 @@ namespace Content;
 static class PrizeSuns
 {
     /// <summary>From the middle of the sun to the upper edge of the ribbon, where heroes stand.</summary>
-    const float Feet = -130, HeroSize = 0.98f, Apart = 176;
+    const float Feet = -130, HeroSize = 0.82f, Apart = 176;
 
     /// <summary>A single thing in the light of its rarity. If it is a hero or a costume, he stands there himself.</summary>
     /// <param name="tells">A press tells more about it.</param>
