@@ -38,6 +38,9 @@ static class Satchel
         {
             var tile = new SatchelTile { window = feature.Window };
             tiles.Add(Tile(out var way, feature.Icon, feature.Key, tile.Press).With(tile));
+            // The frame of the keys stays clear of the heading.
+            var face = way.Button.Get<Widget>()!;
+            (face.Height, face.Pivot) = (face.Height - 8, new(0.5f, 0.55f));
             tile.dot = way.Dot;
             tile.time = way.Note;
             group.tiles.Add(tile);
