@@ -17,6 +17,11 @@ static class NightShop
         for (var i = 0; i < Shelf.Places; i++)
         {
             var offer = SceneObject.Make(Assets.Get<ItemUIShopAccessories>("UI/Items/BagOffer")!, places.Object);
+            // Five names on a board, where the shop has four: they are smaller, and long ones take two lines.
+            var name = offer.itemView.txtName;
+            (name.Width, name.Height, name.Size) = (name.Width * 0.8f, name.Height * 1.5f, name.Size * 0.86f);
+            name.Align = new(0.5f, 0.5f);
+            name.Object.Place += new Vector3(0, 3, 0);
             market.allViewOfshop.Add(offer);
         }
         market.labelPriceRefresh = new Price();
