@@ -141,10 +141,20 @@ sealed partial class FocusKeys
             TextBox.LeaveFor(next.Object);
             focus.Target = next;
             for (var scroll = next.Object.Above<ScrollArea>(); scroll != null; scroll = scroll.Object.Parent?.Above<ScrollArea>())
+            {
+                if (Card(next.Object) is { } card) scroll.Show(card);
                 scroll.Show(next.Get<Widget>()!);
+            }
             if (next is { ChosenByKeys: true, Chosen: false }) Touches.Tap(next);
         }
         else Scroll(focus, way);
+    }
+
+    /// <summary>The card of a grid that it is a part of: the rest of it comes into view, too.</summary>
+    static Widget? Card(SceneObject part)
+    {
+        while (part.Parent is { } parent && parent.Get<Grid>() == null) part = parent;
+        return part.Parent == null ? null : part.Get<Widget>();
     }
 
     /// <summary>Where nothing else can be pressed, texts and lists move.</summary>

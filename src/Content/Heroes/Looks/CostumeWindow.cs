@@ -70,17 +70,20 @@ static class CostumeWindow
             hero = new SkinPlayer(),
             tick = Image("tick", 44).At(92, 140),
         };
-        return Tappable(new SceneObject("Costume",
+        // The frame of the keys leaves out the buttons: they are pressed apart.
+        var figure = Tappable(new SceneObject("Figure",
             Image("rays", 330).At(0, 30),
             HeroFigure.Of(card.hero, 1).At(-12, ground),
             Sheet("shelf", 236, 30).At(0, ground - 14),
             Text(out card.txtName, "", TextStyle.Heading, width: 240, height: 30).At(0, ground - 43),
-            card.tick,
+            card.tick).With(new Widget { Width = Large.Width, Height = 300, Pivot = new(0.5f, 0.42f) }), card.Select);
+        return new SceneObject("Costume",
+            figure,
             PriceTags.Build(out card.price, card.BuyIap, card.BuyGem, 112, 56).At(0, -163),
             Button("wear", card.Equip, width: 190, height: 56).Into(out card.equipButton).At(0, -163),
             Button("take_off", card.UnEquip, Tone.Red, 190, 56).Into(out card.unEquipButton).At(0, -163),
             card.toWardrobe = Button("wardrobe", card.GoToWardrobe, width: 190, height: 56).At(0, -163))
-            .With(new Widget { Width = Large.Width, Height = Large.Height }), card.Select).With(card);
+            .With(new Widget { Width = Large.Width, Height = Large.Height }, card);
     }
 
     static SceneObject Card(float width, float height, float size, TextStyle name, float button, float buttonHeight)
