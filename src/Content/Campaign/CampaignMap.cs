@@ -56,7 +56,7 @@ static class CampaignMap
     /// <summary>The places of a lamp's parts, and the part of it that can be pressed.</summary>
     sealed record LampShape(float Shine, float ShineAt, float StakeAt, float StarsAt, Vector2 NameAt, Vector2 PinAt, Widget Body);
 
-    static LampShape Plain => new(Shine: 190, ShineAt: 24, StakeAt: -16, StarsAt: -41, NameAt: new(0, -71), PinAt: new(0, 84),
+    static LampShape Plain => new(Shine: 190, ShineAt: 24, StakeAt: -16, StarsAt: -41, NameAt: new(0, -71), PinAt: new(0, 58),
         new Widget { Width = 88, Height = 114, Pivot = new(0.5f, 0.27f) });
 
     static LampShape Boss => new(Shine: 300, ShineAt: 0, StakeAt: -72, StarsAt: -100, NameAt: new(176, 0), PinAt: new(-62, 44),
@@ -80,6 +80,8 @@ static class CampaignMap
         item.Star = Row(-3, stars).At(0, shape.StarsAt);
         item.nameAt = shape.NameAt;
         item.lbPoint = Pin(out item.hero).At(shape.PinAt.X, shape.PinAt.Y);
+        // Any larger, and it hides the number of the lamp behind.
+        item.lbPoint.Scale = new(0.84f);
         if (!isBoss)
         {
             item.lineConnect = Stones(road, stage, "step_dark");
