@@ -88,6 +88,20 @@ public class FocusTests
     }
 
     [Fact]
+    public void A_card_comes_into_view_as_a_whole()
+    {
+        SceneObject[] cards = [.. Enumerable.Range(0, 3).Select(i => new SceneObject("card" + i, Key("face" + i, 0, 30)).With(new Widget { Width = 100, Height = 110 }))];
+        var grid = new SceneObject("Cards", cards).With(new Grid { PerLine = 1, CellWidth = 100, CellHeight = 120 });
+        var view = new SceneObject("View", grid).With(new Panel { Width = 200, Height = 130, Clips = true }, new ScrollArea(), new TapArea());
+        using var game = Face.Show(new SceneObject("Window", view).With(new Widget(), new Focus()));
+        game.Keys("v");
+        game.Frames(30);
+        Assert.Equal("face1", Target);
+        var panel = Face.Find<Panel>("Window/View");
+        Assert.True(panel.Box.Low.Y <= Face.Find<Widget>("Window/View/Cards/card1").BoxIn(panel.Object).Low.Y + 1);
+    }
+
+    [Fact]
     public void A_slider_is_set_by_left_and_right()
     {
         using var game = Start();
