@@ -124,16 +124,16 @@ public class MapTests
 
     /// <summary>The campaign belongs to the account: a new hero, or one born again, would be sent to its end.</summary>
     [Theory]
-    [InlineData(1, 89, "Dusk Road 1-4: to get stronger")]
-    [InlineData(54, 89, "Night Citadel 6-15")]
-    [InlineData(1, 4, "Dusk Road 1-5")]
-    public void A_hero_is_led_to_where_he_is_a_match(int level, int won, string stage)
+    [InlineData(1, 89, "Dusk Road 1-4", ": to get stronger")]
+    [InlineData(54, 89, "Night Citadel 6-15", "")]
+    [InlineData(1, 4, "Dusk Road 1-5", "")]
+    public void A_hero_is_led_to_where_he_is_a_match(int level, int won, string stage, string why)
     {
         using var player = AtTheMap((Normal, won, 3));
         player.SetLevel(level);
         player.Game.Load("mainMenu");
         player.Game.Press("Campaign");
-        Assert.Equal(stage, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+        Assert.Equal(stage + why, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
         player.Game.Keys("!");
         Assert.Equal((stage, false), (Request.txttitleMap.Text, Request.tooHard.On));
         Request.RequestSelectMap(Hell, 5, 14);
