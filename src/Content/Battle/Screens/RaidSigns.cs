@@ -6,7 +6,7 @@ namespace Content;
 static class RaidSigns
 {
     const int MostRewards = 3;
-    const float Reads = 4;
+    const float Reads = 4, Leaves = 0.4f, Above = 320;
 
     public static void Add(ControlUIPVE screen)
     {
@@ -15,19 +15,20 @@ static class RaidSigns
         var waiting = Prize(sign, "raid_reward_waits", ResultScreen.Quiet);
         result.prize.Parent!.Add(waiting.At(0, result.prize.Place.Y));
         result.wing.listEffects.Add(waiting);
-        var start = Start(Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body)));
+        var start = Start(sign, Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body)));
         sign.lesson = BattleScreen.FoeLine(out sign.lbLesson);
         screen.fight.Add(new SceneObject("Raid", start, sign.lesson).With(sign));
     }
 
-    /// <summary>The sign comes down, stays for a moment, and goes.</summary>
-    static SceneObject Start(SceneObject name, SceneObject prize)
+    /// <summary>The board comes down, stays for a moment, and goes; sooner when a master comes.</summary>
+    static SceneObject Start(RaidSign sign, SceneObject name, SceneObject prize)
     {
         var board = new SceneObject("Board", prize.At(0, -58), name);
         var come = new MotionState("Come", Reads)
-            .Move(board, (0, 0, 320), (0.5f, 0, -8), (0.65f, 0, 0), (Reads - 0.4f, 0, 0), (Reads, 0, 320));
-        var sign = new SceneObject("Start", board).With(new Motion(come) { Begin = "Come" }, new DestroyObjectInTime { time = Reads });
-        return sign.At(0, 196);
+            .Move(board, (0, 0, Above), (0.5f, 0, -8), (0.65f, 0, 0), (Reads - Leaves, 0, 0), (Reads, 0, Above));
+        var start = new SceneObject("Start", board).At(0, 196);
+        sign.start = new(new MotionState(RaidSign.MakeRoom, Leaves).Move(start, (0, 0, 0), (Leaves, 0, Above)));
+        return start.With(new Motion(come) { Begin = "Come" }, sign.start, new DestroyObjectInTime { time = Reads });
     }
 
     static SceneObject Prize(RaidSign sign, string key, TextStyle words)

@@ -10,6 +10,12 @@ public class RaidSign : Component
     /// <summary>The health bar of the present master. The lesson is shown as long as the bar.</summary>
     public ControlUIBossHP master = null!;
 
+    /// <summary>Takes the board of the start away for the first master, whose warning and lesson need its place.</summary>
+    public Motion start = null!;
+
+    /// <summary>The state of its animation.</summary>
+    public const string MakeRoom = "Make room";
+
     EnemyController? taught;
 
     static DataSceneManager Battle => DataSceneManager.Instance;
@@ -26,6 +32,7 @@ public class RaidSign : Component
         if (master.Shows == taught) return;
         taught = master.Shows;
         lbLesson.Text = FoeLessons.Of(taught!.id);
+        start.Set(MakeRoom, true);
     }
 }
 
