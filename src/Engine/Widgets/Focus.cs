@@ -52,6 +52,13 @@ public class Focus : Component
         if (button.Object.Above<Focus>(hidden: true) is { } focus) focus.Target = button.Get<TapArea>();
     }
 
+    /// <summary>Leads the keys to another price than the player was pressing. Enter doesn't pay it until he has paused.</summary>
+    public static void GoOnTo(Button button)
+    {
+        GoTo(button);
+        FocusKeys.Now.Await(button.Get<TapArea>()!);
+    }
+
     /// <summary>Leads the keys from a button to where its window begins.</summary>
     public static void Leave(Button button)
     {

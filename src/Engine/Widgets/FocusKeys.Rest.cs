@@ -13,6 +13,9 @@ sealed partial class FocusKeys
     /// <summary>What is tapped in this moment opens what it wants.</summary>
     bool isTapping;
 
+    /// <summary>What Enter doesn't press yet, because the player's hands still mean what was there before.</summary>
+    (TapArea? Target, double Until) awaited;
+
     /// <summary>The player wanted a window: he has just pressed for it, or went back to it, or it came with its scene.</summary>
     bool IsAskedFor =>
         isTapping || Controls.Pressed(Controls.Back) || Clock.Real - spoke < Answer || Scenes.Age < Answer;
@@ -23,6 +26,16 @@ sealed partial class FocusKeys
         if (focus.Get<Reveal>() == null || IsAskedFor) return default;
         var until = Clock.Real + Rest;
         return (until, Application.Current.Input.Pointer.Down || Clock.Real - played < Rest ? until : 0);
+    }
+
+    public void Await(TapArea target) => awaited = (target, Clock.Real + Rest);
+
+    /// <summary>Each press that comes too early makes it wait anew.</summary>
+    bool IsTooEarly(TapArea target)
+    {
+        if (target != awaited.Target || Clock.Real >= awaited.Until) return false;
+        Await(target);
+        return true;
     }
 
     /// <summary>A mouse or finger went down on this, or on nothing.</summary>

@@ -114,7 +114,7 @@ sealed partial class FocusKeys
     static void Press(Focus focus)
     {
         if (!focus.HasTarget) Now.Begin(focus);
-        if (focus.Pressed is { } target && target.Get<Slider>() == null && Now.CanReach(focus, target)) Touches.Tap(target);
+        if (focus.Pressed is { } target && target.Get<Slider>() == null && Now.CanReach(focus, target) && !Now.IsTooEarly(target)) Touches.Tap(target);
     }
 
     void Step(Focus focus, string control)

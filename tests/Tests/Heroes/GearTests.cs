@@ -88,6 +88,15 @@ public class GearTests
     }
 
     [Fact]
+    public void Who_presses_fast_raises_no_other_piece()
+    {
+        using var player = AtTheGear(2, 0, 99999, 99);
+        Window.SetLevel(0);
+        player.Game.Keys("! ! ! ! !");
+        Assert.Equal((2, 0), (Weapon.LevelEquip.Lv, Window.rows[1].Item.LevelEquip.Lv));
+    }
+
+    [Fact]
     public void Gear_follows_its_hero()
     {
         using var player = AtTheGear(5, 5, 999, 0);

@@ -38,12 +38,16 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         GoOn();
     }
 
-    /// <summary>Enter goes on raising the chosen piece, and then the lowest other one. What costs gems never waits under the keys.</summary>
+    /// <summary>Enter goes on raising the chosen piece, and after a pause the lowest other one. What costs gems never waits under the keys.</summary>
     void GoOn()
     {
         hint.Text = Hint;
-        if (chosen.FreeButton == null && rows.FindAll(row => row.FreeButton != null).MinBy(row => row.Item.LevelEquip.Lv) is { } next) Choose(next);
-        Focus.GoTo(chosen.FreeButton ?? close);
+        if (chosen.FreeButton == null && rows.FindAll(row => row.FreeButton != null).MinBy(row => row.Item.LevelEquip.Lv) is { } next)
+        {
+            Choose(next);
+            Focus.GoOnTo(next.FreeButton!);
+        }
+        else Focus.GoTo(chosen.FreeButton ?? close);
     }
 
     /// <summary>Why a piece can't grow, if one can't.</summary>
