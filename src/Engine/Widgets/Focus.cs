@@ -59,6 +59,9 @@ public class Focus : Component
         FocusKeys.Now.Await(button.Get<TapArea>()!);
     }
 
+    /// <summary>What is pressed now only asks: the keys stay there, even if it has a price.</summary>
+    public static void Stay() => FocusKeys.Now.Stay();
+
     /// <summary>Leads the keys from a button to where its window begins.</summary>
     public static void Leave(Button button)
     {

@@ -16,6 +16,9 @@ sealed partial class FocusKeys
 
     double repeatAt;
 
+    /// <summary>The present press only asks.</summary>
+    bool stays;
+
     public static FocusKeys Now => Application.State<FocusKeys>();
 
     public Focus? Leader => shown.FindLast(static focus => !Touches.Leaves(focus.Object));
@@ -84,18 +87,20 @@ sealed partial class FocusKeys
             ?? first?.Object.Above<TabRow>()?.Chosen ?? first;
     }
 
-    /// <summary>After a press that costs something the keys move to something free: a second press costs nothing.</summary>
+    /// <summary>After a press that costs something the keys move to something free, unless it only asked: a second press costs nothing.</summary>
     public void Tap(TapArea area)
     {
         var window = area.Object.Above<Focus>();
         if (window != null) spoke = Clock.Real;
         var focus = area.Costs ? window : null;
         var free = focus == null ? null : FreeBeside(focus, area);
-        isTapping = true;
+        (isTapping, stays) = (true, false);
         area.Tapped.Send();
         isTapping = false;
-        if (free != null && focus!.Target == area) focus.Target = free;
+        if (free != null && !stays && focus!.Target == area) focus.Target = free;
     }
+
+    public void Stay() => stays = true;
 
     /// <summary>Keys that stand on a tab move to the new one.</summary>
     static void Turn(Focus focus, TapArea tab)

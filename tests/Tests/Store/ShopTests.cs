@@ -72,6 +72,22 @@ public class ShopTests
         Assert.Equal(1000 - price, player.Has(Soul));
     }
 
+    /// <summary>Nothing was bought: he said no, or there is no store for money.</summary>
+    [Theory]
+    [InlineData(TypeTabShop.Soul)]
+    [InlineData(TypeTabShop.Skip)]
+    public void Keys_come_back_to_a_price_that_was_not_paid(TypeTabShop tab)
+    {
+        using var player = AtTheShop(tab);
+        var price = Scenes.FindAll<PriceTag>().Where(offer => offer.Shown).Select(offer => offer.money.Shown ? offer.money : offer.gems).Last();
+        Focus.GoTo(price);
+        player.Game.Keys("!");
+        Assert.True(PopupManager.Instance.controlNotification.IsOpen);
+        player.Game.Keys("!");
+        player.Game.Run(0.5);
+        Assert.Equal(price.Get<TapArea>(), Focus.Leading!.Target);
+    }
+
     [Fact]
     public void Stamina_is_sold_once_a_day()
     {

@@ -43,6 +43,7 @@ public sealed partial class PopupManager
     {
         if (!OpenQuestion(TypeNotificationWindow.Price, text, buy)) return false;
         controlNotification.txtPrice.Text = price;
+        Focus.Stay();
         return true;
     }
 

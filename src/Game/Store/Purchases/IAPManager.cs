@@ -16,6 +16,8 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     /// <summary>Orders the product. The goods come later, through `ProcessPurchase`.</summary>
     public void BuyIAP(Product product)
     {
+        // Every store asks first.
+        Focus.Stay();
         if (!IsInitialized()) ReInitIAP();
         else if (product.IsOwned?.Invoke() != true && product.IsGone?.Invoke() != true) Store!.Buy(product);
     }
