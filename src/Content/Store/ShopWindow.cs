@@ -109,6 +109,7 @@ static class ShopWindow
             Rewards.Pairs(out package.items, 56).At(0, -4),
             tab.ofTheWeek = Text("pick_of_the_week", TextStyle.Key.Sized(17), width: inside, height: 40).At(0, -90),
             tab.firstThing = Text("once_as_first_purchase", TextStyle.Key.Sized(17), width: inside, height: 40).At(0, -90),
+            Text(out tab.obstacle, "", TextStyle.Key.Sized(17), width: inside, height: 40).At(0, -90),
             PriceTags.Build(out package.price, package.ClickBuyPackage, package.ClickBuyPackage, inside, 56).At(0, -148)).With(package);
     }
 }

@@ -6,6 +6,10 @@ static class ShopLooks
     [Look("shop")]
     static Headless Gems() => Open(TypeTabShop.Soul);
 
+    /// <summary>His bags are still closed.</summary>
+    [Look("shop-early")]
+    static Headless Early() => Open(TypeWindowInMainMenu.Shop, stages: 1);
+
     [Look("shop-tickets")]
     static Headless Tickets() => Open(TypeTabShop.Skip);
 
@@ -127,9 +131,9 @@ static class ShopLooks
         return game;
     }
 
-    static Headless Open(TypeWindowInMainMenu window)
+    static Headless Open(TypeWindowInMainMenu window, int stages = 22)
     {
-        var game = MainMenuLooks.Start(stages: 22);
+        var game = MainMenuLooks.Start(stages: stages);
         shop = Till.Open(Path.GetTempFileName());
         game.Run(2);
         PopupManager.Instance.CloseCurrentPopup();

@@ -26,11 +26,18 @@ public sealed class Bag
     /// <summary>False for things that lie in bags while the road hasn't opened them yet. The player is told when it does.</summary>
     public static bool CanUse(List<Item> goods)
     {
-        var modes = ModeManager.Instance;
-        if (modes.CanUnlockAccessory || !goods.Exists(item => UtilityGame.IsItemInventory(item.type))) return true;
-        var opens = modes.dataUnlockAccessory;
-        PopupManager.Instance.OpenNotification(Localize.Text("pass_stage_unlock_feature", opens.mapId + 1, opens.stageRequired + 1));
+        if (ObstacleTo(goods) is not { Length: > 0 } obstacle) return true;
+        PopupManager.Instance.OpenNotification(obstacle);
         return false;
+    }
+
+    /// <summary>The stage that opens the bags for them; nothing when they can be used.</summary>
+    public static string ObstacleTo(List<Item> goods)
+    {
+        var modes = ModeManager.Instance;
+        if (modes.CanUnlockAccessory || !goods.Exists(item => UtilityGame.IsItemInventory(item.type))) return "";
+        var opens = modes.dataUnlockAccessory;
+        return Localize.Text("pass_stage_unlock_feature", opens.mapId + 1, opens.stageRequired + 1);
     }
 
     public string Name => Localize.Text(name);

@@ -23,6 +23,9 @@ public sealed class TabShopResources : ContentTabShop
     /// <summary>The title of the card: that of the first purchase, or of the week's package.</summary>
     public SceneObject firstThing = null!, ofTheWeek = null!;
 
+    /// <summary>Stands there instead while the road hasn't opened the bags for it.</summary>
+    public Label obstacle = null!;
+
     /// <summary>Shown during a market for these goods.</summary>
     public SceneObject? marketTag;
     public Label? marketTime;
@@ -57,8 +60,10 @@ public sealed class TabShopResources : ContentTabShop
         var (offer, packages) = (ObjectDataManager.Instance.firstpurchaseData.firstPurchaseData, ObjectDataManager.Instance.packageData.listPackageData);
         var isFirst = offer is { IsBought: false, HasComeUp: true };
         var package = packages[ISOWeek.GetWeekOfYear(Today.OfServer) % packages.Count];
-        pick.LoadInfo(isFirst ? offer : package, isFirst ? "crate_2" : package.icon);
-        firstThing.On = isFirst;
-        ofTheWeek.On = !isFirst;
+        MoneyOffer shown = isFirst ? offer : package;
+        pick.LoadInfo(shown, isFirst ? "crate_2" : package.icon);
+        obstacle.Text = Bag.ObstacleTo(shown.rewardData.allItem);
+        firstThing.On = isFirst && obstacle.Text == "";
+        ofTheWeek.On = !isFirst && obstacle.Text == "";
     }
 }
