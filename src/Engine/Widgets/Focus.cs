@@ -52,7 +52,7 @@ public class Focus : Component
         if (button.Object.Above<Focus>(hidden: true) is { } focus) focus.Target = button.Get<TapArea>();
     }
 
-    /// <summary>Leads the keys to another price than the player was pressing. Enter doesn't pay it until he has paused.</summary>
+    /// <summary>Leads the keys to another price than the player was pressing. Quick presses don't pay it at once.</summary>
     public static void GoOnTo(Button button)
     {
         GoTo(button);

@@ -13,8 +13,8 @@ sealed partial class FocusKeys
     /// <summary>What is tapped in this moment opens what it wants.</summary>
     bool isTapping;
 
-    /// <summary>What Enter doesn't press yet, because the player's hands still mean what was there before.</summary>
-    (TapArea? Target, double Until) awaited;
+    /// <summary>What Enter has been led to while the player pressed something else, since when, and his last press.</summary>
+    (TapArea? Target, double Since, double Pressed) awaited;
 
     /// <summary>The player wanted a window: he has just pressed for it, or went back to it, or it came with its scene.</summary>
     bool IsAskedFor =>
@@ -28,14 +28,14 @@ sealed partial class FocusKeys
         return (until, Application.Current.Input.Pointer.Down || Clock.Real - played < Rest ? until : 0);
     }
 
-    public void Await(TapArea target) => awaited = (target, Clock.Real + Rest);
+    public void Await(TapArea target) => awaited = (target, Clock.Real, Clock.Real);
 
-    /// <summary>Each press that comes too early makes it wait anew.</summary>
+    /// <summary>Quick presses still mean what was there before. Whoever presses calmly is heard, and so is whoever presses on.</summary>
     bool IsTooEarly(TapArea target)
     {
-        if (target != awaited.Target || Clock.Real >= awaited.Until) return false;
-        Await(target);
-        return true;
+        var pause = Clock.Real - awaited.Pressed;
+        awaited.Pressed = Clock.Real;
+        return target == awaited.Target && Clock.Real - awaited.Since < Rest && pause < Answer;
     }
 
     /// <summary>A mouse or finger went down on this, or on nothing.</summary>

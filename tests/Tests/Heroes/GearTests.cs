@@ -96,6 +96,22 @@ public class GearTests
         Assert.Equal((2, 0), (Weapon.LevelEquip.Lv, Window.rows[1].Item.LevelEquip.Lv));
     }
 
+    /// <summary>With his hero's new level each piece can grow by one. He presses for each, or keeps on pressing quickly.</summary>
+    [Theory]
+    [InlineData(4, 0.6)]
+    [InlineData(13, 0.3)]
+    public void Enter_raises_piece_after_piece(int presses, double pace)
+    {
+        using var player = AtTheGear(1, 0, 99999, 99);
+        Window.SetLevel(0);
+        for (; presses > 0; presses--)
+        {
+            Controls.Tap(Controls.Confirm);
+            player.Game.Run(pace);
+        }
+        Assert.All(Window.rows, static row => Assert.Equal(1, row.Item.LevelEquip.Lv));
+    }
+
     [Fact]
     public void Gear_follows_its_hero()
     {

@@ -38,7 +38,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         GoOn();
     }
 
-    /// <summary>Enter goes on raising the chosen piece, and after a pause the lowest other one. What costs gems never waits under the keys.</summary>
+    /// <summary>Enter goes on raising the chosen piece, and then the lowest other one. What costs gems never waits under the keys.</summary>
     void GoOn()
     {
         hint.Text = Hint;
