@@ -19,13 +19,14 @@ public partial class TextBox
     void ITextReader.Typed(string text)
     {
         Suggested &= LeavesArrows;
+        hasTyped = true;
         if (text != "") Insert(text);
     }
 
     bool ITextReader.KeyPressed(string key)
     {
         if (Suggested && IsForGame(key)) return false;
-        Suggested &= LeavesArrows && key == "Backspace";
+        Suggested &= LeavesArrows && !MovesCaret(key);
         switch (key)
         {
             case "Backspace": Erase(Step(-1)); break;
@@ -50,6 +51,9 @@ public partial class TextBox
         }
         return true;
     }
+
+    /// <summary>Letters are keys, too, and so is what makes them capitals.</summary>
+    static bool MovesCaret(string key) => key is "Left" or "Home" or "End" or "Delete" || key.StartsWith(Selecting, StringComparison.Ordinal);
 
     void Copy()
     {

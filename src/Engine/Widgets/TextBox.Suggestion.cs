@@ -8,6 +8,9 @@ public partial class TextBox
 
     string? suggestion;
 
+    /// <summary>He has typed since: Left leads back into the text, and Escape only ends it.</summary>
+    bool hasTyped;
+
     /// <summary>Arrows and Escape are the game's: the player hasn't begun to edit the text.</summary>
     public bool Suggested { get; private set; }
 
@@ -23,12 +26,13 @@ public partial class TextBox
     {
         Focus();
         if (Value == suggestion) Select(0, Value.Length);
-        Suggested = Focused;
+        (Suggested, hasTyped) = (Focused, false);
         if (!Focused) Engine.Focus.Leading?.Keeps(this, isSuggested: true);
     }
 
     bool IsForGame(string key)
     {
+        if (hasTyped && key is "Left" or "Escape") return false;
         if (key == "Escape") Leave();
         return key is "Left" or "Right" or "Up" or "Down" or "Escape";
     }

@@ -193,22 +193,22 @@ public class CampTests
         }
     }
 
-    /// <summary>Whoever takes D for a way types it.</summary>
+    /// <summary>Whoever takes D for a way types it. Left leads back into what was typed.</summary>
     [Fact]
     public void Arrows_go_on_choosing_heroes_while_a_name_is_typed()
     {
         using var game = Enter();
         var input = game.Application.Input;
-        input.Bindings = new("Horizontal+ Right");
+        input.Bindings = new("Horizontal- Left A\nHorizontal+ Right D");
         foreach (var hero in UtilityGame.sortCreateCharacter[1..3]) Device.UnLockCharacter(hero);
-        foreach (var letter in "da")
+        foreach (var key in (string[])["D", "Right", "A", "Right", "N", "Left", "D"])
         {
-            input.TextTyped($"{letter}");
-            input.KeyDown("Right");
-            input.KeyUp("Right");
+            input.KeyDown(key);
+            if (key.Length == 1) input.TextTyped(key);
+            input.KeyUp(key);
             game.Frames(2);
         }
-        Assert.Equal((2, "da"), (Creation.playerDataIndex.Index, Creation.ipNamePlayer.Value));
+        Assert.Equal((2, "DADN"), (Creation.playerDataIndex.Index, Creation.ipNamePlayer.Value));
     }
 
     [Fact]
