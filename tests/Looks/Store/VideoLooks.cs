@@ -72,7 +72,9 @@ static class VideoLooks
         game.Run(1);
         var offer = game.Application.Told().Capture(1280, 720);
         battle.controlUI!.controlUIBonus!.OnClickWatchVideo();
-        game.Run(4.5);
+        game.Run(2);
+        Controls.Tap(Controls.Confirm);
+        game.Run(2.5);
         return Sheet.Of([result, offer, game.CaptureAndEnd(1280, 720)], 1);
     }
 
@@ -123,6 +125,7 @@ static class VideoLooks
         menu.controlRequestMap.StartGameWithVideo();
         game.Run(2);
         var card = game.Application.Told().Capture(1280, 720);
+        Controls.Tap(Controls.Confirm);
         game.Run(2.5);
         return Sheet.Of([request, card, game.CaptureAndEnd(1280, 720)], 1);
     }
