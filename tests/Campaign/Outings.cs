@@ -21,7 +21,7 @@ static class Outings
             static _ => LadderWeek.Levels.AsParallel().AsOrdered().SelectMany(LadderWeek.Lines)),
         new("--ranks", "how often heroes of several levels win on the ladder, by rank",
             static options => LadderWeek.Levels.SelectMany(level => LadderOdds.Lines(level, options.Tries))),
-        new("--stands", "how long heroes of several levels stand in survival and the trick rounds, and what it pays beside the road", static options => Stands.Lines(options.Tries)),
+        new("--stands", "how long heroes of several levels stand in survival and the trick rounds, and what it pays beside the road", static options => options.Heroes.SelectMany(hero => Stands.Lines(hero, options.Tries))),
         new("--flashes", "how often the picture flashes in fights with the last bosses of some lands: 1 6 --hero all",
             static options => BossFlashes.Lines(options.Heroes, options.FirstLand, options.LastLand)),
         new("--needs", "the level that some lamps ask for", static options => Needs.Lines(options.Difficulties, options.Tries, options.By)),

@@ -12,24 +12,24 @@ static class Stands
     /// <param name="Tickets">What the gift at the end holds on average. Each is a stage.</param>
     sealed record Run(double Danger, double Seconds, int Round, double Gold, double Experience, double Tickets);
 
-    public static IEnumerable<string> Lines(int tries) =>
+    public static IEnumerable<string> Lines(int hero, int tries) =>
     [
-        .. Of("survival", Levels, Survive, tries, Jewels.PutOn), "",
-        .. Of("survival in gear alone", Levels, Survive, tries, static () => { }), "",
-        .. Of("trick rounds", Levels.Where(static level => level >= TrickFrom), PlayTricks, tries, Jewels.PutOn),
+        .. Of(hero, "survival", Levels, Survive, tries, Jewels.PutOn), "",
+        .. Of(hero, "survival in gear alone", Levels, Survive, tries, static () => { }), "",
+        .. Of(hero, "trick rounds", Levels.Where(static level => level >= TrickFrom), PlayTricks, tries, Jewels.PutOn), "",
     ];
 
     static void Survive(MapLevelManager campaign) => campaign.StartSurvival([false, false, false, false]);
     static void PlayTricks(MapLevelManager campaign) => campaign.StartTrickMode([false, false, false, false]);
 
-    static IEnumerable<string> Of(string mode, IEnumerable<int> levels, Action<MapLevelManager> start, int tries, Action dress)
+    static IEnumerable<string> Of(int hero, string mode, IEnumerable<int> levels, Action<MapLevelManager> start, int tries, Action dress)
     {
-        var journey = Journey.Of(0);
-        return levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).Select(level => Line(level, journey.LoadoutAt(level), start, tries, dress))
-            .Prepend($"{mode}, and how many times as much as his road in the same time\nlevel  danger  stands  round        gold  times  experience  times  gift  his road");
+        var journey = Journey.Of(hero);
+        return levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).Select(level => Line(hero, level, journey.LoadoutAt(level), start, tries, dress))
+            .Prepend($"hero {hero}, {mode}, and how many times as much as his road in the same time\nlevel  danger  stands  round        gold  times  experience  times  gift  his road");
     }
 
-    static string Line(int level, Loadout loadout, Action<MapLevelManager> start, int tries, Action dress)
+    static string Line(int hero, int level, Loadout loadout, Action<MapLevelManager> start, int tries, Action dress)
     {
         var (road, roadGold, roadExperience) = ("", 0.0, 0.0);
         List<Run> runs = [];
@@ -38,7 +38,7 @@ static class Stands
             using var game = Headless.Start(seed, [.. GameContent.Sources]);
             game.Load("loadingMenu");
             SceneLoadData.BringUpServices();
-            loadout.Enter(0);
+            loadout.Enter(hero);
             dress();
             if (road == "") (road, roadGold, roadExperience) = Road();
             start(MapLevelManager.Instance);
