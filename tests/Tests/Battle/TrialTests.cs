@@ -77,6 +77,15 @@ public class TrialTests
         Assert.Equal(SelectCharacterManager.Instance.createCharacter.purchaseCharacter.btnBuyGem, Focus.Leading!.Target!.Object);
     }
 
+    [Fact]
+    public void A_trial_has_no_switches_for_automatic_play()
+    {
+        using var player = new Player();
+        player.Hub.isActiveAutoMode = player.Hub.isActivedAutoAttack = true;
+        Enter(player, isFirst: false, hero: 1);
+        Assert.False(Battle.controlUI!.autoIcons!.btnAutoAttack!.On);
+    }
+
     /// <summary>The battle saves the hero every half minute, also in its last frames, when the player is on his way out.</summary>
     [Fact]
     public void A_trial_never_writes_over_the_own_hero()

@@ -88,7 +88,12 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
         if (skinId >= 0) dataHero.sn = skinId;
     }
 
-    protected override void UpdateUI() => controlUI?.UpdateUI();
+    /// <summary>Heroes on trial are played by hand.</summary>
+    protected override void UpdateUI()
+    {
+        controlUI?.UpdateUI();
+        controlUI?.DisableAutoMode();
+    }
 
     protected override void OnStarted()
     {
