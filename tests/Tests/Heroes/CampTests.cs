@@ -75,6 +75,7 @@ public class CampTests
         Click(game, Creation.btnNext);
         Assert.Equal((UtilityGame.NotificationInputName, ""), (Notice.txtDes.Text, Names));
         Press(game, Controls.Confirm);
+        Assert.True(Creation.ipNamePlayer.Focused, "He can't type the name that he was asked for");
 
         Creation.ipNamePlayer.Value = "[b]A name that is far too long\n";
         Press(game, Controls.Confirm);
@@ -193,7 +194,7 @@ public class CampTests
         }
     }
 
-    /// <summary>Whoever takes D for a way types it. Left leads back into what was typed.</summary>
+    /// <summary>Also once he was asked for a name. Whoever takes D for a way types it. Left leads back into what was typed.</summary>
     [Fact]
     public void Arrows_go_on_choosing_heroes_while_a_name_is_typed()
     {
@@ -201,6 +202,10 @@ public class CampTests
         var input = game.Application.Input;
         input.Bindings = new("Horizontal- Left A\nHorizontal+ Right D");
         foreach (var hero in UtilityGame.sortCreateCharacter[1..3]) Device.UnLockCharacter(hero);
+        Creation.ipNamePlayer.Value = "";
+        Creation.Next();
+        game.Run(1);
+        Press(game, Controls.Confirm);
         foreach (var key in (string[])["D", "Right", "A", "Right", "N", "Left", "D"])
         {
             input.KeyDown(key);

@@ -111,6 +111,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         if (HeroName.Read(ipNamePlayer.Value) is not { Length: > 0 } name)
         {
             PopupManager.Instance.OpenNotification(UtilityGame.NotificationInputName);
+            ipNamePlayer.Await();
             return;
         }
         if (Hub.dataCreatePlayer!.characterUnlocks.Count == 0) NoteFirstDay();
