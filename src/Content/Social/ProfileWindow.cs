@@ -49,7 +49,7 @@ static class ProfileWindow
             Text(out window.lbIdentification, "", TextStyle.Number.Sized(24), Left, 400, 30).At(value, 60),
             Text("profile_secret", TextStyle.Body, Left, 130, 28).At(left, 26),
             Text(out window.lbSecret, "", TextStyle.Number.Sized(24), Left, 400, 30).At(value, 26),
-            Text("profile_numbers_say", TextStyle.Small.Sized(18), Left, 592, 26).At(left, -8),
+            Text(out window.needed, "", TextStyle.Small.Sized(18), Left, 592, 26).At(left, -8),
             window.places.At(0, -50));
     }
 
@@ -74,7 +74,7 @@ static class ProfileWindow
         card.secret.Entered.Add(card.Fetch);
         card.places = Place(out card.place, card.ChooseFolder);
         return Window(card, "heroes_elsewhere", 680, 450,
-            Text("fetch_copy_says", TextStyle.Body.Sized(21), width: 600, height: 56).At(0, 128),
+            Text(out card.says, "", TextStyle.Body.Sized(21), width: 600, height: 56).At(0, 128),
             Text("profile_number", TextStyle.Body, Left, 130, 28).At(left, 66), number.At(30, 66),
             Text("profile_secret", TextStyle.Body, Left, 130, 28).At(left, 2), secret.At(30, 2),
             card.places.At(0, -62),

@@ -10,6 +10,9 @@ public sealed class ControlSocial : AnimatorPanel
 
     /// <summary>The two numbers that open his heroes on another computer.</summary>
     public Label lbIdentification = null!, lbSecret = null!;
+
+    /// <summary>What else it takes there.</summary>
+    public Label needed = null!;
     public Picture avatar = null!;
 
     /// <summary>Shown without a profile, and with one.</summary>
@@ -97,6 +100,7 @@ public sealed class ControlSocial : AnimatorPanel
         lbSecret.Text = player.isLoggedGoogle ? CopySecret.Shown : "";
         places.On = TravelFolder.Now != "";
         place.Text = TravelFolder.Shown;
+        needed.Text = Localize.Text(places.On ? "profile_numbers_and_copy" : "profile_numbers_say");
         avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
         note.Text = player.isLoggedGoogle && SaveCloudManager.WhyApart is { } why ? Localize.Text(why)
             : social.Service?.Note ?? Localize.Text("profile_no_service");

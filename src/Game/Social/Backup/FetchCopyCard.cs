@@ -11,6 +11,9 @@ public sealed class FetchCopyCard : BasePopup
     public SceneObject places = null!;
     public Label place = null!;
 
+    /// <summary>What the player has to do.</summary>
+    public Label says = null!;
+
     public override void Open(Action? callbackClose = null)
     {
         base.Open(callbackClose);
@@ -32,6 +35,7 @@ public sealed class FetchCopyCard : BasePopup
     {
         places.On = TravelFolder.Now != "";
         place.Text = TravelFolder.Shown;
+        says.Text = Localize.Text(places.On ? "fetch_copy_from_folder" : "fetch_copy_says");
     }
 
     public void ChooseFolder() => TravelFolder.Choose(() =>
