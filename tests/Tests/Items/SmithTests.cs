@@ -94,6 +94,21 @@ public class SmithTests
         Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories].notification.On);
     }
 
+    /// <summary>It lay behind all others, and was believed lost.</summary>
+    [Fact]
+    public void A_new_jewel_lies_in_its_place()
+    {
+        const int bootlace = 0;
+        using var player = WithRecipe(1200, 0);
+        player.Ledger.AddResource(Accessory, bootlace, 1);
+        player.Game.Keys("! !");
+        player.Game.Run(2);
+        player.Game.Press("Take it");
+        player.Game.Run(1);
+        Menu.controlAccessory!.OnClickTabInventory();
+        Assert.Equal([Soup, bootlace], Scenes.Find<InventoryUIController>()!.bags[0].Items.Select(static item => item.idItem));
+    }
+
     /// <summary>He went to the shop while the hammer fell, and makes the next one as soon as he is back.</summary>
     [Fact]
     public void The_next_jewel_is_shown_as_well()

@@ -66,6 +66,7 @@ public sealed partial class CombineAccessoryController : Component
     /// <summary>What the player has chosen waits for him, as far as it is still there.</summary>
     protected override void OnShown()
     {
+        Ledger.Inventory.SortAll();
         if (popupClaim.block.On) HideWorked();
         if (block.On || !IsOwned(item1))
         {

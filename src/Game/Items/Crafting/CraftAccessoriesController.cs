@@ -46,6 +46,7 @@ public sealed partial class CraftAccessoriesController : Component
     /// <summary>Unless the player has chosen a recipe, the first that can be made lies on the table.</summary>
     protected override void OnShown()
     {
+        Ledger.Inventory.SortAll();
         if (popupClaim.block.On) popupClaim.HidePopup();
         tabs.currentTabSelect.Send(Known);
         var owned = Owned();

@@ -22,13 +22,6 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
 
     public override bool CanClose => !isCrafting && !isComining;
 
-    public override void Open()
-    {
-        // Before its pages read the bags.
-        if (!IsOpened) Hub.dataCreatePlayer!.Inventory.SortAll();
-        base.Open();
-    }
-
     /// <summary>Begins where there is more to do than the last time; else on the page that the player has left.</summary>
     protected override void OnOpen()
     {

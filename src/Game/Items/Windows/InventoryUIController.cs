@@ -41,11 +41,12 @@ public sealed partial class InventoryUIController : Component
         LeadKeys();
     }
 
-    /// <summary>All as it is now; nothing is for sale any more.</summary>
+    /// <summary>All as it is now, what is new in its place; nothing is for sale any more.</summary>
     public void Refresh()
     {
         if (!Shown) return;
         EndSale();
+        Ledger.Inventory.SortAll();
         foreach (var bag in bags) bag.Load();
         LoadItemEquip();
         LoadTextSlot();
