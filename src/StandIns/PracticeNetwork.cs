@@ -34,7 +34,7 @@ public sealed class PracticeNetwork : ISocialNetwork
     static void Ask(string act, Action<SocialEnd> ended) => PopupManager.Instance.CloseWaiting(() =>
     {
         var popups = PopupManager.Instance;
-        if (popups.OpenNotification(Localize.Text("community"), $"{Localize.Text(act)}\n{Localize.Text("practice_network")}", () => ended(SocialEnd.Done)))
+        if (popups.OpenNotification(Localize.Text("community"), $"{Localize.Text("practice_network")}\n{Localize.Text(act)}", () => ended(SocialEnd.Done)))
             popups.controlNotification.ClickNo = () => ended(SocialEnd.Canceled);
         else ended(SocialEnd.Failed);
     });
