@@ -106,6 +106,35 @@ public class BattleControlsTests
         }
     }
 
+    /// <summary>Where the view stands still, its edge is near the hero.</summary>
+    [Fact]
+    public void An_archer_who_is_led_to_the_edge_of_the_window_comes_to_the_end_of_the_zone()
+    {
+        var player = new Player(heroes: 6);
+        player.Hub.SelectPlayerStartGame(3);
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        using var fight = new StageFight(player);
+        fight.Game.Application.Input.Bindings = new(Keys);
+        fight.Game.Application.Input.PointerDown(Input.Mouse, -600, 0);
+        fight.Game.Run(6);
+        Assert.InRange(fight.Hero.positionX, ManagerStateCamera.Instance.posLeftGate, ManagerStateCamera.Instance.posLeftGate + 1);
+    }
+
+    /// <summary>Whoever points at him points at the edge of the window, too.</summary>
+    [Fact]
+    public void A_cornered_opponent_is_struck_and_not_run_into()
+    {
+        using var player = new Player();
+        player.Game.Application.Input.Bindings = new(Keys);
+        AnyFight.Begin(TypeMode.PVPMode);
+        var (hero, opponent) = (ManagerModeBase.Instance.mController!, ManagerModeBase.Instance.GetEnemy()!);
+        opponent.SetPosition(opponent.Object.ScenePlace with { X = ManagerStateCamera.Instance.posRightGate - 0.2f });
+        hero.SetPosition(opponent.Object.ScenePlace - new Vector3(1.5f, 0, 0));
+        PointAt(player.Game.Application.Input, opponent.Object.ScenePlace + new Vector3(0.8f, 1, 0));
+        player.Game.Frames(3);
+        Assert.True(hero.isAttack);
+    }
+
     /// <summary>A hand that holds the button, and four times a second moves it to the nearest monster or onward.</summary>
     [Theory]
     [InlineData(0)]

@@ -9,6 +9,9 @@ public sealed class MouseLead(PlayerController hero)
     /// <summary>The furthest place at which a held button strikes instead of running. Heroes who shoot far would never run otherwise.</summary>
     const float Furthest = 5;
 
+    /// <summary>So near the edge of the view it leads there, if nobody is to be struck: at a gate the view stands still, and its edge comes within reach.</summary>
+    const float Edge = 1.3f;
+
     sealed class Habit
     {
         /// <summary>The fight in which a key, a stick or a pad has moved a hero: until its end the button only strikes.</summary>
@@ -43,9 +46,17 @@ public sealed class MouseLead(PlayerController hero)
         }
         leads ??= habit.LedOtherwise != ManagerModeBase.Instance && Controls.Device == Device.Mouse;
         if (leads == false) return;
-        var way = ManagerStateCamera.Instance.ToWorld(mouse.Place).X - hero.positionX;
+        var view = ManagerStateCamera.Instance;
+        var place = view.ToWorld(mouse.Place).X;
+        var way = place - hero.positionX;
         Side = MathF.Sign(way);
-        IsFar = Math.Abs(way) > Math.Min(hero.rangeAttack, Furthest);
+        var reach = Math.Min(hero.rangeAttack, Furthest);
+        IsFar = Math.Abs(way) > reach
+            || Math.Min(place - view.LeftOfView, view.RightOfView - place) < Edge && !IsAnybodyWithin(reach);
         HasLed |= IsFar;
     }
+
+    /// <summary>On the side where the button is held.</summary>
+    bool IsAnybodyWithin(float reach) => ManagerModeBase.Instance.listEnemies.Exists(foe =>
+        !foe.isDead && MathF.Sign(foe.positionX - hero.positionX) == Side && Math.Abs(foe.positionX - hero.positionX) < reach);
 }
