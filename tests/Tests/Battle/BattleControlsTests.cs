@@ -106,6 +106,27 @@ public class BattleControlsTests
         }
     }
 
+    /// <summary>A mouse that only lies there while keys lead doesn't count.</summary>
+    [Theory]
+    [InlineData("MouseRight", "", true)]
+    [InlineData("MouseRight", "D", false)]
+    [InlineData("K", "", false)]
+    public void A_dash_follows_the_mouse_that_leads(string key, string first, bool turns)
+    {
+        using var fight = PracticeFight.InControl();
+        var input = fight.Game.Application.Input;
+        input.Bindings = new(Keys + "\nDash K MouseRight");
+        if (first != "") input.KeyDown(first);
+        fight.Play("3");
+        input.KeyUp(first);
+        input.PointerMoved(Input.Mouse, -500, 0);
+        fight.Play("30");
+        if (key == "K") input.KeyDown(key);
+        else input.ButtonDown(key);
+        fight.Play("3");
+        Assert.Equal((true, turns), (fight.Hero.inputHandler.isDash, fight.Hero.flipChar));
+    }
+
     /// <summary>Where the view stands still, its edge is near the hero.</summary>
     [Fact]
     public void An_archer_who_is_led_to_the_edge_of_the_window_comes_to_the_end_of_the_zone()

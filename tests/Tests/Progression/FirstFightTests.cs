@@ -191,6 +191,30 @@ public class FirstFightTests
         string Ready() => string.Join(' ', hero.skillController.ListSkillActive.Where(static skill => skill.IsReady).Select(static skill => skill.SkillId));
     }
 
+    /// <summary>It points anywhere then: the lesson knows better.</summary>
+    [Fact]
+    public void The_first_dash_by_mouse_goes_through_the_blow_too()
+    {
+        using var game = Start();
+        foreach (var deed in Deeds[..4])
+        {
+            game.RunUntil(() => Asks(deed), 10);
+            Overlay.See(deed);
+        }
+        var input = game.Application.Input;
+        input.PointerDown(Input.Mouse, 500, 0);
+        game.RunUntil(static () => ManagerModeBase.Instance.listEnemies.Count > 0, 10);
+        input.PointerUp(Input.Mouse, 500, 0);
+        game.RunUntil(static () => Clock.Scale == 0, 30);
+        game.Run(0.5);
+        var hero = ManagerModeBase.Instance.mController!;
+        var isLeft = hero.flipChar;
+        input.PointerMoved(Input.Mouse, isLeft ? 500 : -500, 0);
+        input.ButtonDown("MouseRight");
+        game.Run(0.1);
+        Assert.Equal((true, isLeft), (hero.inputHandler.isDash, hero.flipChar));
+    }
+
     /// <summary>He tries the keys that he knows from elsewhere. What he has done by himself isn't asked of him.</summary>
     [Fact]
     public void All_keys_work_from_the_first_moment()

@@ -140,6 +140,12 @@ public class InputHandler
         attack.Execute();
     }
 
+    /// <summary>The automatic play knows itself where to dash, and so does the lesson that asks for it.</summary>
+    public void TurnToDash()
+    {
+        if (Asked(DashActionName) && TutorialUiManager.Instance is not { enableActionName: DashActionName }) mouse.Turn();
+    }
+
     public void JumpAttack() => jumpAttack.Execute();
 
     public void Jump()

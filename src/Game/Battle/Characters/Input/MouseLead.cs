@@ -30,21 +30,30 @@ public sealed class MouseLead(PlayerController hero)
     /// <summary>The button that is held has led him here: he strikes as he arrives, whether the player wants it or not.</summary>
     public bool HasLed { get; private set; }
 
+    static Pointer mouse => Application.Current.Input.Pointer;
+
+    static bool IsInUse => Application.State<Habit>().LedOtherwise != ManagerModeBase.Instance && Controls.Device == Device.Mouse;
+
+    /// <summary>A dash goes to where the mouse points; but ahead, if he presses its button on the screen.</summary>
+    public void Turn()
+    {
+        if (IsInUse && TapArea.Under(mouse.Place).Count == 0)
+            hero.FlipPlayer(ManagerStateCamera.Instance.ToWorld(mouse.Place).X < hero.positionX);
+    }
+
     public void Look()
     {
         Side = 0;
         IsFar = false;
         if (!hero.inputHandler.HearsPlayer) return;
-        var habit = Application.State<Habit>();
-        if (Controls.Axis(InputHandler.Horizontal) != 0) habit.LedOtherwise = ManagerModeBase.Instance;
-        var mouse = Application.Current.Input.Pointer;
+        if (Controls.Axis(InputHandler.Horizontal) != 0) Application.State<Habit>().LedOtherwise = ManagerModeBase.Instance;
         if (!mouse.Down || !Controls.Held(InputHandler.AttackActionName))
         {
             leads = null;
             HasLed = false;
             return;
         }
-        leads ??= habit.LedOtherwise != ManagerModeBase.Instance && Controls.Device == Device.Mouse;
+        leads ??= IsInUse;
         if (leads == false) return;
         var view = ManagerStateCamera.Instance;
         var place = view.ToWorld(mouse.Place).X;
