@@ -34,7 +34,7 @@ public sealed class UIItemAchievement : Component
         txtDescription.Text = row.Task;
         sldProgress.Object.On = row.isIncremental && !claimed;
         sldProgress.Value = (float)step / row.totalSteps;
-        txtProgress.Text = $"{UtilityGame.ConvertKMT(step)} / {UtilityGame.ConvertKMT(row.totalSteps)}";
+        txtProgress.Text = $"{UtilityGame.ConvertKMT(step)}/{UtilityGame.ConvertKMT(row.totalSteps)}";
         txtRewardInfo.Text = Currencies.Amount(TypeResourcesValue.Soul, row.rewardValue);
         finished.On = button.On = claimable;
         open.On = !claimable;

@@ -42,7 +42,7 @@ public sealed class UIItemQuest : Component
         icon.Sprite = isPrey ? $"{state.target}" : QuestText.IconOf(quest.type);
         txtQuestName.Text = QuestText.Of(quest, state);
         txtQuestName.Colour = claimable ? textFinished : textOpen;
-        txtQuestProgress.Text = $"{UtilityGame.ConvertKMT(done)} / {UtilityGame.ConvertKMT(needed)}";
+        txtQuestProgress.Text = $"{UtilityGame.ConvertKMT(done)}/{UtilityGame.ConvertKMT(needed)}";
         progressImage.Value = (float)done / needed;
         progressImage.Object.On = !claimable && !state.wasClaim;
         showItems.GenerateItems(Quests.UserDataQuest(state.type).ShownOf(quest));
