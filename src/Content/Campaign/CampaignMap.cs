@@ -8,6 +8,9 @@ static class CampaignMap
     const int Lands = 6;
     const float StarSize = 27, PinWidth = 74, FaceSize = 50;
 
+    /// <summary>The names of the first lamps stand in one line, below the stars of all.</summary>
+    const float FirstNames = -275, FirstLamps = -150;
+
     static readonly Colour Light = Colour.Of(0xffa23c, 0.4f);
 
     [Template("UI/MapSelect")]
@@ -78,7 +81,7 @@ static class CampaignMap
         var stars = new SceneObject[MapLevelManager.MostStars];
         for (var i = 0; i < stars.Length; i++) stars[i] = Image(out item.starsSprite[i], "star2", StarSize);
         item.Star = Row(-3, stars).At(0, shape.StarsAt);
-        item.nameAt = shape.NameAt;
+        item.nameAt = place.Y < FirstLamps ? new(0, FirstNames - place.Y) : shape.NameAt;
         item.lbPoint = Pin(out item.hero).At(shape.PinAt.X, shape.PinAt.Y);
         // Any larger, and it hides the number of the lamp behind.
         item.lbPoint.Scale = new(0.84f);
