@@ -24,12 +24,12 @@ static class LongNightShop
         var item = Rewards.Smaller(goods.item = new(), size);
         var name = goods.item.txtName;
         (name.Size, name.Width, name.Height, name.Align) = (16 / size, (PlaceWidth - 4) / size, 36 / size, new(0.5f, 0.5f));
-        name.Object.At(0, 47 / size);
+        name.Object.At(0, 51 / size);
         return new SceneObject("Goods",
             item.At(0, 22),
             Text(out goods.txtBuyCount, "", TextStyle.Count.Sized(16), width: 90, height: 20).At(0, -22),
             Button(Beside(4, Image("icon_socks", 28), Text(out goods.txtPrice, "", TextStyle.Button.Sized(20))), goods.OnClickBuyItem, width: 112, height: 42)
-                .Into(out goods.buyButton).At(0, -62),
-            goods.tickObj = Image("tick", 40).At(0, -62)).With(new Widget { Width = PlaceWidth, Height = PlaceHeight }, goods);
+                .Into(out goods.buyButton).At(0, -59),
+            goods.tickObj = Image("tick", 40).At(0, -59)).With(new Widget { Width = PlaceWidth, Height = PlaceHeight }, goods);
     }
 }
