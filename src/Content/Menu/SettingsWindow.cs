@@ -36,7 +36,6 @@ static class SettingsWindow
             Button("news", settings.OpenNews, width: Way),
             Button("gift_code", settings.OpenGiftCode, width: Way),
             Button("record", settings.OpenPersonalRecord, width: Way),
-            Button("help", settings.OpenContactUs, width: Way),
             Button("quit", settings.OnClickQuitButton, Tone.Red, Way),
         ];
         return Window(settings, "settings", Width, Height + more,
@@ -46,9 +45,9 @@ static class SettingsWindow
             Keys().At(Column / 2 + 4, top + Line / 2 - KeysHeight / 2 - 2),
             Beside(Apart / 2 + 2, [settings.btnLanguage, .. ways[..3]]).At(0, -142 - more / 2),
             Beside(Apart / 2 + 2,
-                ways[3],
+                Button("help", settings.OpenContactUs, width: Way),
                 Button("credits", settings.OpenCredit, width: Way),
-                ways[4]).At(0, -214 - more / 2),
+                ways[3]).At(0, -214 - more / 2),
         ]);
     }
 

@@ -50,7 +50,6 @@ public sealed partial class ControlUIMainMenu
     public ControlUILadderReward? controlLadderReward => Window<ControlUILadderReward>(LadderReward);
     public ControlUIDailyReward? dailyReward => Window<ControlUIDailyReward>(Event);
     public ControlUIGiftRetention? welcomeGift => Window<ControlUIGiftRetention>(GiftRetention);
-    public ControlUIQAndA? questionAndAnswer => Window<ControlUIQAndA>(QAndA);
     public ControlUIAccumulateSpend? accumulateSpend => Window<ControlUIAccumulateSpend>(AccumulateSpend);
     public ControlUILegendarySquadSelect? legendarySquadSelect => Window<ControlUILegendarySquadSelect>(LegendarySquadSelect);
     public ChooseItemRandomBox? chooseRandomBox => Window<ChooseItemRandomBox>(ShowChooseRandomBox);

@@ -126,6 +126,14 @@ public class BattleScreenTests : OverBattle
     }
 
     [Fact]
+    public void The_pause_can_tell_how_to_fight_with_the_mouse()
+    {
+        game.Keys("x");
+        foreach (var way in new[] { "Settings", "Help", "How do I fight with the mouse?" }) game.Press(way);
+        Assert.Equal(TypeWindowInMainMenu.QAndA, Navigator.currentWindow);
+    }
+
+    [Fact]
     public void Volumes_hold_at_once()
     {
         game.Keys("x");

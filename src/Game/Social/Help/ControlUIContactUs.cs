@@ -22,7 +22,9 @@ public sealed class ItemProblem : Component
 
     public void OnClickProblem()
     {
-        Menu.questionAndAnswer?.OpenOver(window => window.FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer)));
+        // Over a fight there is no menu.
+        var answer = Navigator.GetPanelControl<ControlUIQAndA>(TypeWindowInMainMenu.QAndA);
+        answer?.OpenOver(window => window.FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer)));
     }
 }
 
