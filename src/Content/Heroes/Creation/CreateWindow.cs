@@ -82,6 +82,7 @@ static class CreateWindow
         purchase.btnBuyGem = Button(
             Text(out purchase.txtGem, "", TextStyle.Button, width: width - 12, height: 40),
             create.OnClickBuyGem, Tone.Purple, width).ByKey(Camp.New);
+        purchase.btnBuyGem.Add(Text(out purchase.txtFirst, "", TextStyle.Warning.Sized(19), width: width, height: 24).At(0, 44));
         purchase.btnBuyIap = Button(
             Text(out purchase.txtPrice, "", TextStyle.Button, width: width - 12, height: 40),
             create.OnClickBuyIap, width: width).Costs();

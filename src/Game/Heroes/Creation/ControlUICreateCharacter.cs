@@ -79,7 +79,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         notYet.On = !here;
         btnNext.On = ipName.On = here && !sold;
         btnTry.On = purchaseCharacter.Object.On = here && sold;
-        if (sold) purchaseCharacter.Init(dataIap!.PriceDola, dataIap.PriceGem, dataIap.PriceBeforeSalePrice);
+        if (sold) purchaseCharacter.Init(dataIap!.PriceDola, dataIap.PriceGem, dataIap.PriceBeforeSalePrice, dataIap.First);
     }
 
     /// <summary>Some heroes stand in the tables before they can fight.</summary>

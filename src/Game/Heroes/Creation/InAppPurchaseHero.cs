@@ -42,6 +42,9 @@ public sealed class PurchaseHeroData
 
     public string TextUnlock => Localize.Text("pass_stage_unlock_feature", idMapUnlock + 1, idStageUnlock + 1);
 
+    /// <summary>The same for a small place; "" once it is won.</summary>
+    public string First => isUnlocked ? "" : Localize.Text("after_stage", StageNames.Number(idMapUnlock, idStageUnlock));
+
     /// <summary>Nothing when money never bought him. Heroes that were taken from the shop have one, too, for players who had paid before.</summary>
     public Product? Product => keyAndroid == "" ? null : new(
         keyAndroid, () => ObjectDataManager.Instance.GetHero(heroId).Name, dola, Product.Always(new(TypeResources.Hero, heroId, 1)), "hero", "0")

@@ -10,8 +10,11 @@ public sealed class PurchaseCharacter : Component
     public SceneObject salePrice = null!;
     public Label txtSalePrice = null!;
 
-    /// <summary>"" isn't sold for that, or is no sale.</summary>
-    public void Init(string price, string gem, string beforeSalePrice)
+    /// <summary>On the price in gems: the stage that comes first.</summary>
+    public Label txtFirst = null!;
+
+    /// <summary>"" isn't sold for that, or is no sale. A price in gems that waits for a stage looks closed, but still answers.</summary>
+    public void Init(string price, string gem, string beforeSalePrice, string first = "")
     {
         btnBuyIap.On = price != "";
         txtPrice.Text = price;
@@ -19,5 +22,7 @@ public sealed class PurchaseCharacter : Component
         txtSalePrice.Text = beforeSalePrice;
         btnBuyGem.On = gem != "";
         txtGem.Text = gem;
+        txtFirst.Text = first;
+        btnBuyGem.Get<Button>()!.NormalSprite = first == "" ? "button_purple" : "button_purple_disabled";
     }
 }
