@@ -54,6 +54,8 @@ public sealed class RewardItems : RewardPanel
         Free();
         var news = PopupManager.Instance.TakePostscripts();
         if (news == "") news = data.descriptions;
+        if (news == UtilityGame.NotificationRecieved && group.allItem.Exists(static item => item.type == TypeResources.PetSupport))
+            news = UtilityGame.NotificationBuyPetSupportSuccess;
         var isAlone = group is { allItem.Count: 1, pu: 0 };
         var page = isAlone ? one : data.isBought ? bought : many;
         TurnTo(page);
