@@ -47,7 +47,7 @@ static class Raids
     /// <summary>The level that the hero needs, and those of the monsters. Beyond level 100 the difficulty rises instead.</summary>
     static readonly IReadOnlyList<(int Hero, int Monsters, TypeLevelMap Difficulty)> Stages =
     [
-        (8, 9, TypeLevelMap.Normal), (16, 21, TypeLevelMap.Normal), (26, 37, TypeLevelMap.Normal), (34, 48, TypeLevelMap.Normal), (45, 63, TypeLevelMap.Normal),
+        (7, 9, TypeLevelMap.Normal), (16, 21, TypeLevelMap.Normal), (26, 37, TypeLevelMap.Normal), (34, 48, TypeLevelMap.Normal), (45, 63, TypeLevelMap.Normal),
         (60, 82, TypeLevelMap.Normal), (80, 32, TypeLevelMap.Hard), (110, 24, TypeLevelMap.Extreme), (150, 32, TypeLevelMap.Extreme), (200, 26, TypeLevelMap.Nightmare),
     ];
 

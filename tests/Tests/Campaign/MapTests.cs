@@ -258,8 +258,8 @@ public class MapTests
 
     [Theory]
     [InlineData(0, 50, "Win stage 1-10 first.")]
-    [InlineData(10, 5, "From hero level 6")]
-    [InlineData(10, 6, "")]
+    [InlineData(10, 3, "From hero level 4")]
+    [InlineData(10, 4, "")]
     public void A_closed_mode_says_what_opens_it(int won, int level, string text)
     {
         using var player = AtTheMap((Normal, won, 1));

@@ -98,7 +98,7 @@ public class RaidTests
 
     /// <summary>Whoever presses Enter at a raid that he can't fight keeps his gems.</summary>
     [Theory]
-    [InlineData(6, 2, false)]
+    [InlineData(5, 2, false)]
     [InlineData(Level, 0, true)]
     public void Enter_alone_never_buys_a_turn(int level, int turns, bool isSold)
     {
@@ -301,10 +301,10 @@ public class RaidTests
     }
 
     [Theory]
-    [InlineData(6, false, "lock")]
-    [InlineData(7, false, "fight")]
-    [InlineData(7, true, "fight skip")]
-    [InlineData(6, true, "lock")]
+    [InlineData(5, false, "lock")]
+    [InlineData(6, false, "fight")]
+    [InlineData(6, true, "fight skip")]
+    [InlineData(5, true, "lock")]
     public void A_stage_opens_with_the_heros_level_and_is_skipped_once_won(int level, bool isWon, string ways)
     {
         using var player = AtTheRaids(isWon: isWon);

@@ -18,19 +18,23 @@ public class WorthTests
         Assert.All(new Journey().Climb(), step => Assert.True(step.Left < 0.25 * step.Earned, $"{step}"));
     }
 
-    /// <summary>Each stage once, with a single star, which pays a third: nobody comes weaker.</summary>
-    [Fact]
-    public void Whoever_opens_a_mode_has_the_level_that_it_asks_for()
+    /// <summary>Each stage once, with a single star, which pays a third. The second hero is for sale after the fifth.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    public void Whoever_opens_a_mode_has_the_level_that_it_asks_for(int first)
     {
         using var player = new Player();
         var (hero, campaign) = (player.Hub.HeroLv, MapLevelManager.Instance);
-        var asked = ObjectDataManager.Instance.unlockData!.listDataUnlock.ConvertAll(row => (row.mapId, row.stageRequired, row.localName, row.levelRequired));
+        var asked = ObjectDataManager.Instance.unlockData!.listDataUnlock.Where(row => ModeManager.AsksForLevel(row.id))
+            .Select(row => (row.mapId, row.stageRequired, row.localName, row.levelRequired)).ToList();
         var raids = ModeManager.Instance.dataUnlockRaid;
         asked.AddRange(campaign.listRaidMap.Select((raid, place) => (raids.mapId, raids.stageRequired, $"raid {place}", raid.listMapState[0].levelRequier)));
         List<string> shut = [];
         foreach (var (map, land) in campaign.listAllMap.Index())
             foreach (var (place, stage) in land.listMapState.Index())
             {
+                if (map * land.listMapState.Count + place < first) continue;
                 hero.ModifyExp((long)Journey.Pay(stage).Experience - stage.rwExp * 2 / 3);
                 shut.AddRange(
                     from mode in asked
