@@ -106,6 +106,21 @@ public class FirstFightTests
         Assert.Equal((true, 0), (Overlay.isPlaying, Preferences.Whole("lesson_keys")));
     }
 
+    /// <summary>It closes the pause that he has opened by mouse, and the lesson goes on.</summary>
+    [Fact]
+    public void Escape_takes_no_lesson_away_that_waits_under_the_pause()
+    {
+        using var game = Start();
+        game.RunUntil(() => Asks(Deeds[0]), 10);
+        Overlay.See(Deeds[0]);
+        game.RunUntil(() => Asks(Deeds[1]), 10);
+        ManagerModeBase.Instance.PauseGame();
+        game.Run(1);
+        Controls.Tap(Controls.Back);
+        game.Run(1);
+        Assert.Equal((false, true), (ControlUIModeBase.controls!.dialogSetting.IsOpen, Asks(Deeds[1])));
+    }
+
     /// <summary>On he walks, until somebody strikes at him.</summary>
     static void MeetABlow(Headless game)
     {

@@ -18,13 +18,15 @@ public sealed partial class TutorialUiManager
     /// <summary>The scale of a remark, and of a text beside something to read.</summary>
     const float Quiet = 0.7f, Beside = 0.76f;
 
+    /// <summary>Under the window of a paused fight.</summary>
+    static bool Waits => ManagerModeBase.Instance?.controlUI is { dialogSetting.IsOpen: true };
+
     /// <summary>Placed anew in each frame, as windows may still glide and screens change.</summary>
     [Order(1)]
     protected override void OnFrameLate(float dt)
     {
         if (!face.Object.On) return;
-        // Under the window of a paused fight it waits.
-        if (isShowComplete) face.Alpha = ManagerModeBase.Instance?.controlUI is { dialogSetting.IsOpen: true } ? 0 : 1;
+        if (isShowComplete) face.Alpha = Waits ? 0 : 1;
         Place();
     }
 

@@ -56,7 +56,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     /// <summary>The back key skips the lesson.</summary>
     bool TakesBack()
     {
-        if (this is not { isPlaying: true, MaySkip: true }) return false;
+        if (this is not { isPlaying: true, MaySkip: true } || Waits) return false;
         OnClickSkipButton();
         return true;
     }
