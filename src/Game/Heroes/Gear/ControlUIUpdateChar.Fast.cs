@@ -50,7 +50,9 @@ public sealed partial class ControlUIUpdateChar
         fastUpgradeFromLabel.Text = NumberText.Level(Item.LevelEquip.Lv);
         fastUpgradeLvLabel.Text = NumberText.Level(target);
         var price = Item.PriceTo(target);
-        fastUpgradeLabel.Text = Lack(price.Find(static part => part.id == (int)TypeResourcesValue.Gold)?.value ?? 0) ?? Currencies.Amounts(price);
+        fastUpgradeLabel.Text = levels == 0
+            ? Localize.Text("how_many_levels")
+            : Lack(price.Find(static part => part.id == (int)TypeResourcesValue.Gold)?.value ?? 0) ?? Currencies.Amounts(price);
         fastUpgradeConfirm.On = Item.CanGrow(levels);
     }
 

@@ -54,8 +54,7 @@ public sealed class RewardItems : RewardPanel
         Free();
         var news = PopupManager.Instance.TakePostscripts();
         if (news == "") news = data.descriptions;
-        if (news == UtilityGame.NotificationRecieved && group.allItem.Exists(static item => item.type == TypeResources.PetSupport))
-            news = UtilityGame.NotificationBuyPetSupportSuccess;
+        if (news == UtilityGame.NotificationRecieved) news = NextStep(group) ?? news;
         var isAlone = group is { allItem.Count: 1, pu: 0 };
         var page = isAlone ? one : data.isBought ? bought : many;
         TurnTo(page);
@@ -64,6 +63,16 @@ public sealed class RewardItems : RewardPanel
         if (isAlone) alone.Show(group.allItem[0], data.title, news == UtilityGame.NotificationRecieved ? "" : news);
         page.sun?.Show(group.allItem);
         if (isShuffle) Shuffle();
+    }
+
+    /// <summary>What is of no use yet: companions stay at home until they are called, and sacks and boxes are opened in the bags.</summary>
+    static string? NextStep(ItemGroup group)
+    {
+        if (Has(TypeResources.PetSupport)) return UtilityGame.NotificationBuyPetSupportSuccess;
+        string[] way = ["feature_accessories", "bags", "consumable"];
+        return Has(TypeResources.ChestItem) ? Localize.Text("to_open", string.Join(" › ", way.Select(static key => Localize.Text(key)))) : null;
+
+        bool Has(TypeResources type) => group.allItem.Exists(item => item.type == type);
     }
 
     static Item? OnlyHero(ItemGroup group)
