@@ -139,6 +139,7 @@ public class BattleControlsTests
         fight.Game.Application.Input.PointerDown(Input.Mouse, -600, 0);
         fight.Game.Run(6);
         Assert.InRange(fight.Hero.positionX, ManagerStateCamera.Instance.posLeftGate, ManagerStateCamera.Instance.posLeftGate + 1);
+        Assert.Equal(0, Garbage.Of(() => fight.Game.Frames(20)));
     }
 
     /// <summary>Whoever points at him points at the edge of the window, too.</summary>

@@ -66,6 +66,13 @@ public sealed class MouseLead(PlayerController hero)
     }
 
     /// <summary>On the side where the button is held.</summary>
-    bool IsAnybodyWithin(float reach) => ManagerModeBase.Instance.listEnemies.Exists(foe =>
-        !foe.isDead && MathF.Sign(foe.positionX - hero.positionX) == Side && Math.Abs(foe.positionX - hero.positionX) < reach);
+    bool IsAnybodyWithin(float reach)
+    {
+        foreach (var foe in ManagerModeBase.Instance.listEnemies)
+        {
+            var ahead = (foe.positionX - hero.positionX) * Side;
+            if (!foe.isDead && ahead > 0 && ahead < reach) return true;
+        }
+        return false;
+    }
 }
