@@ -159,6 +159,30 @@ public class FirstFightTests
         Assert.Equal(1, Clock.Scale);
     }
 
+    /// <summary>Also if he tries the key in the pause already.</summary>
+    [Fact]
+    public void The_fight_still_holds_its_breath_after_a_pause()
+    {
+        using var game = Start();
+        foreach (var deed in Deeds[..4])
+        {
+            game.RunUntil(() => Asks(deed), 10);
+            Overlay.See(deed);
+        }
+        MeetABlow(game);
+        game.RunUntil(() => Clock.Scale == 0, 2);
+        ManagerModeBase.Instance.PauseGame();
+        game.Run(1);
+        Controls.Tap(InputHandler.DashActionName);
+        game.Run(1);
+        Controls.Tap(Controls.Back);
+        game.Run(1);
+        Assert.Equal((true, 0), (Asks(InputHandler.DashActionName), Clock.Scale));
+        Controls.Tap(InputHandler.DashActionName);
+        game.Frames(2);
+        Assert.Equal((true, 1), (ManagerModeBase.Instance.mController!.inputHandler.isDash, Clock.Scale));
+    }
+
     /// <summary>"Somebody behind you?" There is: whoever looks round sees them come.</summary>
     [Fact]
     public void The_first_wave_comes_from_where_the_lesson_looks()

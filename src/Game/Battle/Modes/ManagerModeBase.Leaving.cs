@@ -24,7 +24,7 @@ public partial class ManagerModeBase
     {
         PopupManager.Instance.ClickButtonSound();
         controlUI?.CloseSetting();
-        UtilityGame.UnPauseGame();
+        if (TutorialUiManager.Instance is not { HoldsFight: true }) UtilityGame.UnPauseGame();
     }
 
     /// <summary>In the background, or without keyboard and pad, nobody fights. Heroes who fight each other don't wait.</summary>

@@ -19,6 +19,9 @@ public sealed partial class TutorialUiManager
     /// <summary>Runs while the game is paused for the step, or soon will be.</summary>
     Routine? pause;
 
+    /// <summary>The player's own pause ends, but this one doesn't.</summary>
+    public bool HoldsFight => pause != null;
+
     /// <summary>The step's number, from 1.</summary>
     int number;
 
