@@ -19,7 +19,6 @@ public partial class TextBox
     void ITextReader.Typed(string text)
     {
         Suggested &= LeavesArrows;
-        hasTyped = true;
         if (text != "") Insert(text);
     }
 
@@ -75,6 +74,7 @@ public partial class TextBox
         while (Longest > 0 && Letters(before + after) > Longest) before = before[..Before(before, before.Length)];
         caret = anchor = before.Length;
         Value = before + after;
+        hasTyped = Value != "";
         Refresh();
     }
 

@@ -194,9 +194,11 @@ public class CampTests
         }
     }
 
-    /// <summary>Also once he was asked for a name. Whoever takes D for a way types it. Left leads back into what was typed.</summary>
-    [Fact]
-    public void Arrows_go_on_choosing_heroes_while_a_name_is_typed()
+    /// <summary>Also once he was asked for a name. Whoever takes D for a way types it. Left leads back into what was typed, if anything is left of it.</summary>
+    [Theory]
+    [InlineData("D Right A Right N Left D", 2, "DADN")]
+    [InlineData("Right D Backspace Left N", 0, "N")]
+    public void Arrows_go_on_choosing_heroes_while_a_name_is_typed(string keys, int place, string name)
     {
         using var game = Enter();
         var input = game.Application.Input;
@@ -206,14 +208,14 @@ public class CampTests
         Creation.Next();
         game.Run(1);
         Press(game, Controls.Confirm);
-        foreach (var key in (string[])["D", "Right", "A", "Right", "N", "Left", "D"])
+        foreach (var key in keys.Split(' '))
         {
             input.KeyDown(key);
             if (key.Length == 1) input.TextTyped(key);
             input.KeyUp(key);
             game.Frames(2);
         }
-        Assert.Equal((2, "DADN"), (Creation.playerDataIndex.Index, Creation.ipNamePlayer.Value));
+        Assert.Equal((place, name), (Creation.playerDataIndex.Index, Creation.ipNamePlayer.Value));
     }
 
     [Fact]
@@ -298,10 +300,10 @@ public class CampTests
         game.Press("Yes");
         Assert.Equal(gems - Price, Ledger.GetResourceSoul);
         Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Berta")));
-        // What is typed next is his name.
+        // What is typed next is his name, and the arrows still choose heroes.
         game.Press("OK");
         game.Run(0.6);
-        Assert.True(Creation.ipNamePlayer.Focused);
+        Assert.Equal((true, true), (Creation.ipNamePlayer.Focused, Creation.ipNamePlayer.Suggested));
         // Pressing on names nobody: he is asked for a name.
         foreach (var _ in (int[])[1, 2, 3])
         {

@@ -49,7 +49,7 @@ public partial class ControlUICreateCharacter
         UpdateInfoCharacter();
         // Without a name, a further press doesn't send the new hero out at once.
         ipNamePlayer.Value = "";
-        ipNamePlayer.Focus();
+        ipNamePlayer.Await();
     }
 
     void ShowUnlock(string text)
