@@ -127,6 +127,14 @@ public sealed class MemberTests : IDisposable
         Assert.Contains("member now", Assert.Single(Windows()));
     }
 
+    /// <summary>Also the first one, which makes him a member.</summary>
+    [Fact]
+    public void A_bought_sack_says_where_it_is_opened()
+    {
+        store.Sell("package_0");
+        Assert.Contains($"› {Bag.Others.Name}", Assert.Single(Windows()));
+    }
+
     /// <summary>Paid, and the program was gone: it comes with the next start, and the menu tells of it.</summary>
     [Theory]
     [InlineData("gems_0", ":soul:\u00a0200")]

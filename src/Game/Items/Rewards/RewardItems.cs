@@ -53,8 +53,8 @@ public sealed class RewardItems : RewardPanel
         Cancel(Free);
         Free();
         var news = PopupManager.Instance.TakePostscripts();
+        if (data.descriptions == UtilityGame.NotificationRecieved) news = $"{news}\n{NextStep(group)}".Trim('\n');
         if (news == "") news = data.descriptions;
-        if (news == UtilityGame.NotificationRecieved) news = NextStep(group) ?? news;
         var isAlone = group is { allItem.Count: 1, pu: 0 };
         var page = isAlone ? one : data.isBought ? bought : many;
         TurnTo(page);
@@ -69,8 +69,8 @@ public sealed class RewardItems : RewardPanel
     static string? NextStep(ItemGroup group)
     {
         if (Has(TypeResources.PetSupport)) return UtilityGame.NotificationBuyPetSupportSuccess;
-        string[] way = ["feature_accessories", "bags", "consumable"];
-        return Has(TypeResources.ChestItem) ? Localize.Text("to_open", string.Join(" › ", way.Select(static key => Localize.Text(key)))) : null;
+        if (!Has(TypeResources.ChestItem)) return null;
+        return Localize.Text("to_open", $"{Localize.Text("feature_accessories")} › {Localize.Text("bags")} › {Bag.Others.Name}");
 
         bool Has(TypeResources type) => group.allItem.Exists(item => item.type == type);
     }
