@@ -50,8 +50,8 @@ static class ReceivedWindow
             DeepDusk(),
             PrizeSuns.OfMany(page.sun, places: UtilityGame.MAX_HERO - 1),
             Sheet("panel", Width, BoughtHeight,
-                Text(out page.descriptions, "", TextStyle.Caption.Sized(21), width: 670, height: 64).At(0, 57),
-                Rewards.Icons(out page.items, 670).At(0, -43)).With(new TapArea()).At(0, page.ribbonAt - BoughtHeight / 2)) { On = false }.With(page);
+                Text(out page.descriptions, "", TextStyle.Caption.Sized(21), width: 670, height: 58).At(0, 61),
+                Rewards.Icons(out page.items, 670).At(0, -37)).With(new TapArea()).At(0, page.ribbonAt - BoughtHeight / 2)) { On = false }.With(page);
     }
 
     /// <summary>A single thing in the light of its rarity, above its name and description.</summary>

@@ -14,7 +14,7 @@ public sealed class PurchaseCharacter : Component
     public Label txtFirst = null!;
 
     /// <summary>"" isn't sold for that, or is no sale. A price in gems that waits for a stage looks closed, but still answers.</summary>
-    public void Init(string price, string gem, string beforeSalePrice, string first = "")
+    public void Init(string price, string gem, string beforeSalePrice, string first)
     {
         btnBuyIap.On = price != "";
         txtPrice.Text = price;
