@@ -121,6 +121,18 @@ public class FirstFightTests
         Assert.Equal((false, true), (ControlUIModeBase.controls!.dialogSetting.IsOpen, Asks(Deeds[1])));
     }
 
+    /// <summary>All that comes before it is learned.</summary>
+    static Headless StartBeforeTheDash()
+    {
+        var game = Start();
+        foreach (var deed in Deeds[..4])
+        {
+            game.RunUntil(() => Asks(deed), 10);
+            Overlay.See(deed);
+        }
+        return game;
+    }
+
     /// <summary>On he walks, until somebody strikes at him.</summary>
     static void MeetABlow(Headless game)
     {
@@ -136,12 +148,7 @@ public class FirstFightTests
     [InlineData(Controls.Back, false)]
     public void The_fight_holds_its_breath_for_the_dash(string key, bool isStriking)
     {
-        using var game = Start();
-        foreach (var deed in Deeds[..4])
-        {
-            game.RunUntil(() => Asks(deed), 10);
-            Overlay.See(deed);
-        }
+        using var game = StartBeforeTheDash();
         game.Run(10);
         Assert.False(Asks(InputHandler.DashActionName));
         MeetABlow(game);
@@ -163,12 +170,7 @@ public class FirstFightTests
     [Fact]
     public void The_fight_still_holds_its_breath_after_a_pause()
     {
-        using var game = Start();
-        foreach (var deed in Deeds[..4])
-        {
-            game.RunUntil(() => Asks(deed), 10);
-            Overlay.See(deed);
-        }
+        using var game = StartBeforeTheDash();
         MeetABlow(game);
         game.RunUntil(() => Clock.Scale == 0, 2);
         ManagerModeBase.Instance.PauseGame();
@@ -201,12 +203,7 @@ public class FirstFightTests
     [Fact]
     public void The_dash_goes_through_the_blow_and_costs_no_skill()
     {
-        using var game = Start();
-        foreach (var deed in Deeds[..4])
-        {
-            game.RunUntil(() => Asks(deed), 10);
-            Overlay.See(deed);
-        }
+        using var game = StartBeforeTheDash();
         Controls.Hold(Controls.Right);
         game.RunUntil(static () => ManagerModeBase.Instance.listEnemies.Count > 0, 10);
         Controls.Release(Controls.Right);
@@ -234,12 +231,7 @@ public class FirstFightTests
     [Fact]
     public void The_first_dash_by_mouse_goes_through_the_blow_too()
     {
-        using var game = Start();
-        foreach (var deed in Deeds[..4])
-        {
-            game.RunUntil(() => Asks(deed), 10);
-            Overlay.See(deed);
-        }
+        using var game = StartBeforeTheDash();
         var input = game.Application.Input;
         input.PointerDown(Input.Mouse, 500, 0);
         game.RunUntil(static () => ManagerModeBase.Instance.listEnemies.Count > 0, 10);
