@@ -8,7 +8,7 @@ public partial class TextBox
 
     string? suggestion;
 
-    /// <summary>He has typed since: Left leads back into the text, and Escape only ends it.</summary>
+    /// <summary>Something that he has typed since is there: Left leads back into the text, and Escape only ends it.</summary>
     bool hasTyped;
 
     /// <summary>Arrows and Escape are the game's: the player hasn't begun to edit the text.</summary>

@@ -129,7 +129,7 @@ public sealed partial class TutorialUiManager
         if (pause == null) return;
         pause.Stop();
         pause = null;
-        if (ControlUIModeBase.controls is not { dialogSetting.IsOpen: true }) UtilityGame.UnPauseGame();
+        if (!Waits) UtilityGame.UnPauseGame();
     }
 
     /// <summary>The player has touched the screen beside the button.</summary>

@@ -30,15 +30,15 @@ public sealed class MouseLead(PlayerController hero)
     /// <summary>The button that is held has led him here: he strikes as he arrives, whether the player wants it or not.</summary>
     public bool HasLed { get; private set; }
 
-    static Pointer mouse => Application.Current.Input.Pointer;
+    static Pointer Mouse => Application.Current.Input.Pointer;
 
     static bool IsInUse => Application.State<Habit>().LedOtherwise != ManagerModeBase.Instance && Controls.Device == Device.Mouse;
 
     /// <summary>A dash goes to where the mouse points; but ahead, if he presses its button on the screen.</summary>
     public void Turn()
     {
-        if (IsInUse && TapArea.Under(mouse.Place).Count == 0)
-            hero.FlipPlayer(ManagerStateCamera.Instance.ToWorld(mouse.Place).X < hero.positionX);
+        if (IsInUse && TapArea.Under(Mouse.Place).Count == 0)
+            hero.FlipPlayer(ManagerStateCamera.Instance.ToWorld(Mouse.Place).X < hero.positionX);
     }
 
     public void Look()
@@ -47,7 +47,7 @@ public sealed class MouseLead(PlayerController hero)
         IsFar = false;
         if (!hero.inputHandler.HearsPlayer) return;
         if (Controls.Axis(InputHandler.Horizontal) != 0) Application.State<Habit>().LedOtherwise = ManagerModeBase.Instance;
-        if (!mouse.Down || !Controls.Held(InputHandler.AttackActionName))
+        if (!Mouse.Down || !Controls.Held(InputHandler.AttackActionName))
         {
             leads = null;
             HasLed = false;
@@ -56,7 +56,7 @@ public sealed class MouseLead(PlayerController hero)
         leads ??= IsInUse;
         if (leads == false) return;
         var view = ManagerStateCamera.Instance;
-        var place = view.ToWorld(mouse.Place).X;
+        var place = view.ToWorld(Mouse.Place).X;
         var way = place - hero.positionX;
         Side = MathF.Sign(way);
         var reach = Math.Min(hero.rangeAttack, Furthest);
