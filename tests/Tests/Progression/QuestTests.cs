@@ -77,7 +77,7 @@ public class QuestTests
         Assert.Same(today, player.Hub.dataAccount.questData);
     }
 
-    /// <summary>Elites and bosses never count, and those of the raids aren't on the road.</summary>
+    /// <summary>Elites and bosses never count, those of the raids aren't on the road, and survival has some from lands that are still closed.</summary>
     [Theory]
     [InlineData("", 2)]
     [InlineData("0 4", 4)]
@@ -86,9 +86,11 @@ public class QuestTests
     [InlineData("12 48 49 50", 12)]
     [InlineData("7", 2)]
     [InlineData("46 47", 47)]
-    public void The_newest_monster_that_can_be_hunted_is_asked_for(string met, int target)
+    [InlineData("10 17 24", 10, 17)]
+    public void The_newest_monster_that_can_be_hunted_is_asked_for(string met, int target, int won = 90)
     {
         using var player = New();
+        player.Win(won);
         foreach (var monster in met.Split(' ', StringSplitOptions.RemoveEmptyEntries)) GameCounter.Instance.AddKilledBoss(monster, 1, 0);
         player.ComeBack(days: 1);
         var hunt = player.Quest(Normal, 0);

@@ -19,9 +19,10 @@ public partial class ObjectDataManager
         return null;
     }
 
-    /// <summary>Quests may ask for it: it comes in the campaign, and is neither a boss nor an elite, which come too seldom.</summary>
+    /// <summary>Quests may ask for it: it comes on a stage that is open, and is neither a boss nor an elite, which come too seldom.</summary>
     public bool CanBeHunted(int monster) =>
-        GetMapAndStageNerarestContainMonster(monster) != null
+        GetMapAndStageNerarestContainMonster(monster) is var (map, stage)
+        && MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, map, stage)
         && !enemycollectionData.listBossCollection.Contains(monster)
         && !enemycollectionData.listEliteCollection.Contains(monster);
 }
