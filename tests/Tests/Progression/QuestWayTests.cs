@@ -25,7 +25,9 @@ public class QuestWayTests
 
     [Theory]
     [InlineData(KillMonster, 0, "", MapSelect, "")]
-    [InlineData(KillMonster, 15, "Win stage 2-4 first.", TypeWindowInMainMenu.None, "")]
+    [InlineData(KillMonster, 15, "Win stage 2-3 first.", TypeWindowInMainMenu.None, "")]
+    [InlineData(KillMonster, 16, "Win stage 2-15 first.", TypeWindowInMainMenu.None, "")]
+    [InlineData(PlayPVE, 0, "Win stage 1-14 first.", MapSelect, "")]
     [InlineData(UpgardeItem, 0, "", Update, "")]
     [InlineData(Craft, 0, "Win stage 1-5 first.", Accessories, "craft")]
     [InlineData(Combine, 0, "Win stage 1-5 first.", Accessories, "combine")]

@@ -53,7 +53,9 @@ public static class QuestWay
     {
         if (!MapLevelManager.Instance.IsUnlocked(TypeLevelMap.Normal, place.Map, place.Stage))
         {
-            PopupManager.Instance.OpenNotification(Localize.Text("pass_stage_unlock_feature", place.Map + 1, place.Stage + 1));
+            // The one before opens it.
+            var (map, stage) = place.Stage > 0 ? (place.Map, place.Stage - 1) : (place.Map - 1, UtilityGame.MAX_STAGE_ID);
+            PopupManager.Instance.OpenNotification(Localize.Text("pass_stage_unlock_feature", map + 1, stage + 1));
             return;
         }
         Navigator.OpenPopupAndCloseParent(MapSelect);
