@@ -72,6 +72,19 @@ public class RaidTests
         Assert.Equal((1, 0), (ControlUIRaidInfo.mapId, player.Device.GetBestTimeRaid(1)[0]));
     }
 
+    /// <summary>Faint edges are for who only watches.</summary>
+    [Fact]
+    public void A_raid_warns_of_wounds_whoever_lets_his_hero_fight_alone_elsewhere()
+    {
+        using var player = AtTheRaids();
+        player.Ledger.TotalTimeAuto = 60;
+        Hub.isActivedAutoAttack = Hub.isActivedAutoSkill = true;
+        Raids.Play(0);
+        using var fight = new StageFight(player, NameScene.gameplayRaidMode);
+        ManagerModeBase.Instance.GetHurtPlayer();
+        Assert.Equal(1, fight.Screen.bloodHurt!.Get<Widget>()!.Alpha);
+    }
+
     /// <summary>One more turn lies below the prize; after the last one, a raid that has some left. In the menu Enter alone leads there.</summary>
     [Theory]
     [InlineData(2, 0)]

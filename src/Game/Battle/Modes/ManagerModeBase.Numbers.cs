@@ -21,7 +21,7 @@ public partial class ManagerModeBase
     {
         if (controlUI?.bloodHurt is not { } edges) return;
         edges.On = true;
-        var watches = mController?.autoController is { isAutoAttack: true, isAutoSkill: true };
+        var watches = mController?.autoController is { aiBase: not null, isAutoAttack: true, isAutoSkill: true };
         edges.Get<Widget>()!.Alpha = watches ? WatchersEdge : 1;
         Cancel(hideHurt);
         After(HurtTime, hideHurt);
