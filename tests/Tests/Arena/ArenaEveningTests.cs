@@ -128,6 +128,15 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((PVPMainMenu, gems), (Front, player.Has(Soul)));
     }
 
+    /// <summary>Their cards only tell what they do to monsters.</summary>
+    [Fact]
+    public void The_rules_say_that_jewels_do_less_here()
+    {
+        Enter();
+        player.Game.Press("Rules");
+        Assert.Contains("Against heroes, many jewels do less", PopupManager.Instance.popupInfo!.txtDes.Text);
+    }
+
     [Fact]
     public void Who_presses_twice_has_the_prize_of_a_week_once()
     {
