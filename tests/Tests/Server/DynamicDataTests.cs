@@ -228,6 +228,17 @@ public sealed class DynamicDataTests : IDisposable
         Assert.Equal((false, LimitedEvents.Now.All.Length - 1), (playable.Contains(kind), playable.Count));
     }
 
+    /// <summary>There are lanterns, and no pumpkins. Only the feast's own pack begins with empty pockets.</summary>
+    [Fact]
+    public void A_swap_table_from_outside_takes_lanterns_at_any_time()
+    {
+        const string offers = "id,maxClaim,price_0,reward_0\n0,1,Resources:Lantern:5,KeyItem:0:1";
+        Loader.SetDynamicData(Pack(new(), new DynamicTable { name = "Data/LimitedEventData/Exchange0", text = offers }));
+        player.Put(TypeResourcesValue.Lantern, 5);
+        player.GoTo(Visitors.WeekOf(EventExchange));
+        Assert.Equal((true, 5), (LimitedEvents.Now.IsHere(EventExchange), player.Has(TypeResourcesValue.Lantern)));
+    }
+
     /// <summary>What stands behind its last place would never be seen.</summary>
     [Theory]
     [InlineData(7, true)]

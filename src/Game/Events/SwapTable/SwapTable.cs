@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Swaps things that the player has too many of.</summary>
 public static class SwapTable
 {
+    const int FeastPack = 3;
+
     [LiveEvent]
     public static LiveEvent Row => new(LimitedEventType.EventExchange,
         static account => account.dataEventExchange,
@@ -14,18 +16,15 @@ public static class SwapTable
         Fault = static () => Packs.SelectMany(static pack => pack).Any(static offer => !offer.IsSound)
             ? "something is swapped for nothing, or never"
             : Packs.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
-        // The swap table of a feast ends with the feast, as its prices can't be earned after it.
-        Ends = static () => IsFeast && !LimitedEvents.Now.IsHere(LimitedEventType.Halloween)
-            ? default
-            : Hub.dataAccount!.dataEventExchange.timeEvent?.EndTime ?? default,
     };
 
     static List<List<EventExchangeData>> Packs => DynamicDataLoader.Instance.EventData.allDataEventExchange;
 
-    public static List<EventExchangeData> Offers => Packs[ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventExchange, Packs.Count)];
+    static int Pack => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventExchange, Packs.Count);
+    public static List<EventExchangeData> Offers => Packs[Pack];
 
     /// <summary>All prices are in the currency of a feast.</summary>
-    static bool IsFeast => Offers[0].prices[0] is { type: TypeResources.Resources, id: >= (int)TypeResourcesValue.Lantern };
+    static bool IsFeast => Pack == FeastPack && Offers[0].prices[0] is { type: TypeResources.Resources, id: >= (int)TypeResourcesValue.Lantern };
 
     /// <summary>The currency of the feast. Nothing at other times.</summary>
     public static Item? Money => IsFeast ? Offers[0].prices[0] : null;
