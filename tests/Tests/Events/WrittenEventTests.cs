@@ -104,6 +104,20 @@ public sealed class WrittenEventTests : IDisposable
         Assert.Equal((1, 0, 0), (Data.allDataEventLadder.Count, Data.listEvent7ChallengeDaysMission.Count, Data.listNoelEventQuest.listQuest.Count));
     }
 
+    /// <summary>The first one costs gold, the second gems, the third money.</summary>
+    [Fact]
+    public void Nobody_pays_gems_for_what_costs_gold()
+    {
+        const string content = """
+            {"limitedEventData": {"listEventLimitedSalePackData": [{"packList": [
+              {"id": 0, "maxBuy": 1, "totalQuantity": 9, "cost": {"type": 1, "id": 0, "value": 300}, "price": 0, "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}},
+              {"id": 1, "maxBuy": 1, "totalQuantity": 9, "cost": {"type": 1, "id": 1, "value": 300}, "price": 0, "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}},
+              {"id": 2, "maxBuy": 1, "totalQuantity": 9, "cost": {"type": 0, "id": -1, "value": 0}, "price": 2, "keyAndroid": "two", "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}}]}]}}
+            """;
+        DynamicDataLoader.Instance.SetDynamicData(UtilityGame.CompressString(content));
+        Assert.Equal([1, 2], Data.listEventLimitedSalePackData[0].Select(static offer => offer.id));
+    }
+
     /// <summary>What isn't in it doesn't run, and the game's own tables don't stand in for it.</summary>
     [Fact]
     public void Who_isnt_written_doesnt_come()

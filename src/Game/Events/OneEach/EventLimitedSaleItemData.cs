@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class LimitedEventData
 {
-    [EventTable("LimitedSale", Written = "listEventLimitedSalePackData/packList id maxBuy totalQuantity cost=cost.value originalCost=originalCost.value price originPrice=originalPrice idStoreAndroid=keyAndroid reward_+=rewards")]
+    [EventTable("LimitedSale", Written = "listEventLimitedSalePackData/packList id maxBuy totalQuantity cost=cost.value paidWith=cost originalCost=originalCost.value price originPrice=originalPrice idStoreAndroid=keyAndroid reward_+=rewards")]
     public List<List<EventLimitedSaleItemData>> listEventLimitedSalePackData = [];
 }
 
@@ -14,7 +14,12 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     readonly int totalQuantity = row.Int("totalQuantity");
 
     /// <summary>The price in gems, and what the goods cost one by one.</summary>
-    readonly int cost = row.Int("cost", missing: 0), originalCost = row.Int("originalCost", missing: 0);
+    readonly int cost = IsForGems(row) ? row.Int("cost", missing: 0) : throw row.Bad("paidWith", "only gems are taken here"),
+        originalCost = row.Int("originalCost", missing: 0);
+
+    /// <summary>Another server may ask for gold. Nobody shall pay as many gems.</summary>
+    static bool IsForGems(TableRow row) =>
+        row.Text("paidWith", missing: "") is not { Length: > 0 } price || new Item(price) is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul };
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static UserDataEventLimitedSale Progress => Account.dataEventLimitedSale;
