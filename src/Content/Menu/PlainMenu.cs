@@ -25,7 +25,7 @@ static class PlainMenu
             Page("shop", Shop(keys), first: true),
             Page("skill", PlainMenuPages.Skills(menu, skillDot)),
             Page("upgrade", PlainMenuPages.Hero(menu, gearDot)),
-            Page("setting", Button("settings", ControlUIPlainMenu.ToSettings)),
+            Page("setting", PlainMenuPages.Player()),
             Row(Near,
                 Button("feature_survival", menu.AboutSurvival, width: 170),
                 Button("arena", menu.AboutArena, width: 150),

@@ -52,6 +52,29 @@ static class PlainMenuPages
             Button("gear", ControlUIPlainMenu.ToGear, width: 140).At(290, 0)).With(panel.info, panel.stats, panel);
     }
 
+    /// <summary>The player's first hero, and the settings.</summary>
+    public static SceneObject Player()
+    {
+        var info = new InfoPlayerMainMenu();
+        var lines = new SceneObject("Info",
+            Text(out info.namePlayer, "", TextStyle.Heading, width: 260, height: 36).At(0, 74),
+            Text(out info.levelPlayer, "", TextStyle.Body, width: 260, height: 28).At(0, 42),
+            Stat(out info.damagePlayer, "damage", 250).At(0, 4),
+            Stat(out info.defensePlayer, "defence", 250).At(0, -26),
+            Stat(out info.healthPlayer, "health", 250).At(0, -56)).With(info);
+        info.namePlayer.Markup = false;
+        return new SceneObject("Player",
+            new SceneObject("Heroes", [.. Enumerable.Range(0, UtilityGame.MAX_HERO).Select(static _ => Hero())]).At(-260, -90),
+            lines,
+            Button("settings", ControlUIPlainMenu.ToSettings).At(260, 0));
+
+        static SceneObject Hero()
+        {
+            var hero = new CharacterMainMenu { skinPlayer = new() };
+            return HeroFigure.Of(hero.skinPlayer, 0.7f).With(hero);
+        }
+    }
+
     static SceneObject Flap(out ItemTabRight tab, string key, Action press, SceneObject content)
     {
         tab = new() { content = content, unEquipColor = Colour.White.Fade(0.6f) };

@@ -7,6 +7,9 @@ static class PlainMenuLooks
     [Look("plain-menu-upgrade")]
     static Headless Hero() => Enter("upgrade");
 
+    [Look("plain-menu-setting")]
+    static Headless Player() => Enter("setting");
+
     [Look("plain-menu-card")]
     static Headless Card()
     {

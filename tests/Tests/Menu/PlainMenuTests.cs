@@ -58,6 +58,21 @@ public class PlainMenuTests
         static string Tab(ItemTabRight tab) => (tab.content.Scale.X, tab.box[0].On) switch { (1, false) => "open", (0, true) => "shut", _ => "stuck" };
     }
 
+    /// <summary>Whatever kind he is of.</summary>
+    [Fact]
+    public void The_first_hero_stands_beside_the_settings()
+    {
+        using var player = Enter();
+        UiMainMenuController.Instance.controller.Select("setting");
+        player.Game.Frames(2);
+        Assert.Equal(0, Seen());
+        Hub.dataCreatePlayer!.listPlayerCreated[0].idPlayer = 3;
+        UiMainMenuController.Instance.UpdateData();
+        Assert.Equal(3, Seen());
+
+        static int Seen() => Assert.Single(Scenes.FindAll<CharacterMainMenu>(), static hero => hero.Shown).index;
+    }
+
     [Fact]
     public void The_way_back_leads_through_the_small_windows_first()
     {
