@@ -80,6 +80,41 @@ public class RoadTests
     }
 
     [Fact]
+    public void Who_falls_at_lamps_and_wins_them_all_the_same_stays_on_his_road()
+    {
+        using var player = Who(100, (Normal, 90), (Hard, 20));
+        player.Put(TypeResourcesValue.Soul, 200);
+        Campaign.StartMapLevel(Hard, 1, 5, []);
+        var fight = new StageFight(player);
+        StandUpAndWin(fight, stars: 3);
+        Campaign.StartMapLevel(Hard, 1, 6, []);
+        fight.Enter();
+        StandUpAndWin(fight, stars: 3);
+        Assert.Equal("Hard 2-8", Sign);
+    }
+
+    [Fact]
+    public void A_star_that_he_has_missed_after_a_fall_waits_until_he_is_stronger()
+    {
+        using var player = Who(60, (Normal, 90), (Hard, 65));
+        player.Put(TypeResourcesValue.Soul, 200);
+        foreach (var stage in (int[])[11, 13]) Campaign.GetDataStage(Hard, 0, stage)!.star = 2;
+        Campaign.StartMapLevel(Hard, 0, 13, []);
+        StandUpAndWin(new(player), stars: 2);
+        Assert.Equal("Hard 1-12: missing stars", Sign);
+    }
+
+    static void StandUpAndWin(StageFight fight, int stars)
+    {
+        fight.Fall();
+        fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 10);
+        fight.Screen.controlUIContinue.OnClickGem();
+        fight.Game.RunUntil(() => fight.Hero.isControl && fight.Battle.StarsInReach <= stars, 300);
+        fight.Win();
+        fight.Player.EnterMenu();
+    }
+
+    [Fact]
     public void Each_hero_has_a_road_of_his_own()
     {
         using var player = Who(100, (Normal, 90), (Hard, 20));

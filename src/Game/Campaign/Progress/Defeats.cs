@@ -12,6 +12,9 @@ sealed class Defeats
 
     public void Remember(Dictionary<StatType, int> hero, int stage) => strengths[stage] = StrengthOf(hero);
 
+    /// <summary>He has won there after all.</summary>
+    public void Forget(int stage) => strengths.Remove(stage);
+
     public bool Warns(Dictionary<StatType, int> hero, int stage) =>
         strengths.TryGetValue(stage, out var then) && StrengthOf(hero) < then * Stronger;
 

@@ -24,6 +24,8 @@ public partial class ManagerPVEMode
     /// <summary>Result and payment are on the disk together, or neither is.</summary>
     void KeepVictory()
     {
+        // A star that is still missing waits until he is stronger.
+        if (Stars == MostStars || !Campaign.IsCompletedStage(typeMap, mapId, stageId)) Defeats.Now.Forget(FullIdStage);
         prize = (bonusGold, bonusEXP);
         ShareBonus(Stars);
         isLandFree = IsLastLamp;
