@@ -11,10 +11,11 @@ public sealed class FoeLessonTests : IDisposable
         return new(player);
     }
 
-    [Fact]
-    public void A_monster_is_explained_once_and_never_to_who_knows_it()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_monster_is_explained_once_on_the_road_and_never_to_who_knows_it(bool hasMetItInSurvival)
     {
         const int tuskling = 0;
+        if (hasMetItInSurvival) GameCounter.Instance.allTimeCounterData.sawEnemies.Add(tuskling);
         List<string> read = [];
         var fight = Begin();
         fight.FightUntil(() => Read(read));

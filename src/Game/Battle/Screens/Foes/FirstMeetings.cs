@@ -1,9 +1,14 @@
 namespace Game;
 
-/// <summary>Says over the road how a monster is answered that has never hurt the hero, nor he it.</summary>
+/// <summary>Says over the road how a monster is answered that has never hurt the hero there, nor he it.</summary>
 public sealed class FirstMeetings : Component
 {
     const float Reads = 4.5f, Pause = 6;
+
+    sealed class Road
+    {
+        public readonly HashSet<int> Fought = [];
+    }
 
     public Label line = null!;
     public SceneObject plate = null!;
@@ -18,6 +23,7 @@ public sealed class FirstMeetings : Component
     {
         plate.On = false;
         this.When<BaseCharacterController>(EventID.SpawnEnemy, Meet);
+        this.When<EnemyController>(EventID.SawEnemy, static monster => Application.State<Road>().Fought.Add(monster.id));
     }
 
     void Meet(BaseCharacterController fighter)
@@ -25,8 +31,15 @@ public sealed class FirstMeetings : Component
         if (fighter is not EnemyController monster) return;
         // A boss that only passes needs no answer.
         var passes = monster is { isBoss: true, isSpecial: true };
-        if (!passes && !GameCounter.Instance.allTimeCounterData.sawEnemies.Contains(monster.id) && told.Add(monster.id)) waiting.Enqueue(monster);
+        if (!passes && told.Add(monster.id) && IsNew(monster.id)) waiting.Enqueue(monster);
     }
+
+    /// <summary>In survival and raids nobody explains a monster. Whoever was met there stays new until the stage is won where he comes first.</summary>
+    static bool IsNew(int monster) =>
+        !GameCounter.Instance.allTimeCounterData.sawEnemies.Contains(monster)
+        || !Application.State<Road>().Fought.Contains(monster)
+            && ObjectDataManager.Instance.GetMapAndStageNerarestContainMonster(monster) is var (map, stage)
+            && !MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, map, stage);
 
     protected override void OnFrame(float dt)
     {
