@@ -13,6 +13,7 @@ public sealed class LimitedEvents
         Marked.With<LiveEventAttribute>(typeof(LimitedEvents).Assembly).Select(static row => row.CreateDelegate<Func<LiveEvent>>()).ToArray());
 
     QuestManager? heard;
+    bool hasEntered;
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static DataAccount Account => Hub.dataAccount!;
@@ -141,19 +142,24 @@ public sealed class LimitedEvents
         }
         Each(Running, static (row, account) => row.Enter(account));
         RefuseTooMany();
-        if (heard == null)
+        if (!hasEntered)
         {
+            hasEntered = true;
             Each(Running, static (row, account) => row.AtStart?.Invoke(account));
             Ledger.Earned.Add(Earn);
             Ledger.Counted.Add(Pay);
         }
-        if (heard != Hub.questManager)
-        {
-            heard = Hub.questManager!;
-            heard.Credited.Add(Count);
-            heard.Claimed.Add(PayQuest);
-        }
+        HearQuests();
         GameCounter.Instance.countTimeInGame.RegisterListener(clock, new(1, CountSecond));
+    }
+
+    /// <summary>Runs before a day ends, too: what it pays comes before the schedule is known.</summary>
+    public void HearQuests()
+    {
+        if (heard == Hub.questManager) return;
+        heard = Hub.questManager!;
+        heard.Credited.Add(Count);
+        heard.Claimed.Add(PayQuest);
     }
 
     void Count(QuestCredit deed) => Each(Running.Where(static row => row.Deed != null), (row, _) => row.Deed!(deed));
@@ -168,7 +174,8 @@ public sealed class LimitedEvents
 
     void Pay(ResourceChange price) => Each(Running.Where(static row => row.Paid != null), (row, _) => row.Paid!(price));
 
-    void PayQuest(DailyQuestType list) => Each(Running.Where(static row => row.QuestPaid != null), (row, _) => row.QuestPaid!(list));
+    void PayQuest(DailyQuestType list) =>
+        Each(All.Where(static row => row.QuestPaid != null && row.Counts), (row, _) => row.QuestPaid!(list));
 
     void CountSecond()
     {

@@ -105,7 +105,7 @@ public sealed record LiveEvent(LimitedEventType Kind, Func<DataAccount, EventRec
 
     public bool IsOn => ServerManager.Instance.ModuleEvent.IsEnable(Kind);
 
-    /// <summary>Money counts for it. Purchases of the last run arrive before the schedule is known: then the saved visit decides.</summary>
+    /// <summary>Money and quests count for it. Those of the last run arrive before the schedule is known: then the saved visit decides.</summary>
     public bool Counts =>
         IsOn || Run(Hub.dataAccount!)?.isInTime(Today.Now) == true;
 

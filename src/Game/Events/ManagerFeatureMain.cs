@@ -8,6 +8,7 @@ public sealed partial class ManagerFeatureMain
     /// <summary>What was ready and not taken is handed over before its day ends.</summary>
     static readonly ImmutableArray<Action> LastThings =
     [
+        () => LimitedEvents.Now.HearQuests(),
         () => Hub.questManager!.EndDay(),
         () => Hub.dataAccount!.dataOnlineGift.HandOver(),
         () => LimitedEvents.Now.EndDay(Hub.managerFeatureMain.lastDay),

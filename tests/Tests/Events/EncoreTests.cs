@@ -45,6 +45,8 @@ public sealed class EncoreTests : IDisposable
     public void What_is_paid_earns_points_up_to_the_days_end(string price, int first, int second)
     {
         Assert.Equal((first, second), (Earned(() => Pay(new(price))), Earned(() => Pay(new(price)))));
+        // Tickets finish a quest, which the night would pay.
+        player.Hub.dataAccount!.questData.allQuestState.Clear();
         player.GoTo(5, 2, killed: true);
         Assert.Equal((first + second, first), (Progress.score, Earned(() => Pay(new(price)))));
         player.GoTo(6, 1);
@@ -64,6 +66,17 @@ public sealed class EncoreTests : IDisposable
             Assert.False(player.Hub.questManager.ClaimQuest(DailyQuestType.Normal, quest.id));
         }));
         Assert.Equal(0, Earned(() => player.Hub.PostEvent(EventID.EventAmazing, 5f)));
+    }
+
+    /// <summary>The night pays it, whether the game runs on or was closed.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_quest_that_wasnt_taken_earns_its_points_overnight(bool closed)
+    {
+        var quest = player.Hub.dataAccount!.questData.allQuestState[0];
+        quest.value = quest.Quest!.required;
+        Assert.Equal(20, Earned(() => player.GoTo(5, 2, killed: closed)));
     }
 
     /// <summary>By whole dollars. A gift code that counts as money was no purchase.</summary>
