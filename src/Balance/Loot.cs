@@ -33,8 +33,8 @@ static class Loot
         {
             var light = Math.Min(FirstLight + (land + 2 * difficulty) / 3, LastLight);
             yield return $"2,Materials:{light}:2,60";
-            // Recipes of the first lands still need the first lights.
-            for (var weaker = FirstLight; weaker < light; weaker++) yield return $"2,Materials:{weaker}:2,30";
+            // Recipes of the first lands still need the first lights, which share what is left.
+            for (var weaker = FirstLight; weaker < light; weaker++) yield return $"2,Materials:{weaker}:2,{30 / (light - FirstLight)}";
         }
         if (land > 0 || difficulty > 0 || stage >= FirstRecipes)
         {

@@ -29,6 +29,9 @@ class Treasures : ContentRule
             .. from accessory in Data.CollectionAccessoryData.accessoryCollection
                where accessory.dropAccessoryCollectionMap.Count == 0
                select $"no stage leaves recipe {accessory.id}",
+            .. from stage in tables.allMapDropData from drops in stage.dataDrop from drawn in drops.dropGroup
+               where drawn.IsSure && drawn.reward.Count > 1
+               select $"{drops.typeMap} {stage.mapId + 1}-{stage.stageId + 1} leaves one of several things, and then none of them ever again",
             .. Unless(tables.allMapDropData.TrueForAll(stage => stage.dataDrop.Exists(drops => drops.typeMap == TypeLevelMap.Hell)),
                 "a stage leaves nothing"),
             .. Unless(tables.ChestItemRateData.Count == tables.ChestItemData.Count, "a chest item is empty"),
