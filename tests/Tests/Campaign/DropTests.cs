@@ -25,4 +25,18 @@ public class DropTests
         Assert.All(Enumerable.Range(0, 100), _ => Assert.Equal(3, groups[2].GetItemRandom()!.value));
         Assert.Null(groups[0].GetItemRandom());
     }
+
+    /// <summary>He wants a second one, and the stage that gave him the first won't give it again.</summary>
+    [Fact]
+    public void Where_from_leaves_out_a_gift_that_was_given()
+    {
+        using var player = Player.InMenu(20);
+        player.Win(6);
+        Assert.Equal([5, 6, 9, 12, 15], Stages());
+        Assert.NotNull(new StageSkip(TypeLevelMap.Normal, 0, 4) { maxSkip = 1 }.Skip(1));
+        Assert.Equal([6, 9, 12, 15], Stages());
+
+        static IEnumerable<int> Stages() =>
+            ObjectDataManager.Instance.CollectionAccessoryData.accessoryCollection[0].GetMapDropItem().Select(static place => place.stageId + 1);
+    }
 }

@@ -37,7 +37,7 @@ public sealed class StageDrops : Component
         IEnumerable<int> From(List<AccessoryCollection> items) =>
             items.Where(item => item.dropAccessoryCollectionMap.Exists(IsHere)).Select(item => item.id);
 
-        bool IsHere(InfoMapContainItem place) => (place.typeMap, place.mapId, place.stageId) == (difficulty, mapId, stageId);
+        bool IsHere(InfoMapContainItem place) => (place.typeMap, place.mapId, place.stageId) == (difficulty, mapId, stageId) && !place.IsGone;
     }
 
     static void Fill(ItemInventoryUI cell, (TypeResources Kind, int Id) drop)

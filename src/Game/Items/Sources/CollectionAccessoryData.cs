@@ -50,9 +50,12 @@ public sealed class AccessoryCollection
     /// <summary>It is sold there, or a recipe that may be its own.</summary>
     public bool onShop, onBlackMarket;
 
-    /// <summary>Each stage once.</summary>
+    /// <summary>Each stage once, where it may still fall.</summary>
     public List<InfoMapContainItem> GetMapDropItem() =>
-        [.. dropAccessoryCollectionMap.DistinctBy(stage => UtilityGame.GetStageId(stage.typeMap, stage.mapId, stage.stageId))];
+    [
+        .. dropAccessoryCollectionMap.Where(static stage => !stage.IsGone)
+            .DistinctBy(static stage => UtilityGame.GetStageId(stage.typeMap, stage.mapId, stage.stageId)),
+    ];
 
     /// <summary>In the order in which players come there.</summary>
     public void Sort() =>
@@ -63,6 +66,12 @@ public sealed class InfoMapContainItem
 {
     public TypeLevelMap typeMap;
     public int mapId, stageId;
+
+    /// <summary>The group of a gift that comes once for ever; 0 for what falls again and again.</summary>
+    public int gift;
+
+    /// <summary>The player has had it.</summary>
+    public bool IsGone => gift > 0 && DropGroups.Given(mapId, stageId).Contains(gift);
 
     public InfoMapContainItem() { }
 

@@ -7,8 +7,9 @@ static class DropPlaces
     public static IEnumerable<(InfoMapContainItem Place, ItemBase Item)> ByMap(AccessoriesData tables) =>
         from stage in tables.allMapDropData.Skip(1)
         from drops in stage.dataDrop
-        from item in drops.dropGroup.SelectMany(static draw => draw.reward)
-        select (new InfoMapContainItem(drops.typeMap, stage.mapId, stage.stageId), (ItemBase)item);
+        from draw in drops.dropGroup
+        from item in draw.reward
+        select (new InfoMapContainItem(drops.typeMap, stage.mapId, stage.stageId) { gift = draw.IsSure ? draw.@group : 0 }, (ItemBase)item);
 
     /// <summary>Whatever a monster may leave falls wherever it comes. Each thing stands once for a stage.</summary>
     public static IEnumerable<(InfoMapContainItem Place, ItemBase Item)> ByMonster(AccessoriesData tables, List<MapTotalLevel> maps) =>
