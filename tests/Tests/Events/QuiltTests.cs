@@ -45,6 +45,17 @@ public sealed class QuiltTests : IDisposable
         Assert.Equal(0, Quilt.Now.ElementAt(1).Done);
     }
 
+    /// <summary>The third patch asks for two. A ticket does one, as it does battles on the road.</summary>
+    [Fact]
+    public void A_skipped_raid_counts()
+    {
+        player.GoTo(7, 1);
+        Progress.curPuzzle = 2;
+        player.Put(Skip, 1);
+        new RaidTurns(0).Skip(0);
+        Assert.Equal([0, 0, 1], Progress.listReached);
+    }
+
     /// <summary>Each patch and the quilt are paid once. Whoever finishes is told his place, and has a prize for that, also once.</summary>
     [Fact]
     public void Six_patches_make_a_quilt()

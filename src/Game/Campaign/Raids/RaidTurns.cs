@@ -43,7 +43,7 @@ public readonly record struct RaidTurns(int Raid)
         {
             raid.Take();
             DataSceneManager.Instance.KeepWonRaid(raid.Raid, stage);
-            Hub.managerFeatureMain.SkipRaid();
+            Hub.managerFeatureMain.PlayGame(TypeMode.RaidMode);
         });
     }
 

@@ -113,8 +113,6 @@ public static class Errands
             Progress.valueReached = Math.Min(Target, Progress.valueReached + value);
     }
 
-    internal static void SkipRaid() => Count(static errand => errand.IsFor(EventPuzzleMissionType.PlayGame, (int)TypeMode.RaidMode), 1);
-
     public static void Accept()
     {
         Progress.valueTarget = Target;
@@ -180,10 +178,4 @@ public static class Errands
         SaveCloudManager.Instance.AutoBackupData();
         return gift;
     }
-}
-
-public sealed partial class ManagerFeatureMain
-{
-    /// <summary>A skipped raid counts as a played one.</summary>
-    public void SkipRaid() => Errands.SkipRaid();
 }
