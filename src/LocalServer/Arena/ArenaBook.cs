@@ -16,6 +16,8 @@ sealed class ArenaPlayer
     public string id = "";
     public DataPlayerInGamePlay hero = new();
 
+    /// <summary>His points of all time. Those of a week begin anew.</summary>
+    public int allTime = DataPlayer.FirstElo;
     /// <summary>The last week in which he fought, with his points, fights and wins.</summary>
     public int week, points, fights, wins;
     /// <summary>The same for the last week before that one in which he fought; 0 without one.</summary>

@@ -6,6 +6,9 @@ sealed class ArenaService : Service
     /// <summary>Heroes up to this level, from 0, don't meet any above it.</summary>
     const int Learning = 99;
 
+    /// <summary>So many points of all time lie between two levels. The highest bet goes by them.</summary>
+    const int PointsALevel = 5;
+
     /// <summary>The place of a hero who hasn't fought this week.</summary>
     const int NoPlace = -1;
 
@@ -42,7 +45,7 @@ sealed class ArenaService : Service
         OutsideHero.Check(hero);
         var player = Players.Find(form["id"]);
         if (player == null) Players.players.Add(player = new() { id = form["id"] });
-        player.hero = hero;
+        (player.hero, player.allTime) = (hero, form.Number("lel"));
         player.Take(entered ?? Calendar.Week, form.Number("wel"), form.Number("bc"), form.Number("bw"));
         return new();
     }
@@ -67,7 +70,7 @@ sealed class ArenaService : Service
             na = member.Name,
             dt = Packed.Write(rival),
             lv = rival.l,
-            el = member.Points(passed),
+            el = Math.Max(0, player.allTime + PointsALevel * member.Distance),
             bc = member.Fights(passed),
             wr = member.Won(passed),
         };

@@ -21,10 +21,11 @@ public sealed class ArenaServiceTests : IDisposable
     int LastRank() => Ask<int>(told => Server.GetLastRank(Id, (_, rank) => told(rank)));
     FindMatchingData Opponent() => Ask<FindMatchingData>(told => Server.FindMatching(Id, (_, foe) => told(foe!)));
 
-    void Tell(int points, int fights, int wins, int level = 39) => Ask<int>(told => Server.SendEndBattle(new()
+    void Tell(int points, int fights, int wins, int level = 39, int allTime = 1000) => Ask<int>(told => Server.SendEndBattle(new()
     {
         id = Id,
         na = "Tester",
+        lel = allTime,
         wel = points,
         bc = fights,
         bw = wins,
@@ -112,5 +113,13 @@ public sealed class ArenaServiceTests : IDisposable
     {
         Tell(1300, 15, 15, level: 97);
         for (var i = 0; i < 10; i++) Assert.InRange(Opponent().lv, 90, 99);
+    }
+
+    /// <summary>Each point that he is ahead takes 100 gold off the highest bet: soon none would be left.</summary>
+    [Fact]
+    public void Opponents_have_fought_for_as_long_as_he_has()
+    {
+        Tell(1100, 14, 9, allTime: 3000);
+        for (var i = 0; i < 10; i++) Assert.InRange(Opponent().el, 2950, 3050);
     }
 }
