@@ -22,6 +22,11 @@ class Money : ContentRule
            from plan in savings.packages
            where plan.TotalValue <= savings.GemsAtOnce
            select $"savings {savings.id} for {plan.totalDay} days bring {plan.TotalValue} gems, and the shop {savings.GemsAtOnce} for the same money",
+        .. from package in Data.growUpDatas
+           let atOnce = (package.id == 0 ? Data.shopData.listItemShopTabSoul : Data.shopData.listItemShopTabSkip)[0]
+           let brings = package.listRewardData.Sum(reward => reward.item.value)
+           where brings < 1.5f * package.price / atOnce.price * atOnce.reward.value
+           select $"package {package.id} brings {brings} as a hero grows, and the shop hardly less at once for the same money",
         .. Unless(Data.dataCreatePlayer is { gold: > 0, stamina: > 0 and <= MostStamina, rateDropPotion: >= 0 and < 1 },
             "a new account is out of its limits"),
     ];
