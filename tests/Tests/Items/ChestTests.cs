@@ -107,12 +107,14 @@ public class ChestTests
         if (asked) Assert.StartsWith(question, PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
-    /// <summary>The free one waits for its time, and golden ones open so once a day.</summary>
+    /// <summary>The free one waits for its time, and golden ones open so once a day, also for who comes earlier than the day before, or the next morning.</summary>
     [Theory]
     [InlineData(0, 1801, 0, true)]
     [InlineData(0, 1795, 0, false)]
     [InlineData(0, 1801, 9, true)]
     [InlineData(1, 86401, 0, true)]
+    [InlineData(1, 72000, 0, true)]
+    [InlineData(1, 32400, 0, true)]
     [InlineData(1, 86401, 1, false)]
     [InlineData(2, 999999, 0, false)]
     public void Some_chests_are_free_now_and_then(int chest, int secondsAgo, int openedToday, bool free)
