@@ -79,6 +79,20 @@ public class PayoutTests
         Assert.Equal(before + 200 * factor, player.Ledger.GetResourceSoul, 0.01);
     }
 
+    /// <summary>Wick finds a twentieth more, and hardly any run brings twenty souls.</summary>
+    [Fact]
+    public void The_companion_multiplies_a_few_souls_as_well()
+    {
+        using var game = Headless.Start(1);
+        Assert.Equal(10.5, Enumerable.Range(0, 4000).Average(static _ =>
+        {
+            var spoils = new Spoils();
+            spoils.Add(Soul, 10);
+            spoils.Share(1.05f);
+            return spoils.Sum(Soul);
+        }), 1);
+    }
+
     /// <summary>The fourth tier gets materials twice.</summary>
     [Theory]
     [InlineData(0, 3)]

@@ -19,6 +19,9 @@ public sealed class Spoils
     double exp;
     long carriedGold, carriedExp, shared;
 
+    /// <summary>Decides whether a part of a soul becomes a whole one. Drawn once, as a battle may be paid several times.</summary>
+    float? luck;
+
     /// <summary>Some of the things found no room.</summary>
     bool isRefused;
 
@@ -57,11 +60,11 @@ public sealed class Spoils
         carriedExp = Exp;
     }
 
-    /// <summary>A companion multiplies the souls, each once.</summary>
+    /// <summary>A companion multiplies the souls, each once. A part of one is drawn: most battles bring too few for a whole one.</summary>
     public void Share(float factor)
     {
         // As a float, 1.3 would lose a soul in fifty.
-        var share = (long)(((decimal)factor - 1) * (Sum(Soul) - shared));
+        var share = (long)(((decimal)factor - 1) * (Sum(Soul) - shared) + (decimal)(luck ??= Dice.Roll()));
         Add(Soul, share - shared);
         shared = share;
     }
