@@ -178,6 +178,17 @@ public class StageTests
     }
 
     [Fact]
+    public void Also_a_heros_very_first_new_level_shows_and_heals()
+    {
+        using var fight = new StageFight();
+        var (level, health) = (fight.Hero.Level, fight.Hero.stat.health);
+        health.Hp = 1000;
+        level.ModifyExp((long)fight.Hero.dataLevel[0].NextExp + 1);
+        Assert.Equal((1, "2"), (level.Lv, fight.Screen.txtLevel.Text));
+        Assert.True(health.Hp > 1000);
+    }
+
+    [Fact]
     public void Back_pauses_and_goes_on_and_leaves_only_when_all_is_told()
     {
         using var fight = new StageFight();

@@ -57,7 +57,7 @@ public partial class PlayerController
     /// <summary>Each new level heals.</summary>
     void OnLevelChange(LevelChangeEventArgs change)
     {
-        if (!isPlaying || change.OldLevel <= 0) return;
+        if (!isPlaying || change.NewLevel <= change.OldLevel) return;
         ManagerModeBase.Instance.OnLevelUp();
         AddHealth(LevelUpHeal * dataLevel[change.NewLevel].HpMax);
     }
