@@ -52,8 +52,9 @@ static class Gear
         var soul = step == Second;
         return
         [
-            Looks.Count(begins => level >= begins), Table.Round(AttackAt(level)), DefenceAt(level), Table.Round(HealthAt(level)),
-            Critical * level, Table.Round(GoldAt(level), digits: 2), soul ? Soul + round / RoundsEachSoul : 0,
+            Looks.Count(begins => level >= begins), Table.Round(AttackAt(level), digits: 4), DefenceAt(level),
+            Table.Round(HealthAt(level), digits: 4), Critical * level, Table.Round(GoldAt(level), digits: 2),
+            soul ? Soul + round / RoundsEachSoul : 0,
         ];
     }
 }
