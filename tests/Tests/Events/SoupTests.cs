@@ -26,6 +26,19 @@ public sealed class SoupTests : IDisposable
         Assert.False(Soup.HasGift);
     }
 
+    /// <summary>His card would say so beside "Take it".</summary>
+    [Fact]
+    public void A_pot_that_can_be_taken_is_not_called_raw()
+    {
+        player.GoTo(2, 1);
+        Array.Fill(Progress.doMission, true);
+        var cooks = Soup.Now.First().Task;
+        player.GoTo(2, 4);
+        Assert.True(Soup.Now.First().IsReady);
+        Assert.NotEqual(cooks, Soup.Now.First().Task);
+        Assert.Equal(cooks, Soup.Now.ElementAt(4).Task);
+    }
+
     /// <summary>The cook leaves, and what is left in the pots comes by itself.</summary>
     [Fact]
     public void The_last_pot_is_taken_off_the_fire_before_the_players_eyes()

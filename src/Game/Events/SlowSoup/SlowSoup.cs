@@ -58,7 +58,7 @@ public sealed class SlowSoup : EventSteps
 
     EventStep Pot(EventDynamicMission pot) => new(pot.id, NumberText.Percent(Percent(pot) / 100.0), pot.rewardItems)
     {
-        Task = Progress.doMission[pot.id] ? Localize.Text("dynamic_warning_do_all_mission") : pot.MissionDes(),
+        Task = Progress.doMission[pot.id] && Percent(pot) < Ready ? Localize.Text("dynamic_warning_do_all_mission") : pot.MissionDes(),
         Done = Percent(pot),
         Needed = Ready,
         Progress = NumberText.Percent(Percent(pot) / 100.0),
