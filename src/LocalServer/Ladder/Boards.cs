@@ -26,18 +26,23 @@ static class Boards
         return new() { dt = order, dtl = new() { poh = points(order[^1]), tw = points(order[^1]), poch = points(order[^1]) } };
     }
 
-    static LadderDataJsonLadder Line(LadderPlayer player) => new()
+    /// <summary>A hero who hasn't been here yet still has the numbers of his last season.</summary>
+    static LadderDataJsonLadder Line(LadderPlayer player)
     {
-        id = player.hero.id,
-        na = player.hero.n,
-        lv = player.hero.l,
-        rk = player.rank,
-        poh = player.hero.po,
-        poch = Math.Max(0, player.hero.po - player.firstPower),
-        wi = player.wins,
-        wa = player.defeats,
-        tw = player.beaten.Count,
-    };
+        var isHere = player.season == Calendar.Season;
+        return new()
+        {
+            id = player.hero.id,
+            na = player.hero.n,
+            lv = player.hero.l,
+            rk = player.rank,
+            poh = player.hero.po,
+            poch = isHere ? Math.Max(0, player.hero.po - player.firstPower) : 0,
+            wi = player.wins,
+            wa = player.defeats,
+            tw = isHere ? player.beaten.Count : 0,
+        };
+    }
 
     static LadderDataJsonLadder Line(Member member, LadderPlayer player)
     {

@@ -6,6 +6,13 @@ sealed class LadderBook
     public List<LadderPlayer> players = [];
 
     public LadderPlayer? Find(string id) => players.Find(player => player.hero.id == id);
+
+    /// <summary>The last entry is always the hero who was here last.</summary>
+    public void Come(LadderPlayer player)
+    {
+        players.Remove(player);
+        players.Add(player);
+    }
 }
 
 /// <summary>One hero. Each counts as a player of his own.</summary>

@@ -31,6 +31,7 @@ sealed class LadderService : Service
     {
         if (Players.Find(id) is not { } player) return new() { er = (int)ErrorCode.Server_User_Not_Exist };
         player.Begin();
+        Players.Come(player);
         return answer(player);
     }
 
@@ -41,9 +42,7 @@ sealed class LadderService : Service
         var player = Players.Find(hero.id);
         player ??= new() { season = Calendar.Season, firstPower = hero.po, isCarried = true };
         player.hero = hero;
-        // The last entry is always the hero who was here last.
-        Players.players.Remove(player);
-        Players.players.Add(player);
+        Players.Come(player);
         return new();
     }
 

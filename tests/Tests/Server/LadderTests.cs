@@ -203,4 +203,32 @@ public sealed class LadderTests : IDisposable
             Assert.Equal((201, true), (tab.dt.Length, tab.dt.Any(line => line.id == Id && line.tw == 3)));
         Assert.Equal(board.bpl.dt.Select(line => line.poh).OrderDescending(), board.bpl.dt.Select(line => line.poh));
     }
+
+    /// <summary>A hero who rests would lead them for months, and the league be as strong as he is.</summary>
+    [Fact]
+    public void The_boards_are_of_this_season_and_near_the_hero_who_looks()
+    {
+        Upload();
+        Group();
+        Win(3);
+        player.Hero.itemWeapon.level += 5;
+        Upload();
+        var first = Id;
+        Assert.True(LineOf(first) is { tw: 3, poch: > 0 });
+
+        player.Game.Later(TimeSpan.FromDays(7));
+        player.Hub.SelectPlayerStartGame(1);
+        player.Hero.namePVP = "Other";
+        player.SetLevel(90);
+        Upload();
+        Group();
+        Assert.True(LineOf(first) is { tw: 0, poch: 0 });
+
+        player.Hub.SelectPlayerStartGame(0);
+        Group();
+        Assert.InRange(LineOf("league199").lv, Level, Level + 24);
+
+        LadderDataJsonLadder LineOf(string id) =>
+            Ask<DataLeaderBoardTabResult?>(told => Ladder.GetLeaderBoardLadder((_, board) => told(board)))!.wll.dt.First(line => line.id == id);
+    }
 }
