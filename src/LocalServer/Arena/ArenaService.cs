@@ -50,9 +50,8 @@ sealed class ArenaService : Service
         return new();
     }
 
-    /// <summary>The hero as he was last sent. The ladder gets him more often than the arena.</summary>
-    static DataPlayerInGamePlay? Known(string id) =>
-        Book<LadderBook>.Page.Find(id)?.hero is { } seen && !(Players.Find(id)?.hero.l > seen.l) ? seen : Players.Find(id)?.hero;
+    /// <summary>The hero as he was last sent. Before his first fight only the ladder has him.</summary>
+    static DataPlayerInGamePlay? Known(string id) => Players.Find(id)?.hero ?? Book<LadderBook>.Page.Find(id)?.hero;
 
     static FindMatchingData Match(string id)
     {

@@ -42,6 +42,7 @@ sealed class LadderService : Service
         var player = Players.Find(hero.id);
         player ??= new() { season = Calendar.Season, firstPower = hero.po, isCarried = true };
         player.hero = hero;
+        if (Book<ArenaBook>.Page.Find(hero.id) is { } fighter) fighter.hero = hero;
         Players.Come(player);
         return new();
     }

@@ -115,6 +115,16 @@ public sealed class ArenaServiceTests : IDisposable
         for (var i = 0; i < 10; i++) Assert.InRange(Opponent().lv, 90, 99);
     }
 
+    /// <summary>He is at level 1 again, and the arena knew him from his last fight.</summary>
+    [Fact]
+    public void A_reborn_hero_meets_his_new_equals()
+    {
+        Tell(1000, 1, 1, level: 499);
+        var reborn = Records.Write(new DataPlayerInGamePlay { id = Id, n = "Tester", l = 139 });
+        Ask<int>(told => Server.ModuleLadder.UpdateDataPlayer(reborn, told));
+        Assert.InRange(Opponent().lv, 139 - 30, 139);
+    }
+
     /// <summary>Each point that he is ahead takes 100 gold off the highest bet: soon none would be left.</summary>
     [Fact]
     public void Opponents_have_fought_for_as_long_as_he_has()
