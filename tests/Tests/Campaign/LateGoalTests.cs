@@ -43,4 +43,19 @@ public class LateGoalTests
         Campaign.DoneLevelStateGame(Hell, 2, 7, 3, 301, 300, 0, 0);
         Assert.NotEqual(stage, Campaign.WhereHeGoesOn());
     }
+
+    /// <summary>He can't be faster anywhere: for evenings the same stage was all that he was offered.</summary>
+    [Fact]
+    public void Who_has_tried_in_vain_everywhere_is_led_on()
+    {
+        using var player = WithAllStars();
+        for (var stage = 0; stage < 90; stage++) Campaign.DoneLevelStateGame(Hell, stage / 15, stage % 15, 3, 31, 30, 0, 0);
+        HashSet<int> offered = [];
+        for (var fight = 0; fight < 10; fight++)
+        {
+            offered.Add(Campaign.WhereHeGoesOn().Id);
+            GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, 1);
+        }
+        Assert.Equal(10, offered.Count);
+    }
 }

@@ -6,6 +6,7 @@ namespace Game;
 static class LateGoal
 {
     /// <summary>The stage with the most of a material that his best recipe lacks. Without one, the stage on the hardest difficulty whose best time is the weakest.</summary>
+    /// <param name="stages">The strongest first.</param>
     public static StageOnOffer Among(List<StageOnOffer> stages) => ForNextJewel(stages) ?? ForBestTime(stages);
 
     static StageOnOffer? ForNextJewel(List<StageOnOffer> stages)
@@ -28,11 +29,16 @@ static class LateGoal
     static float Found(StageOnOffer at, int material) =>
         DropGroups.Open(at.Difficulty, at.Map, at.Stage).Sum(group => group.Average(Materials, material));
 
-    /// <summary>A stage whose last time wasn't its best one goes last: there he has just tried in vain.</summary>
+    /// <summary>
+    /// Where his last time wasn't his best one he has just tried in vain. Who has done so at all stages of the hardest difficulty goes from one of the
+    /// strongest to the next, with each victory.
+    /// </summary>
     static StageOnOffer ForBestTime(List<StageOnOffer> stages)
     {
-        var slowest = stages.MaxBy(stage => (stage.Difficulty, Won(stage).clearTime == Won(stage).bestTime, Slowness(stage)))!;
-        return slowest with { Why = Localize.Text("beat_time", TimeText.Best(Won(slowest).bestTime)) };
+        var hardest = stages.Max(static stage => stage.Difficulty);
+        var next = stages.FindAll(stage => stage.Difficulty == hardest && Won(stage).clearTime == Won(stage).bestTime).MaxBy(Slowness)
+            ?? stages[GameCounter.Instance.allTimeCounterData.winBattleCount % Math.Min(stages.Count, UtilityGame.MAX_STAGE_IN_MAP)];
+        return next with { Why = Localize.Text("beat_time", TimeText.Best(Won(next).bestTime)) };
     }
 
     static float Slowness(StageOnOffer stage) =>
