@@ -466,6 +466,23 @@ public class StageTests
         Assert.Equal((stage, stamina - 2), (fight.Battle.stageId, ledger.GetResourceStamina));
     }
 
+    [Fact]
+    public void By_itself_the_game_goes_on_into_the_last_land()
+    {
+        var player = new Player();
+        player.Win(75);
+        player.Hub.listLockHero.Clear();
+        player.Ledger.TotalTimeAuto = 10_000;
+        player.Hub.isActivedAutoNextMap = true;
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 4, 14, []);
+        using var fight = new StageFight(player);
+        var last = fight.Battle;
+        fight.Win();
+        fight.Game.RunUntil(() => !last.IsAlive(), 20);
+        fight.Enter();
+        Assert.Equal((5, 0), (fight.Battle.mapId, fight.Battle.stageId));
+    }
+
     /// <summary>Who lets it repeat as well may not be there to read.</summary>
     [Theory]
     [InlineData(true)]

@@ -166,7 +166,7 @@ public partial class ManagerPVEMode
         {
             mapidAutoNext = mapId + 1;
             stageidAutoNext = 0;
-            if (mapidAutoNext >= Campaign.NumberMap - 1) return false;
+            if (mapidAutoNext >= Campaign.NumberMap) return false;
         }
         typeAutoNext = Campaign.GetTypeMapAutoNext(picked, mapidAutoNext, stageidAutoNext);
         battle.isStillStage = typeAutoNext != picked;
