@@ -74,6 +74,19 @@ public class GearTests
         Assert.Equal(level > 0, !Window.fastUpgrade.On);
     }
 
+    /// <summary>The last levels cost billions each dozen, more than a price can be.</summary>
+    [Fact]
+    public void Many_levels_cost_as_much_as_one_by_one()
+    {
+        using var player = AtTheGear(499, 256, int.MaxValue, soul: 0);
+        Window.OnClickFastUpgrade(Window.rows[0]);
+        Window.fastUpgradeSlider.Value = 1;
+        Window.OnClickConfirmFastUpgrade();
+        var (level, paid) = (Weapon.LevelEquip.Lv, int.MaxValue - player.Ledger.GetResourceGold);
+        Assert.True(level > 256);
+        Assert.Equal(Enumerable.Range(256, level - 256).Sum(static row => (long)ObjectDataManager.Instance.equipmentCollection.GetDataLevel(row).PriceGold), paid);
+    }
+
     /// <summary>More sword, until it has the hero's level; then the next piece. What costs gems isn't bought by pressing on.</summary>
     [Theory]
     [InlineData(20, 23, "20 3 0 0")]

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Many levels at once: a slider from the present level to the highest that the hero allows.</summary>
+/// <summary>Many levels at once: a slider from the present level to the highest that the hero allows, or that is sold at once.</summary>
 public sealed partial class ControlUIUpdateChar
 {
     /// <summary>The finest share that a key moves the slider by.</summary>
@@ -15,7 +15,7 @@ public sealed partial class ControlUIUpdateChar
     EquipmentStat Item => chosen.Item;
 
     /// <summary>The levels that the slider stands for.</summary>
-    int Levels => (int)MathF.Round(fastUpgradeSlider.Value * Item.LevelsAllowed);
+    int Levels => (int)MathF.Round(fastUpgradeSlider.Value * Item.LevelsAtOnce);
 
     /// <summary>The arrows of a row open the panel, and close it again.</summary>
     public void OnClickFastUpgrade(TypeUIUpdateChar row)
@@ -28,7 +28,7 @@ public sealed partial class ControlUIUpdateChar
         Choose(row);
         fastUpgrade.On = true;
         hint.Object.On = false;
-        fastUpgradeSlider.KeyStep = Math.Max(1f / Math.Max(Item.LevelsAllowed, 1), FinestStep);
+        fastUpgradeSlider.KeyStep = Math.Max(1f / Math.Max(Item.LevelsAtOnce, 1), FinestStep);
         GoTo(0);
         Focus.GoTo(fastUpgradeConfirm);
     }
@@ -38,14 +38,14 @@ public sealed partial class ControlUIUpdateChar
 
     void GoTo(int levels)
     {
-        fastUpgradeSlider.Value = Item.LevelsAllowed == 0 ? 0 : (float)levels / Item.LevelsAllowed;
+        fastUpgradeSlider.Value = Item.LevelsAtOnce == 0 ? 0 : (float)levels / Item.LevelsAtOnce;
         OnSliderFastUpdateChange();
     }
 
     public void OnSliderFastUpdateChange()
     {
         var levels = Levels;
-        fastUpgradeSlider.Value = Item.LevelsAllowed == 0 ? 0 : (float)levels / Item.LevelsAllowed;
+        fastUpgradeSlider.Value = Item.LevelsAtOnce == 0 ? 0 : (float)levels / Item.LevelsAtOnce;
         var target = Item.LevelAfter(levels);
         fastUpgradeFromLabel.Text = NumberText.Level(Item.LevelEquip.Lv);
         fastUpgradeLvLabel.Text = NumberText.Level(target);

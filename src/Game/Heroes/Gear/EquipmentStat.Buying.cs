@@ -10,6 +10,17 @@ public abstract partial class EquipmentStat
 
     public bool IsAllowed => LevelsAllowed > 0;
 
+    /// <summary>How many of them are sold at once. High levels cost more together than a price can be.</summary>
+    public int LevelsAtOnce
+    {
+        get
+        {
+            var (levels, gold) = (0, 0L);
+            while (levels < LevelsAllowed && (gold += Table.GetDataLevel(LevelEquip.Lv + levels).PriceGold) <= int.MaxValue) levels++;
+            return levels;
+        }
+    }
+
     /// <summary>How many of them the player can pay now, if he buys nothing else.</summary>
     public int LevelsPayable
     {
@@ -39,7 +50,7 @@ public abstract partial class EquipmentStat
             amount > 0 ? [new(TypeResources.Resources, currency, (int)Math.Min(amount, int.MaxValue))] : [];
     }
 
-    public bool CanGrow(int levels) => levels > 0 && levels <= LevelsAllowed && PriceTo(LevelAfter(levels)).TrueForAll(Ledger.CheckResource);
+    public bool CanGrow(int levels) => levels > 0 && levels <= LevelsAtOnce && PriceTo(LevelAfter(levels)).TrueForAll(Ledger.CheckResource);
 
     /// <summary>False when it isn't allowed, or the player lacks something; then he is offered it.</summary>
     public bool Grow(int levels = 1) => Grow(levels, PriceTo(LevelAfter(levels)));
@@ -49,7 +60,7 @@ public abstract partial class EquipmentStat
 
     bool Grow(int levels, List<Item> price)
     {
-        if (levels < 1 || levels > LevelsAllowed) return false;
+        if (levels < 1 || levels > LevelsAtOnce) return false;
         var (from, to) = (LevelEquip.Lv, LevelAfter(levels));
         return Purchase.TryAll([.. price], ItemSources.EquipmenUpgrade, $"{from + 1}to{to + 1}", () =>
         {
