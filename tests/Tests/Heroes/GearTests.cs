@@ -44,6 +44,17 @@ public class GearTests
         Assert.Equal(level, player.Hub.GetDataCreatePlayerInfo().LvWeapon);
     }
 
+    /// <summary>A sword of 49.61 gets 2.48 more, and shows 52 then.</summary>
+    [Fact]
+    public void A_piece_gains_what_its_row_says()
+    {
+        using var player = AtTheGear(20, 2, gold: 999, soul: 0);
+        var row = Window.rows[0];
+        var promised = int.Parse(row.txtValue.Text) + int.Parse(row.txtValueNext.Text);
+        player.Game.Tap(row.btnUpdateGold.Get<Widget>()!);
+        Assert.Equal((3, promised), (Weapon.LevelEquip.Lv, int.Parse(row.txtValue.Text)));
+    }
+
     /// <summary>The line below says why a piece can't grow, and only if one can't.</summary>
     [Theory]
     [InlineData(0, 999, "A piece can grow once your hero's level is higher than its own.")]

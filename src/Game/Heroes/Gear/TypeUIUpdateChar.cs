@@ -39,7 +39,7 @@ public sealed class TypeUIUpdateChar : Component
         txtValue.Text = Gain(item.Stat.BaseValue);
         txtValueNext.Text = item.LevelEquip.Lv >= MAX_EQUIPMENT_LEVEL
             ? Localize.Text("max")
-            : Gain(item.StatsNext.BaseValue - item.Stat.BaseValue);
+            : Gain(Worth(item.StatsNext) - Worth(item.Stat));
         Show(txtPriceGold, btnUpdateGold, TypeResourcesValue.Gold);
         Show(txtPriceGem, btnUpdateGem, TypeResourcesValue.Soul);
         CheckLevel();
@@ -50,6 +50,9 @@ public sealed class TypeUIUpdateChar : Component
         price.Show(currency, Item.Resources.GetResource((int)currency));
         button.Object.On = price.amount > 0;
     }
+
+    /// <summary>Whole points, as the row tells them: otherwise the next one wouldn't be their sum.</summary>
+    float Worth(Stat stat) => equipmentType == EquipmentType.Amulet ? stat.BaseValue : MathF.Floor(stat.BaseValue);
 
     string Gain(float value) => equipmentType == EquipmentType.Amulet
         ? $"+{NumberText.Percent(value, "0.#")}"
