@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>Swaps things that the player has too many of.</summary>
 public static class SwapTable
 {
+    /// <summary>The pack of visits that fall into a feast. Only these begin with empty pockets.</summary>
     const int FeastPack = 3;
 
     [LiveEvent]
@@ -21,6 +22,7 @@ public static class SwapTable
     static List<List<EventExchangeData>> Packs => DynamicDataLoader.Instance.EventData.allDataEventExchange;
 
     static int Pack => ServerManager.Instance.ModuleEvent.GetIdEvent(LimitedEventType.EventExchange, Packs.Count);
+
     public static List<EventExchangeData> Offers => Packs[Pack];
 
     /// <summary>All prices are in the currency of a feast.</summary>
