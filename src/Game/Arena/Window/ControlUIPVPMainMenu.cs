@@ -85,7 +85,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 
     public void RuleOnClick()
     {
-        Popups.UpdateInfo(UtilityGame.PvpRuleTitle, $"{RulesText}\n{Localize.Text("arena_jewels")}", RuleSpacing);
+        Popups.UpdateInfo(UtilityGame.PvpRuleTitle, RulesText, RuleSpacing);
         Popups.OpenInfo();
     }
 
