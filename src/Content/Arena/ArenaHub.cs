@@ -21,7 +21,7 @@ static class ArenaHub
             cards.At(0, 46),
             Text(out hub.timeResetFriend, "", TextStyle.Small, width: 260, height: 24).At(-286, -122),
             Text(out hub.ruleTitle, "", TextStyle.Body.In(0xffd95e), width: 820, height: 28).At(0, -168),
-            Text(out hub.pvpRule, "", TextStyle.Caption, width: 820, height: 84).At(0, -226));
+            Text(out hub.pvpRule, "", TextStyle.Caption, width: 820, height: 84).At(0, -232));
         hub.focus = window.Below<Focus>(hidden: true)!;
         return window;
     }

@@ -13,6 +13,15 @@ static class ArenaLooks
     [Look("arena")]
     static Headless Board() => Enter(1280);
 
+    [Look("arena-rules")]
+    static Headless Rules()
+    {
+        var game = Enter(1280);
+        Menu.controlPVPMainMenu!.RuleOnClick();
+        game.Run(1);
+        return game;
+    }
+
     [Look("arena-gate")]
     static Headless Gate()
     {
