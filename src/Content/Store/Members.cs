@@ -51,7 +51,7 @@ static class Members
                 Text(out card.lbAgain, "", TextStyle.Caption.Sized(18), width: 250, height: 48).At(0, -150)).At(308, 0)).With(card);
     }
 
-    /// <summary>One right: a picture, how much, and a word.</summary>
+    /// <summary>One right: a picture, how much, and a word. It leaves its neighbours room beside the frame that keys move.</summary>
     static SceneObject Right(UiItemPremiumUser card)
     {
         var right = new MemberRight { card = card };
@@ -60,7 +60,7 @@ static class Members
             Image("slot_back", 62).At(0, 10),
             Image(out right.icon, "", 46, 46).At(0, 10),
             Text(out right.amount, "", TextStyle.Count.Sized(20), Kit.Right).At(35, -10),
-            Text(out right.name, "", TextStyle.Caption.Sized(16), width: 94, height: 22).At(0, -34))
-            .With(new Widget { Width = RightWidth, Height = RightHeight }, right), right.OnClick);
+            Text(out right.name, "", TextStyle.Caption.Sized(16), width: 90, height: 22).At(0, -34))
+            .With(new Widget { Width = RightWidth - 16, Height = RightHeight }, right), right.OnClick);
     }
 }
