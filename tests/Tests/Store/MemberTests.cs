@@ -53,6 +53,14 @@ public sealed class MemberTests : IDisposable
         Assert.Equal(tier, Data.MyPremium.id);
     }
 
+    /// <summary>A hundred and one handfuls cost as much as the largest heap.</summary>
+    [Fact]
+    public void Small_purchases_add_up_to_the_coin()
+    {
+        for (var handful = 0; handful < 101; handful++) store.Sell("gems_0");
+        Assert.Equal(5, Data.MyPremium.id);
+    }
+
     public static TheoryData<string> Rights => [.. Own.Keys];
 
     /// <summary>Where the game itself uses the number of each right.</summary>

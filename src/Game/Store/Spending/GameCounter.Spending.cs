@@ -14,7 +14,10 @@ public partial class GameCounter
     /// <summary>Counts in the player's currency. The event is sent when the new total and the end of the first purchase's offer hold.</summary>
     public void AddSpendLocalMoney(float value)
     {
-        Hub.dataCreatePlayer!.accumulateSpendLocal += value;
+        // No price has more. Added as they are, a hundred small ones would end just below the step that they reach.
+        const int decimals = 3;
+        var device = Hub.dataCreatePlayer!;
+        device.accumulateSpendLocal = (float)Math.Round(device.accumulateSpendLocal + (double)value, decimals);
         Hub.dataAccount!.firstpurchaseData.IsShow = false;
         this.PostEvent(EventID.SpendMoney, value);
     }
