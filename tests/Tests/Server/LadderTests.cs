@@ -227,8 +227,25 @@ public sealed class LadderTests : IDisposable
         player.Hub.SelectPlayerStartGame(0);
         Group();
         Assert.InRange(LineOf("league199").lv, Level, Level + 24);
+    }
 
-        LadderDataJsonLadder LineOf(string id) =>
-            Ask<DataLeaderBoardTabResult?>(told => Ladder.GetLeaderBoardLadder((_, board) => told(board)))!.wll.dt.First(line => line.id == id);
+    LadderDataJsonLadder LineOf(string id) =>
+        Ask<DataLeaderBoardTabResult?>(told => Ladder.GetLeaderBoardLadder((_, board) => told(board)))!.wll.dt.First(line => line.id == id);
+
+    /// <summary>His own copy of the group is fresh, so the server would go on with the hero who looked last.</summary>
+    [Fact]
+    public void Who_comes_back_within_minutes_sees_the_league_at_his_own_level()
+    {
+        Upload();
+        Group();
+        player.Hub.SelectPlayerStartGame(1);
+        player.Hero.namePVP = "Other";
+        player.SetLevel(90);
+        Upload();
+        Group();
+
+        player.Hub.SelectPlayerStartGame(0);
+        Group();
+        Assert.InRange(LineOf("league199").lv, Level, Level + 24);
     }
 }

@@ -52,6 +52,7 @@ public partial class GameManager
         selectedSlotIndex = slotIndex;
         selectedSlotId = slot.indexCreate;
         selectedHeroId = slot.idPlayer;
+        ServerModuleLadder.ForgetGroup();
         LoadDataPlayer();
         LoadDataMap();
         SetHeroLevel();
