@@ -13,6 +13,10 @@ sealed class ArenaPlayer
 {
     const int MostMet = 5, FirstDistance = -8, AfterWin = 1, AfterDefeat = -2;
 
+    /// <summary>How far he can sink below the weakest of the league, and what each step takes from his opponents.</summary>
+    const int StepsBelow = 16;
+    const double ShareAStep = 0.05;
+
     public string id = "";
     public DataPlayerInGamePlay hero = new();
 
@@ -25,8 +29,12 @@ sealed class ArenaPlayer
     /// <summary>The last week whose result he was told, and in which week that was.</summary>
     public int told, toldIn;
 
-    /// <summary>The difference between his level and that of the next opponent.</summary>
+    /// <summary>The difference between his level and that of the next opponent. Who loses to the weakest of the league, too, sinks below them.</summary>
     public int distance = FirstDistance;
+
+    /// <summary>How far the next opponent's gear, skills and jewels have kept up with his level, from 0 to 1.</summary>
+    public double ShareOfRival => 1 - ShareAStep * Math.Max(0, Member.Weakest - distance);
+
     /// <summary>His latest opponents.</summary>
     public List<int> met = [];
 
@@ -41,7 +49,7 @@ sealed class ArenaPlayer
         }
         var (fought, won) = (Math.Max(0, fights - this.fights), Math.Max(0, wins - this.wins));
         distance += won * AfterWin + Math.Max(0, fought - won) * AfterDefeat;
-        distance = Math.Clamp(distance, Member.Weakest, Member.Strongest);
+        distance = Math.Clamp(distance, Member.Weakest - StepsBelow, Member.Strongest);
         (this.points, this.fights, this.wins) = (points, fights, wins);
     }
 

@@ -63,7 +63,7 @@ sealed class ArenaService : Service
             .OrderBy(member => Math.Abs(member.Distance - player.distance)).ThenBy(_ => Dice.Roll())
             .First();
         player.Meet(member);
-        var (rival, passed) = (member.Facing(hero.l), Standings.Passed);
+        var (rival, passed) = (member.Facing(hero.l, player.ShareOfRival), Standings.Passed);
         return new()
         {
             na = member.Name,

@@ -17,9 +17,11 @@ public static class Fighter
     static ObjectDataManager Design => ObjectDataManager.Instance;
 
     /// <summary>The fighter for a player of this level.</summary>
-    public static DataPlayerInGamePlay Facing(this Member member, int player)
+    /// <param name="share">How far his gear, skills and jewels have kept up with his level, from 0 to 1.</param>
+    public static DataPlayerInGamePlay Facing(this Member member, int player, double share = 1)
     {
         var level = member.LevelFor(player);
+        var reached = (int)(level * share);
         var hero = member.Favourite("hero", Enumerable.Range(0, Heroes).Where(hero => People.Fits(member.Number, Design.GetHero(hero))));
         var fighter = new DataPlayerInGamePlay
         {
@@ -27,14 +29,14 @@ public static class Fighter
             n = member.Name,
             h = hero,
             l = level,
-            w = level,
-            a = level,
-            r = level,
-            v = level,
+            w = reached,
+            a = reached,
+            r = reached,
+            v = reached,
             sn = member.Favourite("costume", Design.GetListSkinData(hero).Select(skin => skin.id).Prepend(NoCostume)),
             ps = level + 1 < Companion ? 0 : member.Favourite("companion", Enumerable.Range(0, Companions + 1)),
-            sl = Skills(member, hero, level + 1),
-            al = Jewels(member, hero, level + 1),
+            sl = Skills(member, hero, reached + 1),
+            al = Jewels(member, hero, reached + 1),
         };
         fighter.po = Hub.GetBattlePoint(fighter);
         return fighter;

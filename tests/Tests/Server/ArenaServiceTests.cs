@@ -108,6 +108,23 @@ public sealed class ArenaServiceTests : IDisposable
         Assert.InRange(Opponent().lv, 39 - 11, 39 - 9);
     }
 
+    /// <summary>A hero of level 500 with the gear and skills of 200 lost to the weakest of the league for ever.</summary>
+    [Fact]
+    public void Who_loses_to_the_weakest_too_meets_heroes_with_less_gear_until_he_wins()
+    {
+        Assert.Equal(1, ShareAfter(fights: 8, wins: 0));
+        Assert.InRange(ShareAfter(fights: 13, wins: 0), 0.4, 0.7);
+        Assert.InRange(ShareAfter(fights: 60, wins: 0), 0.1, 0.3);
+        Assert.Equal(1, ShareAfter(fights: 80, wins: 20));
+
+        double ShareAfter(int fights, int wins)
+        {
+            Tell(1000, fights, wins, level: 499);
+            var rival = Packed.Read<DataPlayerInGamePlay>(Opponent().dt)!;
+            return (double)rival.w / rival.l;
+        }
+    }
+
     [Fact]
     public void Below_level_100_nobody_meets_a_hero_from_beyond_it()
     {
