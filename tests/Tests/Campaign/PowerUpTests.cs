@@ -29,18 +29,23 @@ public class PowerUpTests
         Assert.Equal(("0011", ""), (On(box), box._description.Text));
     }
 
-    [Fact]
-    public void One_is_bought_for_souls_and_waits_to_be_switched_on()
+    /// <summary>The first is in focus when the window opens.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void One_is_bought_for_souls_and_on_with_the_next_press(int kind)
     {
         using var player = new Player();
         ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
         var (box, lacks) = (Open(), 0);
         box.onLackResource = () => lacks++;
-        var (souls, button) = (player.Ledger.GetResourceSoul, box._listPowerUp[1]);
+        var (souls, button) = (player.Ledger.GetResourceSoul, box._listPowerUp[kind]);
         button.BuyPower();
-        Assert.Equal((souls - 10, 1), (player.Ledger.GetResourceSoul, MapLevelManager.Instance.GetTotalPowerUp(1)));
+        Assert.Equal((souls - 10, 1), (player.Ledger.GetResourceSoul, MapLevelManager.Instance.GetTotalPowerUp(kind)));
         Assert.Equal((0, "0000"), (lacks, On(box)));
         Assert.False(button.Data.btnBuy.On);
+        button.SelectPower();
+        Assert.True(button.Data.isActive);
         player.Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, player.Ledger.GetResourceSoul, "test", "");
         box.BuyPowerUp(2);
         Assert.Equal((1, 0), (lacks, MapLevelManager.Instance.GetTotalPowerUp(2)));

@@ -42,6 +42,8 @@ public sealed class ButtonSelectPowerUp : Component
     public void Bought()
     {
         Data.UpdateTotal(Data.total + 1);
+        // In focus, that press would switch it off.
+        Deactive();
         Focus.GoTo(face);
     }
 
