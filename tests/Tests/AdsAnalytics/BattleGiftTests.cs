@@ -214,6 +214,30 @@ public class BattleGiftTests
         Assert.Equal((true, !isTaken), (won.IsOpened, won.gift.On));
     }
 
+    /// <summary>The menu offers it, and the program ends while he reads, or just after.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_loses_a_raids_gift_to_a_postcard(bool isRead)
+    {
+        using var player = Player.InMenu(31);
+        DataSceneManager.Instance.KeepWonRaid(0, 0);
+        AdvertisementManager.Instance.Videos = new QuietVideos();
+        UtilityGame.enableRewardAds = true;
+        player.EnterMenu();
+        player.Game.Run(1);
+        var (won, gold) = (Menu.rewardItemsRaid!, player.Has(Gold));
+        won.OnClickWatchVideo();
+        if (isRead) Videos.Read(player.Game);
+        else player.Game.Run(1);
+        for (var start = 0; start < 2; start++)
+        {
+            player.ReturnKilled();
+            player.EnterMenu();
+            Assert.Equal(gold + MapLevelManager.Instance.GetRaidStage(0, 0)!.adReward.value, player.Has(Gold));
+        }
+    }
+
     /// <summary>Whoever falls at once, on purpose, earns nothing by it.</summary>
     [Theory]
     [InlineData(29, "")]

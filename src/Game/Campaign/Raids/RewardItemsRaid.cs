@@ -14,6 +14,7 @@ public sealed class RewardItemsRaid : AnimatorPanel
     Item bonus = new();
 
     static string Source => ItemSources.BonusAdsEndGame + TypeMode.RaidMode;
+    static string SourceId => $"{DataSceneManager.Instance.idModeRaid}_{DataSceneManager.Instance.idStageRaid}";
 
     public void Open(List<Item> rewards, Item adReward, bool isGiftTaken)
     {
@@ -28,16 +29,18 @@ public sealed class RewardItemsRaid : AnimatorPanel
 
     public void OnClickWatchVideo()
     {
-        BaseTracking.Instance.firebase.ButtonClick(Source, $"{AdsManager.Instance.HaveAds()}", 0);
-        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, Source, Claim);
+        var ads = AdsManager.Instance;
+        BaseTracking.Instance.firebase.ButtonClick(Source, $"{ads.HaveAds()}", 0);
+        if (ads.HaveAds()) AwaitedGift.Note(bonus, Source, SourceId);
+        ads.ShowRewardedAds(AdsPlacement.ADS_ENDGAME, Source, Claim, AwaitedGift.Forget);
     }
 
     void Claim()
     {
         if (!buttonGift.On) return;
         buttonGift.On = false;
-        var battle = DataSceneManager.Instance;
-        DailyVideos.TakeBonus(bonus, Source, $"{battle.idModeRaid}_{battle.idStageRaid}");
+        AwaitedGift.Forget();
+        DailyVideos.TakeBonus(bonus, Source, SourceId);
         if (!this.IsAlive()) return;
         Close();
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
