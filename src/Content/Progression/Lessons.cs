@@ -26,7 +26,10 @@ static class Lessons
         Button = static () => Menu.controlPanelRight.shelf.satchel.button,
     };
 
-    static readonly TutorialPoint FirstInBag = new() { Button = static () => Scenes.Find<BagView>()?.First };
+    static readonly TutorialPoint JewelToWear = new()
+    {
+        Button = static () => Scenes.Find<BagView>()?.GoTo(static jewel => WornJewels.ObstacleToWear(jewel) == ""),
+    };
 
     static readonly TutorialPoint FirstOfTwo = new() { Button = static () => Scenes.Find<CombineAccessoryController>()?.FirstOfTwo };
 
@@ -75,7 +78,8 @@ static class Lessons
         Lesson("wear", TUT_MM_ACCESSORY_EQUIP, new TutorialAccessoryEquip(),
             Press("feature_accessories"),
             Press("bags") with { Type = TUT_MM_ACCESSORY_INVENTORY },
-            FirstInBag,
+            Press("acccessories"),
+            JewelToWear,
             Press("wear")),
         Lesson("combine", TUT_MM_ACCESSORY_COMBINE, new TutorialAccessoryCombine(), FirstOfTwo),
         Lesson("skip", TUT_MM_SKIP_BATTLE, new TutorialSkipBattle(), Press("skip_stage"), Suggested),

@@ -261,4 +261,22 @@ public class LessonTests
         Assert.Equal("", Playing);
         Assert.NotNull(Scenes.Find<CombineAccessoryController>()!.item1);
     }
+
+    /// <summary>He has looked at another bag before, or a better jewel lies first, for which he is too young.</summary>
+    [Theory]
+    [InlineData("Materials", 0)]
+    [InlineData("Jewels", 61)]
+    public void Who_is_told_to_wear_a_jewel_finds_one_that_he_can(string seen, int second)
+    {
+        using var player = Pupil(level: 8, stages: 5);
+        foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels"]) Preferences.Set("lesson_" + known, 1);
+        player.Game.Keys("x");
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
+        player.Game.Press("Bags");
+        player.Game.Press(seen);
+        player.Game.Keys("x");
+        foreach (var jewel in (int[])[0, second]) player.Ledger.AddResource(TypeResources.Accessory, jewel, 1, "test", "", isBuy: false);
+        new Newcomer(player.Game).UntilAlone();
+        Assert.Equal((0, 1), (player.Hub.GetCurrDataPlayerCreated().IdAccessory[0], Preferences.Whole("lesson_wear")));
+    }
 }

@@ -33,7 +33,7 @@ public sealed class TutorialAccessoryEquip : BeginnerLesson
         Navigator.currentWindow == TypeWindowInMainMenu.Accessories ? TypeWindowInMainMenu.Accessories : base.Window;
 
     protected override bool IsDue =>
-        base.IsDue && Ledger.GetItems(Accessory).FirstOrDefault() is { } first && WornJewels.ObstacleToWear(first) == "";
+        base.IsDue && Ledger.GetItems(Accessory).Exists(static jewel => WornJewels.ObstacleToWear(jewel) == "");
 }
 
 /// <summary>Two jewels of a kind become a better one. It waits until the player has two.</summary>
