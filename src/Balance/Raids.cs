@@ -21,6 +21,9 @@ static class Raids
     /// <summary>How much more a video adds to the prize.</summary>
     const double ForVideo = 0.5;
 
+    /// <summary>Each stage brings rarer finds than the last, up to this one. Then it brings more of them.</summary>
+    const int Rarest = 9;
+
     const int FirstMaterial = 6, Materials = 4, FirstLight = 10, Lights = 3;
 
     const string Gold = "thief_lantern 5 19 30 43 54 67; gold_cart 10 35.5 61; sacks 14 27 40 51 65; gold_heap 7.4 16.6 32.4 45.5 57.5 69; "
@@ -49,6 +52,7 @@ static class Raids
     [
         (7, 9, TypeLevelMap.Normal), (16, 21, TypeLevelMap.Normal), (26, 37, TypeLevelMap.Normal), (34, 48, TypeLevelMap.Normal), (45, 63, TypeLevelMap.Normal),
         (60, 82, TypeLevelMap.Normal), (80, 32, TypeLevelMap.Hard), (110, 24, TypeLevelMap.Extreme), (150, 32, TypeLevelMap.Extreme), (200, 26, TypeLevelMap.Nightmare),
+        (320, 33, TypeLevelMap.Hell),
     ];
 
     /// <summary>The land of the first raid in which this monster comes.</summary>
@@ -100,8 +104,9 @@ static class Raids
     /// <summary>The prize: a light, the one before it or materials of all lands, and pieces of a jewel.</summary>
     static (string Reward, string ForVideo) Finds(int stage)
     {
-        var light = FirstLight + stage * Lights / Stages.Count;
-        var more = light > FirstLight ? light - 1 : FirstMaterial + stage % Materials;
-        return ($"Materials:{more}:4~Materials:{light}:2~FragmentRarityAccessory:{stage / 2}:3", $"Materials:{light}:1");
+        var (kind, more) = (Math.Min(stage, Rarest), Math.Max(stage - Rarest, 0));
+        var light = FirstLight + kind * Lights / (Rarest + 1);
+        var beside = light > FirstLight ? light - 1 : FirstMaterial + kind % Materials;
+        return ($"Materials:{beside}:{4 + 2 * more}~Materials:{light}:{2 + more}~FragmentRarityAccessory:{kind / 2}:{3 + more}", $"Materials:{light}:{1 + more}");
     }
 }

@@ -12,7 +12,7 @@ static class Campaign
         ("EmberCanyon", "BossEmberCanyon"), ("FrostPass", "BossFrostPass"), ("NightCitadel", "BossNightCitadel"),
     ];
 
-    const int RaidStages = 10;
+    internal const int RaidStages = 11;
 
     static readonly string[] Raids = ["Music/GoldRaid", "Music/LessonRaid", "Music/TreasureRaid"];
 

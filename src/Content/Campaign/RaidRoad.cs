@@ -5,8 +5,7 @@ namespace Content;
 /// <summary>The road of a raid, with a lamp for each stage.</summary>
 static class RaidRoad
 {
-    const int Lamps = 10;
-    const float Ground = -74, Step = 76, ThingSize = 0.61f;
+    const float Ground = -74, Step = 68, ThingSize = 0.61f;
 
     static readonly string[] Layers = ["1-sky", "2-far", "3-mid", "4-near", "5-ground"];
 
@@ -24,8 +23,8 @@ static class RaidRoad
     public static SceneObject Build(ControlUIRaidInfo raid, float width, float height)
     {
         raid.places = [.. Places.Select(Place)];
-        raid.lamps = [.. Enumerable.Range(0, Lamps).Select(stage => new RaidLamp { control = raid, stage = stage })];
-        var lamps = raid.lamps.Select((lamp, stage) => Lamp(lamp).At((stage - (Lamps - 1) / 2f) * Step, Ground));
+        raid.lamps = [.. Enumerable.Range(0, Campaign.RaidStages).Select(stage => new RaidLamp { control = raid, stage = stage })];
+        var lamps = raid.lamps.Select((lamp, stage) => Lamp(lamp).At((stage - (Campaign.RaidStages - 1) / 2f) * Step, Ground));
         var road = Framed(width, height, raid.places);
         road.Add(new("Lamps", [.. lamps]));
         return road;

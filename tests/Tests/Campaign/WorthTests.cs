@@ -18,6 +18,17 @@ public class WorthTests
         Assert.All(new Journey().Climb(), step => Assert.True(step.Left < 0.25 * step.Earned, $"{step}"));
     }
 
+    /// <summary>Heroes who win it come to the raids, too, and have two turns a day there.</summary>
+    [Fact]
+    public void The_last_raids_pay_more_than_the_last_lamp()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        var campaign = MapLevelManager.Instance;
+        var (lamp, factors) = (Journey.Pay(campaign.listAllMap[^1].listMapState[^1]), Journey.Factors(TypeLevelMap.Hell));
+        double[] last = [lamp.Gold * factors.gold, lamp.Experience * factors.exp];
+        Assert.All(last.Zip(campaign.listRaidMap), pay => Assert.True(pay.Second.listMapState[^1].reward[0].value > pay.First, $"{pay.First}"));
+    }
+
     /// <summary>Each stage once, with a single star, which pays a third. The second hero is for sale after the fifth.</summary>
     [Theory]
     [InlineData(0)]
