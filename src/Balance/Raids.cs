@@ -32,7 +32,7 @@ static class Raids
     static readonly IReadOnlyList<Raid> All =
     [
         // Thieves carry their gold out of the mine.
-        new(3, "Music/GoldRaid", (85, 20, 10), 1, new() { ['r'] = [PackRat], ['e'] = [28, 24, 25] },
+        new(3, "Music/GoldRaid", (120, 55, 45), 1, new() { ['r'] = [PackRat], ['e'] = [28, 24, 25] },
             new("Out of the mine", "rrrrr2/rrerr1 rrrrrr3/rReer2/rrrrr1 rrrrrrr4/rrRrr3/Reerr0", ">=>", Dark: Road.Unlit, Things: "mine_gate 12 59; " + Gold),
             new("Home with the loot", "rrerr2/rrrrr1 rrrrrr3/rRrrr2/reeer1 rrrrrrr4/rRerr3/erRrr0", "<=<", Dark: Road.Unlit, Things: "kegs 7.4 31 56; " + Gold)),
         // One master after another. The oldest comes last.

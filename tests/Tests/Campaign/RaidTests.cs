@@ -72,6 +72,15 @@ public class RaidTests
         Assert.Equal((1, 0), (ControlUIRaidInfo.mapId, player.Device.GetBestTimeRaid(1)[0]));
     }
 
+    /// <summary>One shot fells fewer thieves than one sweep.</summary>
+    [Fact]
+    public void A_gunner_has_time_for_the_gold_raid()
+    {
+        const int gunner = 2, gold = 0, stage = 9, level = 200;
+        var run = StageRun.PlayRaid(gunner, Journey.Of(gunner).LoadoutAt(level), gold, stage, seed: 4);
+        Assert.True(run.IsWon, $"{run}");
+    }
+
     /// <summary>Faint edges are for who only watches.</summary>
     [Fact]
     public void A_raid_warns_of_wounds_whoever_lets_his_hero_fight_alone_elsewhere()
