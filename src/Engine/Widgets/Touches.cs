@@ -146,7 +146,10 @@ sealed partial class Touches : ITapLayer
     {
         if (FocusKeys.Now.Take(control)) return true;
         if (Named(control) is not { } named) return false;
-        Tap(named.Get<Widget>() is { } widget && Top(widget.Middle) is { } top ? top : named);
+        var widget = named.Get<Widget>();
+        // Where a list has scrolled it away, something else lies in its place.
+        if (widget != null && Around(named.Object) is { } list && !list.Get<Panel>()!.Covers(widget.Middle)) list.JumpTo(list.PositionOf(named.Object));
+        Tap(widget != null && Top(widget.Middle) is { } top ? top : named);
         return true;
     }
 

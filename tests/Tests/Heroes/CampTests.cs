@@ -266,14 +266,19 @@ public class CampTests
         Assert.Equal("Alden", Creation.ipNamePlayer.Value);
     }
 
+    /// <summary>The place for the next one may be out of view, and something else lies there.</summary>
     [Fact]
     public void There_is_room_for_twelve()
     {
-        using var game = Enter([.. Enumerable.Range(0, 11).Select(n => $"Hero {n}")]);
-        Press(game, "New");
-        Assert.True(Camp.createWindow.On);
-        Press(game, Controls.Back);
-        Hub.CreateHero(0, "The last");
+        using var game = Enter("The first");
+        while (Device.listPlayerCreated.Count < UtilityGame.MAX_NUMBER_SLOT)
+        {
+            Go(game);
+            Press(game, "New");
+            Assert.True(Scenes.Current == "SelectCharacter" && Camp.createWindow.On, $"After {Names} nobody new can come");
+            Hub.CreateHero(0, $"Hero {Device.listPlayerCreated.Count}");
+        }
+        Go(game);
         Press(game, "New");
         Assert.Equal((false, Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT)), (Camp.createWindow.On, Notice.txtDes.Text));
     }
