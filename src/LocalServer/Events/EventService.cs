@@ -60,7 +60,7 @@ sealed class EventService : Service
         if (PageOf(form) is not { } page || form["id"] == "" || page.rank.list.Exists(player => player.uid == form["id"]))
             return new() { er = (int)ErrorCode.Normal_Error };
         Keep(page);
-        page.rank.list.Add(new() { uid = form["id"], na = Names.Plain(form["na"]), ti = Calendar.Text(Calendar.Now) });
+        page.rank.list.Add(new() { uid = form["id"], na = form["na"], ti = Calendar.Text(Calendar.Now) });
         return new() { rk = $"{page.rank.list.Count}" };
     }
 }

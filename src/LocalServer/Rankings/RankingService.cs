@@ -32,7 +32,6 @@ sealed class RankingService : Service
         var old = Results.Find(other => (other.tr, other.mp, other.id) == (result.tr, result.mp, result.id));
         if (old != null && Worth(old) >= Worth(result)) return new();
         if (old != null) Results.Remove(old);
-        result.na = Names.Plain(result.na);
         Results.Add(result);
         return new();
     }

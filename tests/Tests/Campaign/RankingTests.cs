@@ -14,28 +14,43 @@ public class RankingTests
     {
         using var player = Player.InMenu(10, heroes: 2);
         Tell(50);
-        Assert.True(Board().none.On);
+        Assert.True(Board(player).none.On);
         (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
         Tell(90);
         Tell(70);
         Tell(80);
         player.Hub.SelectPlayerStartGame(1);
         Tell(65);
-        Assert.Equal(["Hero 1 01:05", "Hero 0 01:10"], Shown(Board()));
-        Assert.Empty(Shown(Board(stage: 1)));
+        Assert.Equal(["Hero 1 01:05", "Hero 0 01:10"], Shown(Board(player)));
+        Assert.Empty(Shown(Board(player, stage: 1)));
+    }
 
-        void Tell(int seconds) => RankHelper.SentRankPointToServer(RankType.Campaign, seconds, RankHelper.BoardOf(TypeLevelMap.Normal, 0, 0));
+    static void Tell(int seconds) => RankHelper.SentRankPointToServer(RankType.Campaign, seconds, RankHelper.BoardOf(TypeLevelMap.Normal, 0, 0));
 
-        RankingPVEOut Board(int stage = 0)
-        {
-            var request = SceneMainMenu.Instance.controlsUI.controlRequestMap!;
-            request.RequestSelectMap(TypeLevelMap.Normal, 0, stage);
-            player.Game.Run(0.2);
-            return request.rankingPVE;
-        }
+    static RankingPVEOut Board(Player player, int stage = 0)
+    {
+        var request = SceneMainMenu.Instance.controlsUI.controlRequestMap!;
+        request.RequestSelectMap(TypeLevelMap.Normal, 0, stage);
+        player.Game.Run(0.2);
+        return request.rankingPVE;
+    }
 
-        static IEnumerable<string> Shown(RankingPVEOut board) =>
-            board.viewTopPVE.Where(row => row.Object.On).Select(row => $"{row.nameUser.Text} {row.point1.Text}");
+    static IEnumerable<string> Shown(RankingPVEOut board) =>
+        board.viewTopPVE.Where(row => row.Object.On).Select(row => $"{row.nameUser.Text} {row.point1.Text}");
+
+    /// <summary>As his brother reads them at the same computer.</summary>
+    [Theory]
+    [InlineData("Кира")]
+    [InlineData("李雷")]
+    [InlineData("Zoë")]
+    public void Names_stand_there_in_their_own_letters(string name)
+    {
+        using var player = Player.InMenu(10);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        player.Hero.Name = name;
+        Tell(70);
+        player.Device.idGoogle = "4712";
+        Assert.Equal([$"{name} 01:10"], Shown(Board(player)));
     }
 
     [Theory]

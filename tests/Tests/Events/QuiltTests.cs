@@ -61,7 +61,7 @@ public sealed class QuiltTests : IDisposable
     public void Six_patches_make_a_quilt()
     {
         player.GoTo(7, 1);
-        player.Device.idGoogle = "G1";
+        (player.Device.idGoogle, player.Hero.Name) = ("G1", "Кира");
         for (var patch = 0; patch < 6; patch++)
         {
             DoAll();
@@ -90,6 +90,8 @@ public sealed class QuiltTests : IDisposable
         player.Visit(LimitedEventType.EventPuzzle);
         player.Game.Run(2);
         Assert.Equal(gems + 10, player.Has(Soul));
+        ((ControlUITabLimitedEventPuzzle)Page).btnRankClick();
+        Assert.Equal("Кира", Scenes.Find<QuiltPlace>()!.player.Text);
         player.GoTo(17, 1, killed: true);
         Assert.Equal((0, false, false), (Progress.curPuzzle, Progress.isClaimRewardDone, Progress.isClaimRewardRank));
     }

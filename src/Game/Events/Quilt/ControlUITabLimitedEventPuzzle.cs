@@ -67,7 +67,7 @@ public sealed class QuiltPlace : Component
         Object.On = place < prizes.Count;
         if (!Object.On) return;
         number.Text = $"{place + 1}";
-        (player.Text, time.Text) = finished == null ? ("–", "") : (Names.Plain(finished.na), Quilt.TimeOf(finished));
+        (player.Text, time.Text) = finished == null ? ("–", "") : (HeroName.Read(finished.na), Quilt.TimeOf(finished));
         own.On = place == Quilt.Place;
         prize.GenerateItems(prizes[place].rewardItems);
     }
