@@ -39,9 +39,21 @@ public static class RankHelper
     public static void GetRankData(RankPostData query, Action<RankResultData?> callback) =>
         ServerManager.Instance.GetRanking((int)query.type, query.limit, query.mapId, result =>
         {
-            if (result.er == Answer.Good) Boards[(query.type, query.mapId)] = result.data;
+            if (result.er == Answer.Good)
+            {
+                CallByPresentNames(result.data.users);
+                Boards[(query.type, query.mapId)] = result.data;
+            }
             callback(result.er == Answer.Good ? result.data : null);
         });
+
+    /// <summary>Results keep the names with which they were sent, and the player's heroes may have taken others for the arena.</summary>
+    static void CallByPresentNames(List<RankMapData> users)
+    {
+        var device = Hub.dataCreatePlayer!;
+        foreach (var user in users)
+            if (device.listPlayerCreated.Find(slot => device.GetHeroId(slot.indexCreate) == user.UserId) is { } own) user.Name = own.Name;
+    }
 
     /// <summary>The number of a campaign stage's board.</summary>
     public static int BoardOf(TypeLevelMap difficulty, int map, int stage) => (int)difficulty * 1_000_000 + map * 1000 + stage;

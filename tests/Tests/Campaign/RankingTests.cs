@@ -53,6 +53,16 @@ public class RankingTests
         Assert.Equal([$"{name} 01:10"], Shown(Board(player)));
     }
 
+    [Fact]
+    public void Who_has_taken_another_name_stands_there_under_that()
+    {
+        using var player = Player.InMenu(10);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        Tell(70);
+        player.Hub.TakeName("Halfmoon");
+        Assert.Equal(["Halfmoon 01:10"], Shown(Board(player)));
+    }
+
     [Theory]
     [InlineData(95, 3)]
     [InlineData(94, 4)]
