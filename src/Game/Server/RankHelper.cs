@@ -16,6 +16,7 @@ public static class RankHelper
     public static void SentRankPointToServer(RankType type, int value, int board)
     {
         if (Hub.isTryingHero || Hub.NotLogged() || Hub.currentDataPlayer is not { } hero || !IsForBoard(type, value, board)) return;
+        DataCreatePlayer.MakeKnown(Hub.selectedSlotId);
         ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking
         {
             tr = (int)type,

@@ -63,6 +63,21 @@ public class RankingTests
         Assert.Equal(["Halfmoon 01:10"], Shown(Board(player)));
     }
 
+    /// <summary>His times would have been hers, and her own ones too slow for the board.</summary>
+    [Fact]
+    public void A_new_hero_has_no_results_of_one_who_is_gone()
+    {
+        using var player = Player.InMenu(10, heroes: 2);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        player.Hub.SelectPlayerStartGame(1);
+        Tell(70);
+        player.Hub.RemovePlayer(1);
+        player.Hub.CreateHero(1, "Berta");
+        player.Hub.SelectPlayerStartGame(1);
+        Tell(80);
+        Assert.Equal(["Hero 1 01:10", "Berta 01:20"], Shown(Board(player)));
+    }
+
     [Theory]
     [InlineData(95, 3)]
     [InlineData(94, 4)]

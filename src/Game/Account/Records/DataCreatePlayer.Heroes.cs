@@ -17,6 +17,12 @@ public partial class DataCreatePlayer
         listPlayerCreated.Add(new(slotId, heroId, heroName));
     }
 
+    /// <summary>The server knows the hero by his id from now on: nobody else gets it, even when he is gone.</summary>
+    public static void MakeKnown(int slotId)
+    {
+        if (!Preferences.Has(KeyKnownToOthers + slotId)) Preferences.Set(KeyKnownToOthers + slotId, "");
+    }
+
     public void RemoveSlot(int slotId)
     {
         var index = listPlayerCreated.FindIndex(slot => slot.indexCreate == slotId);
