@@ -140,6 +140,20 @@ public class MapTests
         Assert.True(Request.tooHard.On);
     }
 
+    /// <summary>Who has joined others lately would lose at their next lamp, and the camp promises him a fair fight. At half their level he can follow.</summary>
+    [Theory]
+    [InlineData(1, "Dusk Road 1-8: to get stronger")]
+    [InlineData(5, "Dusk Road 1-15")]
+    public void A_second_hero_begins_where_he_is_a_match(int level, string sign)
+    {
+        using var player = Player.InMenu(10, heroes: 2);
+        player.Win(14);
+        player.Hub.SelectPlayerStartGame(1);
+        player.SetLevel(level);
+        player.EnterMenu();
+        Assert.Equal(sign, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+    }
+
     /// <summary>After the last land the strongest one comes next that he can win.</summary>
     [Theory]
     [InlineData(60, 0, "Hard 1-1", 1)]

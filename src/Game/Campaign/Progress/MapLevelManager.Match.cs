@@ -27,8 +27,13 @@ public partial class MapLevelManager
 
     public bool IsFarTooHard(TypeLevelMap difficulty, int mapId, int stageId) => BlowsHeStands(difficulty, mapId, stageId) < FewBlows;
 
-    /// <summary>The campaign's own next stage would kill him at once.</summary>
-    bool IsLeftBehind => IsFarTooHard(Normal, mapProcessing, stageProcessing);
+    /// <summary>The campaign's own next stage would kill him at once, or soon: he has joined heroes who had come there without him.</summary>
+    bool IsLeftBehind =>
+        IsFarTooHard(Normal, mapProcessing, stageProcessing)
+        || !IsAtTheEnd && IsNewcomer && Hub.GetHeroStat() is { } hero && !IsFair(hero, isNew: true, new(Normal, mapProcessing, stageProcessing));
+
+    /// <summary>Another hero of the player has more than twice his level. At half of it he can follow.</summary>
+    static bool IsNewcomer => Hub.GetLevelMaxSlot() + 1 > 2 * (Hub.HeroLv.Lv + 1);
 
     /// <summary>The hardest that is open and that he can win, for who only wants to meet somebody there. Before the campaign's end: with ease.</summary>
     public TypeLevelMap DifficultyToOffer(int mapId, int stageId)
