@@ -260,11 +260,16 @@ public sealed class GiftCodeTests : IDisposable
     [Fact]
     public void A_late_answer_asks_for_a_new_name_in_the_arena()
     {
-        player.Hero.namePVP = "Traveller";
+        player.SetLevel(40);
+        (player.Device.isLoggedGoogle, player.Device.idGoogle) = (true, "4711");
+        ControlUINamePVP.Register("Traveller");
+        player.Game.Run(1);
         Answers(0, """{"change_name":1}""");
         TypeAndGo();
         player.EnterMenu();
-        Assert.Equal("", player.Hero.namePVP);
+        JoinHandshake.Try(1, static () => { }, static () => { });
+        player.Game.Run(3);
+        Assert.Equal(TypeWindowInMainMenu.InputNamePVP, Navigator.currentWindow);
     }
 
     /// <summary>The program ends in the fight, and the other hero comes to the menu first, or is the only one who is left.</summary>

@@ -37,11 +37,11 @@ public static class JoinHandshake
 
     public static void AskForProfile(Action then) => Menu.controlSocial?.Ask(LoginGoogle, then);
 
-    /// <summary>Takes the hero's own name if it is free, else asks for one.</summary>
+    /// <summary>Takes the hero's own name if it is free, else asks for one. Whoever has given up the name that others know is asked, too.</summary>
     static void AskForName(DataPlayer hero, Action again)
     {
         var staysHere = Navigator.StaysHere();
-        if (hero.namePVP != "" || !ControlUINamePVP.MayBe(hero.Name)) Ask();
+        if (hero.namePVP != "" || !ControlUINamePVP.MayBe(hero.Name) || ControlUpdatePlayerData.IsKnownAs(hero.Name)) Ask();
         else Server.CheckRequiredChangeName(hero.GetPVPId(), hero.Name, code =>
         {
             if (!staysHere()) Server.StopWaiting();

@@ -35,6 +35,9 @@ public sealed class ControlUpdatePlayerData
     /// <summary>Lets the next check send everything.</summary>
     public void ClearOldData() => Preferences.Set(KeySaveOldData, "");
 
+    /// <summary>Others met the hero under this name last.</summary>
+    public static bool IsKnownAs(string name) => Records.TryRead<DataChange>(Preferences.Text(KeySaveOldData), out var old) && old.namePVP == name;
+
     public bool IsChange(DataChange dataOld)
     {
         var now = Present();
