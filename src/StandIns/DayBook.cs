@@ -13,6 +13,9 @@ public sealed class DayBook
         public long total, today;
     }
 
+    /// <summary>Days of each board. No window shows more, and the file is written after each fight.</summary>
+    const int Most = 10;
+
     public List<BestDay> best = [];
     [Stored] List<Count> counts = [];
 
@@ -43,6 +46,8 @@ public sealed class DayBook
         if (score <= (written?.score ?? 0)) return;
         if (written == null) best.Add(written = new() { leaderboard = leaderboard, day = day });
         written.score = score;
+        var rest = best.Where(line => line.leaderboard == leaderboard).OrderByDescending(static line => line.score).Skip(Most).ToHashSet();
+        best.RemoveAll(rest.Contains);
     }
 
     /// <summary>Begins anew, as other heroes have other sums.</summary>

@@ -125,6 +125,27 @@ public sealed class ProfileTests : IDisposable
             Scenes.FindAll<BestDaysBoard>().SelectMany(board => board.lines).Where(line => line.Object.Shown).Select(line => line.score.Text));
     }
 
+    [Fact]
+    public void Years_dont_make_the_profile_grow()
+    {
+        Arrive(new LocalProfile(file));
+        SceneMainMenu.Instance.loginGameServices.Login();
+        player.Game.Run(2);
+        player.Game.Keys("!");
+        long early = 0;
+        for (var day = 0; day < 60; day++)
+        {
+            Social.PostScore(LeaderboardManager.ComboRank, day == 0 ? 999 : 100 + day);
+            player.Game.Later(TimeSpan.FromDays(1));
+            if (day == 20) early = new FileInfo(file).Length;
+        }
+        Assert.Equal(early, new FileInfo(file).Length);
+        Social.ShowLeaderboard();
+        player.Game.Run(1);
+        Assert.Equal(["999", "159", "158", "157", "156"],
+            Scenes.FindAll<BestDaysBoard>().SelectMany(board => board.lines).Where(line => line.Object.Shown).Select(line => line.score.Text));
+    }
+
     /// <summary>Answers when the test says so.</summary>
     sealed class Odd(bool breaks = false) : IGamesService
     {
