@@ -140,14 +140,15 @@ public class MapTests
         Assert.True(Request.tooHard.On);
     }
 
-    /// <summary>Who has joined others lately would lose at their next lamp, and the camp promises him a fair fight. At half their level he can follow.</summary>
+    /// <summary>Who has joined others lately would lose at their next lamp, and the camp promises him a fair fight. At three quarters of their level he can follow.</summary>
     [Theory]
-    [InlineData(1, "Dusk Road 1-8: to get stronger")]
-    [InlineData(5, "Dusk Road 1-15")]
-    public void A_second_hero_begins_where_he_is_a_match(int level, string sign)
+    [InlineData(10, 14, 1, "Dusk Road 1-8: to get stronger")]
+    [InlineData(10, 14, 8, "Dusk Road 1-15")]
+    [InlineData(16, 30, 11, "Moon Wood 2-4: to get stronger")]
+    public void A_second_hero_begins_where_he_is_a_match(int first, int won, int level, string sign)
     {
-        using var player = Player.InMenu(10, heroes: 2);
-        player.Win(14);
+        using var player = Player.InMenu(first, heroes: 2);
+        player.Win(won);
         player.Hub.SelectPlayerStartGame(1);
         player.SetLevel(level);
         player.EnterMenu();
