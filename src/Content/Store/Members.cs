@@ -59,8 +59,8 @@ static class Members
         return Tappable(new SceneObject("Right",
             Image("slot_back", 62).At(0, 10),
             Image(out right.icon, "", 46, 46).At(0, 10),
-            Text(out right.amount, "", TextStyle.Count.Sized(20), Kit.Right).At(35, -10),
-            Text(out right.name, "", TextStyle.Caption.Sized(16), width: 90, height: 22).At(0, -34))
-            .With(new Widget { Width = RightWidth - 16, Height = RightHeight }, right), right.OnClick);
+            Text(out right.name, "", TextStyle.Caption.Sized(16), width: 90, height: 22).At(0, -34),
+            Text(out right.amount, "", TextStyle.Count.Sized(20), Kit.Right).At(35, -10))
+            .With(new Widget { Width = RightWidth - 16, Height = RightHeight - 12, Pivot = new(0.5f, 0.53f) }, right), right.OnClick);
     }
 }

@@ -232,6 +232,19 @@ public sealed class MemberTests : IDisposable
         }
     }
 
+    [Fact]
+    public void The_line_of_keys_names_a_right()
+    {
+        Become(2);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
+        player.Game.Run(0.5);
+        player.Game.Keys("v");
+        player.Game.Frames(2);
+        var window = Scenes.Find<ControlUIPremiumUser>()!.Object;
+        var right = window.Below<Focus>()!.Target!.Object.Get<MemberRight>()!;
+        Assert.Equal(("x2", "Postcards", "Postcards"), (right.amount.Text, right.name.Text, window.Below<KeyLine>()!.action.Text));
+    }
+
     /// <summary>What is taken has its goods and its mark, or neither: then it still waits.</summary>
     [Theory, MemberData(nameof(Kills))]
     public void A_kill_leaves_both_or_neither(string taken, int frames)
