@@ -17,7 +17,7 @@ public partial class KeptSaveTests
         nameof(DailyCounterData), nameof(AllSlotDailyCounterData), nameof(AllTimeCounterData), nameof(AllTimeAllSlotCounterData),
         nameof(SpentMoneyCounter), nameof(BuyItemPremiumUserData), nameof(TimeInGame), nameof(AchievementPrefData),
         nameof(EventWheelCounterData), nameof(BotDataLadder), nameof(DataChange), nameof(Outbox), nameof(ItemGroup),
-        nameof(FacebookCacheReward), "SaveDataRewarded",
+        nameof(FacebookCacheReward), "SaveDataRewarded", nameof(AwaitedGift),
         "AdminBook", "ArenaBook", "BackupBook", "DuelBook", "EventBook", "LadderBook", "RankingBook", "LastTime", "Repeats", "Reached",
         "Backup", nameof(HeroesBefore), nameof(AllDataSaving), nameof(ShortDataOthers), "Profile",
         .. Found(FeatureRecord()).Except(["T"]),

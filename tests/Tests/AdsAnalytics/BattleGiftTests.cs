@@ -238,6 +238,39 @@ public class BattleGiftTests
         }
     }
 
+    /// <summary>The next one who was played had it, and rose from level 5 to 83.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Experience_that_came_too_late_waits_for_the_hero_who_has_earned_it(bool isDeleted)
+    {
+        using var player = Player.InMenu(heroes: 2);
+        Play(1);
+        player.SetLevel(31);
+        DataSceneManager.Instance.KeepWonRaid(1, 0);
+        AdvertisementManager.Instance.Videos = new QuietVideos();
+        UtilityGame.enableRewardAds = true;
+        var before = Play(1);
+        Menu.rewardItemsRaid!.OnClickWatchVideo();
+        player.Game.Run(1);
+        player.ReturnKilled();
+        Assert.Equal(0, Play(0));
+        if (isDeleted)
+        {
+            player.Hub.RemovePlayer(player.Device.listPlayerCreated[1].indexCreate);
+            player.Hub.CreateHero(1, "Newcomer");
+        }
+        Assert.Equal(isDeleted ? 0 : before + MapLevelManager.Instance.GetRaidStage(1, 0)!.adReward.value, Play(1));
+
+        double Play(int hero)
+        {
+            player.Hub.SelectPlayerStartGame(hero);
+            player.EnterMenu();
+            player.Game.Run(1);
+            return player.Hub.HeroLv.ExpCurrent;
+        }
+    }
+
     /// <summary>Whoever falls at once, on purpose, earns nothing by it.</summary>
     [Theory]
     [InlineData(29, "")]

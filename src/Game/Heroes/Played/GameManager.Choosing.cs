@@ -44,6 +44,7 @@ public partial class GameManager
         selectedSlotIndex = selected == null ? NoSlot : Slots.IndexOf(selected);
         UtilityGame.RemoveDataPlayer(slotId);
         DataSceneManager.ForgetWonRaid(slotId);
+        AwaitedGift.Forget(slotId);
     }
 
     public void SelectPlayerStartGame(int slotIndex)
