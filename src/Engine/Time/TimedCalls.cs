@@ -40,8 +40,9 @@ sealed class TimedCalls
     public void Cancel(Component owner, Action? method = null)
     {
         if (!byOwner.TryGetValue(owner, out var calls)) return;
+        // It may be due in an hour: until then it would keep the owner's whole scene.
         foreach (var call in calls)
-            if (method == null || call.Method == method) call.Cancelled = true;
+            if (method == null || call.Method == method) (call.Cancelled, call.Owner, call.Method) = (true, null!, null!);
         calls.RemoveAll(static c => c.Cancelled);
         if (calls.Count == 0) Drop(owner, calls);
     }

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 public class TimeTests
 {
     class Worker : Component
@@ -59,6 +61,27 @@ public class TimeTests
         worker.Object.Destroy();
         game.Run(0.5);
         Assert.Equal(35, worker.Beats);
+    }
+
+    /// <summary>Thorns in the road wither after an hour. Until then each fight among them stayed in memory.</summary>
+    [Fact]
+    public void Nobody_is_kept_by_what_he_had_planned()
+    {
+        using var game = Inline.Scene(new SceneObject("w").With(new Worker()));
+        var gone = PlanAndGo();
+        game.Frames(2);
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+
+        // A method of its own, as this one's variables would keep him.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference PlanAndGo()
+        {
+            var worker = Only();
+            worker.After(3600, worker.Beat);
+            worker.Object.Destroy();
+            return new(worker);
+        }
     }
 
     [Fact]
