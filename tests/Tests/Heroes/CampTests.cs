@@ -406,6 +406,8 @@ public class CampTests
         var trial = DataSceneManager.Instance;
         (trial.heroId, trial.finishTryHero, trial.buyTryHero) = (2, true, true);
         Go(game);
+        // Although it is full; and for his price.
+        game.Press("Yes");
         game.Press("Yes");
         game.Run(1);
         Assert.True(Device.IsUnlockedHero(2));

@@ -145,6 +145,23 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(spent, Spent);
     }
 
+    /// <summary>He paid, and read in the camp that there was no place. He may still buy him, and send another one away.</summary>
+    [Theory]
+    [InlineData("hero_1", true)]
+    [InlineData("hero_pack_3", true)]
+    [InlineData("squad_2", true)]
+    [InlineData(Gems, false)]
+    public void A_full_camp_is_told_before_a_hero_is_paid(string product, bool isTold)
+    {
+        while (player.Device.listPlayerCreated.Count < UtilityGame.MAX_NUMBER_SLOT) player.Hub.CreateHero(0, "Rowan");
+        var full = Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT);
+        Products.Find(product)!.Buy();
+        Assert.Equal(isTold, PopupManager.Instance.controlNotification.txtDes.Text == full);
+        if (isTold) player.Game.Press("Yes");
+        player.Game.Press("Yes");
+        Assert.True(store.HasReceipt(product));
+    }
+
     /// <summary>Who has paid before still gets him: a copy of the save may not know him.</summary>
     [Theory]
     [InlineData(0, false)]

@@ -19,7 +19,16 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         // Every store asks first.
         Focus.Stay();
         if (!IsInitialized()) ReInitIAP();
-        else if (product.IsOwned?.Invoke() != true && product.IsGone?.Invoke() != true) Store!.Buy(product);
+        else if (product.IsOwned?.Invoke() != true && product.IsGone?.Invoke() != true) Order(product);
+    }
+
+    /// <summary>Into a full camp a hero can only come once another one has left. The player hears it before he pays.</summary>
+    void Order(Product product)
+    {
+        if (Hub.dataCreatePlayer!.listPlayerCreated.Count >= UtilityGame.MAX_NUMBER_SLOT
+            && product.Goods().allItem.Exists(static item => item.type == TypeResources.Hero))
+            PopupManager.Instance.OpenNotification(Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT), () => Store!.Buy(product));
+        else Store!.Buy(product);
     }
 
     void ReInitIAP()
