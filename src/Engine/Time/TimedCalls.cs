@@ -6,10 +6,10 @@ sealed class TimedCalls
     sealed class Call
     {
         public Component Owner = null!;
-        public Action Method = null!;
+        /// <summary>Nothing once it is cancelled.</summary>
+        public Action? Method;
         public double Period;
         public long Order, Since;
-        public bool Cancelled;
     }
 
     readonly PriorityQueue<Call, (double Due, long Order)> game = new(), real = new();
@@ -30,7 +30,6 @@ sealed class TimedCalls
         call.Period = period;
         call.Order = ++orders;
         call.Since = clock.FrameNumber;
-        call.Cancelled = false;
         (isReal ? real : game).Enqueue(call, (due, call.Order));
         if (!byOwner.TryGetValue(owner, out var calls)) byOwner[owner] = calls = spareLists.TryPop(out var free) ? free : [];
         calls.Add(call);
@@ -42,8 +41,8 @@ sealed class TimedCalls
         if (!byOwner.TryGetValue(owner, out var calls)) return;
         // It may be due in an hour: until then it would keep the owner's whole scene.
         foreach (var call in calls)
-            if (method == null || call.Method == method) (call.Cancelled, call.Owner, call.Method) = (true, null!, null!);
-        calls.RemoveAll(static c => c.Cancelled);
+            if (method == null || call.Method == method) (call.Owner, call.Method) = (null!, null);
+        calls.RemoveAll(static c => c.Method == null);
         if (calls.Count == 0) Drop(owner, calls);
     }
 
@@ -58,7 +57,7 @@ sealed class TimedCalls
         while (queue.TryPeek(out var call, out var key) && Clock.Reached(now, key.Due))
         {
             queue.Dequeue();
-            if (call.Cancelled)
+            if (call.Method is not { } planned)
             {
                 Free(call);
                 continue;
@@ -76,7 +75,7 @@ sealed class TimedCalls
                 queue.Enqueue(call, (due, call.Order));
             }
             else Forget(call);
-            Guard.Run(call.Method, static method => method());
+            Guard.Run(planned, static method => method());
             if (call.Period <= 0) Free(call);
         }
         foreach (var (call, due) in early) queue.Enqueue(call, (due, call.Order));
@@ -92,8 +91,7 @@ sealed class TimedCalls
 
     void Free(Call call)
     {
-        call.Owner = null!;
-        call.Method = null!;
+        (call.Owner, call.Method) = (null!, null);
         spareCalls.Push(call);
     }
 

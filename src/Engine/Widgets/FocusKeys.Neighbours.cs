@@ -22,17 +22,17 @@ sealed partial class FocusKeys
     {
         if (!CanPress(area) || !IsInside(area)) return false;
         var place = area.Get<Widget>()!.Middle;
-        if (Cut(area.Object, place) is { } view)
-        {
-            // Out of view: only its own list leads there.
-            if (focus.Target == null || !focus.Target.Object.IsBelow(view.Object)) return false;
-            return Touches.Now.Uppermost(view.Middle) is { } shown && (shown.Object == view.Object || shown.Object.IsBelow(view.Object));
-        }
+        // Out of view: only its own list leads there.
+        if (Cut(area.Object, place) is { } view) return focus.Target?.Object.IsBelow(view.Object) == true && IsOnTop(view);
         return Touches.Now.Uppermost(place) is { } top && (top == area || top.Object.IsBelow(area.Object));
     }
 
+    /// <summary>No window lies over it.</summary>
+    internal static bool IsOnTop(Panel view) =>
+        Touches.Now.Uppermost(view.Middle) is { } shown && (shown.Object == view.Object || shown.Object.IsBelow(view.Object));
+
     /// <summary>The view that a place has been scrolled out of.</summary>
-    static Panel? Cut(SceneObject target, Vector2 place)
+    internal static Panel? Cut(SceneObject target, Vector2 place)
     {
         for (var panel = target.Above<Panel>(); panel != null; panel = panel.Object.Parent?.Above<Panel>())
             if (panel.Clips && !panel.Covers(place)) return panel;

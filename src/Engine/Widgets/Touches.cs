@@ -146,11 +146,16 @@ sealed partial class Touches : ITapLayer
     {
         if (FocusKeys.Now.Take(control)) return true;
         if (Named(control) is not { } named) return false;
-        var widget = named.Get<Widget>();
-        // Where a list has scrolled it away, something else lies in its place.
-        if (widget != null && Around(named.Object) is { } list && !list.Get<Panel>()!.Covers(widget.Middle)) list.JumpTo(list.PositionOf(named.Object));
-        Tap(widget != null && Top(widget.Middle) is { } top ? top : named);
+        Tap(Over(named) ?? named);
         return true;
+    }
+
+    /// <summary>What lies on it hears its key. Where a list has scrolled it away, only what lies on the list.</summary>
+    TapArea? Over(TapArea named)
+    {
+        if (named.Get<Widget>() is not { } widget) return null;
+        if (FocusKeys.Cut(named.Object, widget.Middle) is not { } view) return Top(widget.Middle);
+        return FocusKeys.IsOnTop(view) ? null : Top(view.Middle);
     }
 
     public bool TakesKeys => FocusKeys.Now is { Leader: not null, Everywhere: null };

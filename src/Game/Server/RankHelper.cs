@@ -51,9 +51,8 @@ public static class RankHelper
     /// <summary>Results keep the names with which they were sent, and the player's heroes may have taken others for the arena.</summary>
     static void CallByPresentNames(List<RankMapData> users)
     {
-        var device = Hub.dataCreatePlayer!;
         foreach (var user in users)
-            if (device.listPlayerCreated.Find(slot => device.GetHeroId(slot.indexCreate) == user.UserId) is { } own) user.Name = own.Name;
+            if (Hub.dataCreatePlayer!.OwnHero(user.UserId) is { } own) user.Name = own.Name;
     }
 
     /// <summary>The number of a campaign stage's board.</summary>

@@ -104,14 +104,26 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(shown ? PopupType.BestDays : PopupType.ProfileName, PopupManager.Instance.currentPopup);
     }
 
-    /// <summary>The points of all time only grow: a day has what it has added to them. Of its combos it has the longest.</summary>
-    [Fact]
-    public void The_best_days_are_those_that_brought_most()
+    void ArriveWithProfile()
     {
         Arrive(new LocalProfile(file));
         SceneMainMenu.Instance.loginGameServices.Login();
         player.Game.Run(2);
         player.Game.Keys("!");
+    }
+
+    IEnumerable<string> BestDays()
+    {
+        Social.ShowLeaderboard();
+        player.Game.Run(1);
+        return Scenes.FindAll<BestDaysBoard>().SelectMany(board => board.lines).Where(line => line.Object.Shown).Select(line => line.score.Text);
+    }
+
+    /// <summary>The points of all time only grow: a day has what it has added to them. Of its combos it has the longest.</summary>
+    [Fact]
+    public void The_best_days_are_those_that_brought_most()
+    {
+        ArriveWithProfile();
         foreach (var (days, score) in ((int, int)[])[(0, 100), (0, 300), (1, 305), (1, 4000), (0, 5005), (1, 5006)])
         {
             player.Game.Later(TimeSpan.FromDays(days));
@@ -119,19 +131,13 @@ public sealed class ProfileTests : IDisposable
             Social.PostScore(LeaderboardManager.ComboRank, score % 100);
         }
         ComeBack(killed: true);
-        Social.ShowLeaderboard();
-        player.Game.Run(1);
-        Assert.Equal(["4,700", "300", "5", "1", "6", "5", "5"],
-            Scenes.FindAll<BestDaysBoard>().SelectMany(board => board.lines).Where(line => line.Object.Shown).Select(line => line.score.Text));
+        Assert.Equal(["4,700", "300", "5", "1", "6", "5", "5"], BestDays());
     }
 
     [Fact]
     public void Years_dont_make_the_profile_grow()
     {
-        Arrive(new LocalProfile(file));
-        SceneMainMenu.Instance.loginGameServices.Login();
-        player.Game.Run(2);
-        player.Game.Keys("!");
+        ArriveWithProfile();
         long early = 0;
         for (var day = 0; day < 60; day++)
         {
@@ -140,10 +146,7 @@ public sealed class ProfileTests : IDisposable
             if (day == 20) early = new FileInfo(file).Length;
         }
         Assert.Equal(early, new FileInfo(file).Length);
-        Social.ShowLeaderboard();
-        player.Game.Run(1);
-        Assert.Equal(["999", "159", "158", "157", "156"],
-            Scenes.FindAll<BestDaysBoard>().SelectMany(board => board.lines).Where(line => line.Object.Shown).Select(line => line.score.Text));
+        Assert.Equal(["999", "159", "158", "157", "156"], BestDays());
     }
 
     /// <summary>Answers when the test says so.</summary>

@@ -9,6 +9,8 @@ public partial class DataCreatePlayer
     /// <summary>A slot's id follows. Set once the server knows the slot's hero, and kept when he is deleted.</summary>
     public const string KeyKnownToOthers = "KeyChangeDataUser";
 
+    public bool IsCampFull => listPlayerCreated.Count >= UtilityGame.MAX_NUMBER_SLOT;
+
     public void AddSlot(int heroId, string heroName)
     {
         var slotId = listPlayerCreated is [.., var last] ? last.indexCreate + 1 : 0;
@@ -55,6 +57,9 @@ public partial class DataCreatePlayer
 
     /// <summary>Names one of the player's heroes towards servers.</summary>
     public string GetHeroId(int slotId) => GetSocialId() + slotId;
+
+    /// <summary>The player's own hero whom the server knows by this id.</summary>
+    public DataCreatePlayerInfo? OwnHero(string id) => listPlayerCreated.Find(slot => GetHeroId(slot.indexCreate) == id);
 
     public static string SocialId(string account) => (Hub.isBuyVersion ? "b" : "") + account;
 }

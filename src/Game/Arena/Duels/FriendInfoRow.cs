@@ -50,8 +50,7 @@ public sealed class FriendInfoRow : Component
     }
 
     /// <summary>The hero belongs to the same player.</summary>
-    public static bool IsSameAccount(string id) =>
-        id != "" && Hub.dataCreatePlayer!.listPlayerCreated.Exists(slot => id == Hub.dataCreatePlayer.GetHeroId(slot.indexCreate));
+    public static bool IsSameAccount(string id) => id != "" && Hub.dataCreatePlayer!.OwnHero(id) != null;
 
     void Seen()
     {

@@ -42,7 +42,7 @@ public sealed class ManagerCreateSelectSlotPlayer : Component
         worn.Show(slot);
         skinPlayer.Become(slot.idPlayer);
         skinPlayer.Dress(slot);
-        if (Hub.GetHeroStat(slot.idPlayer, Hub.GetDataPlayer(position), Hub.GetAccessoryIdAndLevelEquipped(position)) is not { } stats)
+        if (Hub.GetHeroStat(position) is not { } stats)
         {
             Log.Error("Stats can't be null");
             return;

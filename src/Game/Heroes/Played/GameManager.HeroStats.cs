@@ -7,6 +7,10 @@ public partial class GameManager
     public Dictionary<StatType, int>? GetHeroStat() =>
         GetHeroStat(selectedHeroId, currentDataPlayer, GetAccessoryIdAndLevelEquipped(selectedSlotIndex));
 
+    /// <summary>Of the hero at this place in the camp.</summary>
+    public Dictionary<StatType, int>? GetHeroStat(int place) =>
+        SlotAt(place) is { } slot ? GetHeroStat(slot.idPlayer, GetDataPlayer(place), GetAccessoryIdAndLevelEquipped(place)) : null;
+
     /// <summary>Accessories as pairs of id and level.</summary>
     public Dictionary<StatType, int>? GetHeroStat(int heroId, DataPlayer? dataPlayer, List<int> listAccessories) =>
         dataPlayer == null ? null : GetStatsByDataPlayerInGame(StrengthOf(heroId, dataPlayer, listAccessories));

@@ -14,9 +14,9 @@ public sealed class ControlInfoPlayer : Component
 
     public void UpdateInfo()
     {
-        var (hub, place) = (Hub, SelectCharacterData.Instance.dataPlayer.Index);
+        var place = SelectCharacterData.Instance.dataPlayer.Index;
         var slot = SelectCharacterManager.Instance.dataCreatePlayerInfos[place];
-        if (hub.GetHeroStat(slot.idPlayer, hub.GetDataPlayer(place), hub.GetAccessoryIdAndLevelEquipped(place)) is not { } stats)
+        if (Hub.GetHeroStat(place) is not { } stats)
         {
             Log.Error("Stats can't be null");
             return;

@@ -88,8 +88,8 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     {
         buttonElsewhere.On = dataCreatePlayerInfos.Count == 0;
         createCharacter.shared.On = !buttonElsewhere.On;
-        if (dataCreatePlayerInfos.Count < UtilityGame.MAX_NUMBER_SLOT) (selectWindow.On, createWindow.On) = (false, true);
-        else PopupManager.Instance.OpenNotification(Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT));
+        if (Hub.dataCreatePlayer?.IsCampFull == true) PopupManager.Instance.OpenNotification(Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT));
+        else (selectWindow.On, createWindow.On) = (false, true);
     }
 
     /// <summary>The hero that was on trial is the one to be made, or bought first.</summary>
@@ -98,7 +98,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
         var battle = DataSceneManager.Instance;
         createCharacter.playerDataIndex.Index = UtilityGame.GetIndexHero(battle.heroId);
         // In a full camp his page doesn't open, so he is bought right away.
-        if (battle.buyTryHero && dataCreatePlayerInfos.Count >= UtilityGame.MAX_NUMBER_SLOT) createCharacter.OnClickBuyIap();
+        if (battle.buyTryHero && Hub.dataCreatePlayer?.IsCampFull == true) createCharacter.OnClickBuyIap();
         ShowCreate();
         // Else Enter would send him on trial again.
         if (battle.buyTryHero) After(0, () => Focus.GoTo(createCharacter.PriceAtHand));

@@ -19,15 +19,17 @@ public sealed class BagView : Component
     public List<ItemAccessories> Items { get; private set; } = [];
 
     /// <summary>The button of the first thing in it.</summary>
-    public Button? First => Items.Count == 0 ? null : wrap.Object.AllBelow<ItemInventoryUI>().Find(cell => cell.item == Items[0])?.btn;
+    public Button? First => Items is [var first, ..] ? ButtonOf(first) : null;
 
     /// <summary>Brings the first of these things into view.</summary>
     public Button? GoTo(Predicate<ItemAccessories> which)
     {
         if (Items.FindIndex(which) is not (>= 0 and var place)) return null;
         wrap.GoTo(place / BagRow.Length);
-        return wrap.Object.AllBelow<ItemInventoryUI>().Find(cell => cell.item == Items[place])?.btn;
+        return ButtonOf(Items[place]);
     }
+
+    Button? ButtonOf(ItemAccessories thing) => wrap.Object.AllBelow<ItemInventoryUI>().Find(cell => cell.item == thing)?.btn;
 
     protected override void OnCreated() => wrap.Fill = Fill;
 

@@ -35,8 +35,8 @@ public sealed class InfoPlayerMainMenu : Component
 
     public void UpdateUI()
     {
-        var (hub, slot) = (Hub, Hub.dataCreatePlayer!.listPlayerCreated[0]);
-        if (hub.GetHeroStat(slot.idPlayer, hub.GetDataPlayer(0), hub.GetAccessoryIdAndLevelEquipped(0)) is not { } stats) return;
+        if (Hub.GetHeroStat(0) is not { } stats) return;
+        var slot = Hub.dataCreatePlayer!.listPlayerCreated[0];
         namePlayer.Text = slot.Name;
         levelPlayer.Text = NumberText.Level(slot.LvPlayer);
         damagePlayer.Text = $"{stats[StatType.PhysicalDamage]}";

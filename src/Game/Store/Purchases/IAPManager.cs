@@ -25,8 +25,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     /// <summary>Into a full camp a hero can only come once another one has left. The player hears it before he pays.</summary>
     void Order(Product product)
     {
-        if (Hub.dataCreatePlayer!.listPlayerCreated.Count >= UtilityGame.MAX_NUMBER_SLOT
-            && product.Goods().allItem.Exists(static item => item.type == TypeResources.Hero))
+        if (Hub.dataCreatePlayer!.IsCampFull && product.Goods().allItem.Exists(static item => item.type == TypeResources.Hero))
             PopupManager.Instance.OpenNotification(Localize.Text("max_slots", UtilityGame.MAX_NUMBER_SLOT), () => Store!.Buy(product));
         else Store!.Buy(product);
     }
