@@ -7,7 +7,7 @@ sealed class ArenaService : Service
     const int Learning = 99;
 
     /// <summary>So many points of all time lie between two levels. The highest bet goes by them.</summary>
-    const int PointsALevel = 5;
+    const int PointsALevel = 3;
 
     /// <summary>The place of a hero who hasn't fought this week.</summary>
     const int NoPlace = -1;

@@ -125,6 +125,15 @@ public sealed class ArenaServiceTests : IDisposable
         }
     }
 
+    /// <summary>The further an opponent is behind, the lower is the highest bet. At 100 points nothing would be left of it.</summary>
+    [Fact]
+    public void Who_loses_to_the_weakest_can_still_bet()
+    {
+        Tell(1000, fights: 60, wins: 0);
+        var rules = ObjectDataManager.Instance.managerPvpData;
+        Assert.InRange(rules.goldDefault - (1000 - Opponent().el) * rules.stepGold, 2000, 4000);
+    }
+
     [Fact]
     public void Below_level_100_nobody_meets_a_hero_from_beyond_it()
     {
