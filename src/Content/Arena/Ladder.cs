@@ -36,7 +36,7 @@ static class Ladder
         var turns = Sheet("plate", 96, 40,
             Image("sword", 32).At(-38, 0),
             Text(out ladder.turnLeft, "", TextStyle.Number, width: 40, height: 28).At(-4, 0),
-            AddButton(ladder.BuyTurn).At(34, 0));
+            AddButton(ladder.BuyTurn).Into(out ladder.buttonTurns).At(34, 0));
         ladder.untilEnd = Sheet("plate", 122, 40,
             Text(out ladder.timeToEnd, "", TextStyle.Number.Sized(18), width: 110, height: 26));
         return

@@ -311,6 +311,17 @@ public sealed class LadderWindowTests : IDisposable
         Assert.Equal((false, 500, 0), (dialog.IsOpen, player.Has(Soul), player.Hero.numTurnBattleLadderBuyOnSeason));
     }
 
+    /// <summary>They would end with the season.</summary>
+    [Fact]
+    public void Who_has_beaten_all_is_sold_no_more_turns()
+    {
+        Open();
+        Assert.True(Ladder.buttonTurns.Shown);
+        foreach (var other in Ladder.AllGroupDataLadder.ldtu) LadderGroup.AddWin(other.dtl.id);
+        Open();
+        Assert.False(Ladder.buttonTurns.Shown);
+    }
+
     /// <summary>Closing the program in a fight that goes badly saves neither the turn nor the mark.</summary>
     [Fact]
     public void A_fight_that_was_left_counts_as_lost()

@@ -9,6 +9,9 @@ public sealed partial class ControlUILadder
     public LadderOpponent[] characters = [];
     public Button fightButton = null!, buttonBefore = null!, buttonAfter = null!;
 
+    /// <summary>Sells turns. They end with the season, so it goes once nobody is left to fight.</summary>
+    public Button buttonTurns = null!;
+
     /// <summary>The power of the present opponent.</summary>
     public Label battlePoint = null!;
     public ViewAccessoriesOther[] accessories = [];
@@ -91,6 +94,7 @@ public sealed partial class ControlUILadder
         buttonBefore.Object.On = Chosen > 0;
         buttonAfter.Object.On = Chosen < members.Count - 1;
         fightButton.On = member != null && !IsBeaten(member) && SeasonRuns;
+        buttonTurns.Object.On = !members.TrueForAll(IsBeaten);
     }
 
     void ShowStanding(DataUser? member)
