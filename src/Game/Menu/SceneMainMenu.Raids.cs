@@ -23,7 +23,7 @@ public sealed partial class SceneMainMenu
     /// <summary>Opens what is seen when the reward's window closes: the raid again, or all raids when no turn is left.</summary>
     void GoOnRaiding()
     {
-        if (new RaidTurns(Battle.idModeRaid).Left > 0) OpenRaids();
+        if (new RaidTurns(Battle.idModeRaid) is { HasPrize: true, Left: > 0 }) OpenRaids();
         else OpenModes()?.SelectRaidMode();
     }
 }

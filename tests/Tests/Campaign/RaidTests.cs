@@ -118,6 +118,21 @@ public class RaidTests
         Assert.Equal(next, ((ManagerRaidMode)ManagerModeBase.Instance).mapId);
     }
 
+    /// <summary>Experience is nothing to him any more.</summary>
+    [Theory]
+    [InlineData(499, 1)]
+    [InlineData(500, 2)]
+    public void Enter_leads_a_hero_of_the_highest_level_past_the_lessons(int level, int next)
+    {
+        using var player = AtTheRaids();
+        player.Win(stages: 15);
+        player.SetLevel(level);
+        player.Device.TurnRaid[0] = 0;
+        Menu.controlPanelMode!.OpenInstead(modes => modes.SelectRaidMode());
+        player.Game.Keys("!");
+        Assert.Equal((true, next), (Raids.IsOpened, ControlUIRaidInfo.mapId));
+    }
+
     /// <summary>Whoever presses Enter at a raid that he can't fight keeps his gems.</summary>
     [Theory]
     [InlineData(5, 2, false)]

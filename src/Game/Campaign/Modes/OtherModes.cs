@@ -42,8 +42,8 @@ public sealed class ControlUnlockRaidMode : ControlUnlockMode
 
     Button?[] Ways => [btnGold, btnExp, btnItem];
 
-    /// <summary>The first raid that has a turn left.</summary>
-    public override Button? FirstWay => Ways.Where((_, raid) => new RaidTurns(raid).Left > 0).FirstOrDefault(btnGold);
+    /// <summary>The first raid that has a turn left, and a prize for the hero.</summary>
+    public override Button? FirstWay => Ways.Where((_, raid) => new RaidTurns(raid) is { HasPrize: true, Left: > 0 }).FirstOrDefault(btnGold);
 
     public override int levelRequire => Modes.RequireLevelToUnlockRaid;
     public override DataUnlock dataUnlock => Modes.dataUnlockRaid;
@@ -52,13 +52,14 @@ public sealed class ControlUnlockRaidMode : ControlUnlockMode
 
     protected override void UpdateOthers()
     {
-        foreach (var play in Ways) play?.On = IsOpen;
+        foreach (var (raid, play) in Ways.Index()) play?.On = IsOpen && new RaidTurns(raid).HasPrize;
         if (isCommingSoon) return;
         (turnGold.Text, turnExp.Text, turnItem.Text) = (GetTurnMode(0), GetTurnMode(1), GetTurnMode(2));
     }
 
     static string GetTurnMode(int indexMode)
     {
+        if (!new RaidTurns(indexMode).HasPrize) return Localize.Text("max");
         var account = Hub.dataCreatePlayer!;
         return $"{account.TurnRaid[indexMode]}/{UtilityGame.FreeTurnRaid + account.TurnRaidBuy[indexMode]}";
     }

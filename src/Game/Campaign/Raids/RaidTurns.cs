@@ -3,11 +3,16 @@ namespace Game;
 /// <summary>How often a raid may be played today: some turns are free, some cost gems.</summary>
 public readonly record struct RaidTurns(int Raid)
 {
+    const int OfExperience = 1;
+
     static DataCreatePlayer Account => Hub.dataCreatePlayer!;
 
     static PremiumUserData Premium => ObjectDataManager.Instance.MyPremium;
 
     public int Left => Account.TurnRaid[Raid];
+
+    /// <summary>Experience is nothing to a hero of the highest level.</summary>
+    public bool HasPrize => Raid != OfExperience || Hub.HeroLv.Lv < UtilityGame.MAX_HERO_LEVEL;
 
     /// <summary>How many more are on sale today.</summary>
     public int ToBuy => Math.Max(Premium.turnRaid - Account.TurnRaidBuy[Raid], 0);
