@@ -238,6 +238,24 @@ public class SmithTests
         Assert.Equal((gold - 6000, 0), (player.Ledger.GetResourceGold, player.Ledger.GetItems(Cards).Count));
     }
 
+    /// <summary>The first level always works, and the window shows crystals and cards for it, too.</summary>
+    [Theory]
+    [InlineData(0, Crystals, 1)]
+    [InlineData(0, Cards, 1)]
+    [InlineData(1, Crystals, 0)]
+    public void What_cannot_help_is_kept(int level, TypeResources help, int left)
+    {
+        using var player = With(new(Accessory, Soup, 2), new(help, 0, 1), new(Resources, Gold, 1_000_000));
+        player.Ledger.GetItems(Accessory)[0].level = level;
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        foreach (var jewel in player.Ledger.GetItems(Accessory)) Pair.accessories.onSelect!(jewel);
+        Pair.helpers.onSelect!(player.Ledger.GetItems(help)[0]);
+        Pair.OnClickCombineBuyGold();
+        PopupManager.Instance.controlNotification.ClickBtnYes();
+        player.Game.Run(1);
+        Assert.Equal((level + 1, left), (player.Ledger.GetItems(Accessory)[0].level, player.Count(help, 0)));
+    }
+
     [Fact]
     public void Enter_never_makes_jewel_after_jewel()
     {

@@ -43,7 +43,8 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
     Joined Join()
     {
         var (level, works, returned) = ($"{Grows.level}", RandNumber.Random01() <= Rate + Bonus, new ItemGroup());
-        if (Help != null) Ledger.SubResource(new(Help.type, Help.idItem, 1), ItemSources.Combine, level);
+        // Where nothing can go wrong it hasn't helped.
+        if (Help != null && Rate < 1) Ledger.SubResource(new(Help.type, Help.idItem, 1), ItemSources.Combine, level);
         if (works) Grows.level++;
         else if (Card == NoCard) Grows.level = Math.Max(0, Grows.level - 1);
         if (works || Card <= ReturnsMaterials)
