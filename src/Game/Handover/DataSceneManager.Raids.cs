@@ -18,12 +18,14 @@ public partial class DataSceneManager
     /// <summary>The raid that was chosen last, and its stage.</summary>
     public int idModeRaid, idStageRaid;
 
-    /// <summary>The stage that was fought last, by raid.</summary>
-    readonly Dictionary<int, int> lastStages = [];
+    /// <summary>The stage that each hero has fought last, by raid. Who was born again begins anew here, too.</summary>
+    readonly Dictionary<(int Slot, int? Rebirths, int Raid), int> lastStages = [];
 
-    public int? LastStage(int raid) => lastStages.TryGetValue(raid, out var stage) ? stage : null;
+    public int? LastStage(int raid) => lastStages.TryGetValue(Own(raid), out var stage) ? stage : null;
 
-    public void ChooseRaid(int raid, int stage) => (idModeRaid, idStageRaid, lastStages[raid]) = (raid, stage, stage);
+    public void ChooseRaid(int raid, int stage) => (idModeRaid, idStageRaid, lastStages[Own(raid)]) = (raid, stage, stage);
+
+    static (int, int?, int) Own(int raid) => (Hub.selectedSlotId, Hub.currentDataPlayer?.rebirthLevel, raid);
 
     public bool isWinRaid => Preferences.Has(KeyWonRaid);
 

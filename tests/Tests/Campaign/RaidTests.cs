@@ -167,6 +167,23 @@ public class RaidTests
         }
     }
 
+    /// <summary>A weaker hero's stage would cost a strong one his prize, and his own from before a rebirth his turn.</summary>
+    [Fact]
+    public void Each_hero_remembers_his_own_stage_until_he_begins_again()
+    {
+        using var player = new Player(heroes: 2);
+        DataSceneManager.Instance.ChooseRaid(0, 9);
+        Assert.Equal((null, 9), (StageOf(hero: 1), StageOf(hero: 0)));
+        player.Hub.isTest = true;
+        Assert.Equal((true, null), (player.Hub.Rebirth(), StageOf(hero: 0)));
+
+        int? StageOf(int hero)
+        {
+            player.Hub.SelectPlayerStartGame(hero);
+            return DataSceneManager.Instance.LastStage(0);
+        }
+    }
+
     /// <summary>Each blow shakes gold out of its sack, and no blow makes more of it.</summary>
     [Fact]
     public void A_pack_rat_loses_what_it_carries_blow_by_blow()
