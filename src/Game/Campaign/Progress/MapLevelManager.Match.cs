@@ -30,7 +30,7 @@ public partial class MapLevelManager
     /// <summary>The campaign's own next stage would kill him at once, or soon: he has joined heroes who had come there without him.</summary>
     bool IsLeftBehind =>
         IsFarTooHard(Normal, mapProcessing, stageProcessing)
-        || !IsAtTheEnd && IsNewcomer && Hub.GetHeroStat() is { } hero && !IsFair(hero, isNew: true, new(Normal, mapProcessing, stageProcessing));
+        || IsNewcomer && Hub.GetHeroStat() is { } hero && !IsFair(hero, isNew: true, new(Normal, mapProcessing, stageProcessing));
 
     /// <summary>Another hero of the player is far ahead of him. At three quarters of that one's level he can follow.</summary>
     static bool IsNewcomer => 3 * (Hub.GetLevelMaxSlot() + 1) > 4 * (Hub.HeroLv.Lv + 1);
