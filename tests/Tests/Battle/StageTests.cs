@@ -249,6 +249,21 @@ public class StageTests
         Assert.Equal((1, 1), (counts.passBattleCount, counts.winBattleCount));
     }
 
+    /// <summary>He lacked the gems and bought some. That made him a member, and the first revive cost 200 in place of 100.</summary>
+    [Fact]
+    public void Standing_up_costs_the_same_for_who_becomes_a_member_on_the_ground()
+    {
+        using var fight = new StageFight();
+        var ledger = fight.Player.Ledger;
+        ledger.AddResource(TypeResources.Resources, Soul, 500);
+        Fall(fight);
+        GameCounter.Instance.AddSpendLocalMoney(1);
+        Assert.True(fight.Player.Device.slotReviveGem > 2);
+        var gems = ledger.GetResourceSoul;
+        fight.Screen.controlUIContinue.OnClickGem();
+        Assert.Equal((gems - 100, false), (ledger.GetResourceSoul, fight.Hero.isDead));
+    }
+
     [Fact]
     public void Whoever_gives_up_keeps_what_he_has_picked_up_and_no_more()
     {

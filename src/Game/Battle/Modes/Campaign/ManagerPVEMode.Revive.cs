@@ -10,8 +10,8 @@ public partial class ManagerPVEMode
 
     int currentNumReviveVideo, currentNumReviveGem;
 
-    /// <summary>Members may stand up more often.</summary>
-    int totalNumReviveGem => (Hub.dataCreatePlayer?.slotReviveGem ?? 1) - 1;
+    /// <summary>Members may stand up more often. Who becomes one during the battle, as he buys gems for it, can from the next one on.</summary>
+    int totalNumReviveGem;
 
     bool canReviveByGem => currentNumReviveGem > 0;
 

@@ -23,7 +23,7 @@ public partial class ManagerPVEMode : ManagerStageMode
         var battle = DataSceneManager.Instance;
         if (battle.map == null) battle.SaveDataPVE(TypeLevelMap.Normal, 0, 0, []);
         base.LoadSceneData();
-        currentNumReviveGem = totalNumReviveGem;
+        currentNumReviveGem = totalNumReviveGem = (Hub.dataCreatePlayer?.slotReviveGem ?? 1) - 1;
         LoadStage(Stage);
     }
 
