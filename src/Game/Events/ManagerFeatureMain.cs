@@ -69,7 +69,7 @@ public sealed partial class ManagerFeatureMain
         else device.timeCollect = new(Today.OfServer);
     }
 
-    /// <summary>Runs when midnight has passed during a fight.</summary>
+    /// <summary>Runs when midnight has passed during a fight, or before something is sold by the day.</summary>
     public void EnterDay()
     {
         Today.Begin();

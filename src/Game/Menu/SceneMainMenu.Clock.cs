@@ -21,7 +21,22 @@ public sealed partial class SceneMainMenu
     /// </summary>
     void EnterNewDay()
     {
-        if (haveTimeServer && Today.Now.Date != Today.OfServer && controlsUI.IsQuiet) Leave(NameScene.mainMenu);
+        if (IsDayOver && controlsUI.IsQuiet) Leave(NameScene.mainMenu);
+    }
+
+    static bool IsDayOver => haveTimeServer && Today.Now.Date != Today.OfServer;
+
+    /// <summary>
+    /// What is sold by the day isn't sold any more once that is over: it would go with the old day, and the new one has some for nothing.
+    /// Then the menu is loaded anew, and leads back to `window`.
+    /// </summary>
+    public bool BeginsDay(TypeEventScene window)
+    {
+        if (!IsDayOver) return false;
+        Hub.managerFeatureMain.EnterDay();
+        SceneController.Instance.eventChangeScene = window;
+        Leave(NameScene.mainMenu);
+        return true;
     }
 
     public void GetTimeFromServer(Action? getTimeSuccess)

@@ -44,6 +44,7 @@ public sealed partial class SceneMainMenu
             case TypeEventScene.OpenBags: PopupFullSlot.OpenBag(TypeResources.Materials); break;
             case TypeEventScene.OpenUpdateChar: Open(Update); break;
             case TypeEventScene.OpenUpgradeSkill: Open(TypeWindowInMainMenu.Skill); break;
+            case TypeEventScene.OpenNightShop: Open(BlackMarket); break;
         }
     }
 

@@ -11,7 +11,7 @@ public enum NameScene
 public enum TypeEventScene
 {
     None, OpenMap, OpenStage, OpenSurvival, OpenTrickMode, OpenPVP, OpenLadder, OpenRaid, OpenAccessories, OpenUpdateChar,
-    OpenUpgradeSkill, OpenDuel, OpenBags, OpenLimitedEvent, OpenRoad,
+    OpenUpgradeSkill, OpenDuel, OpenBags, OpenLimitedEvent, OpenRoad, OpenNightShop,
 }
 
 /// <summary>A scene and its music.</summary>

@@ -42,6 +42,33 @@ public class NewDayTests
         Assert.Equal((false, true), (next == menu, next == SceneMainMenu.Instance));
     }
 
+    /// <summary>
+    /// He had left the window open past midnight. Turns that he bought were gone as soon as he closed it, and the new day had free ones,
+    /// as it has shelves.
+    /// </summary>
+    [Theory]
+    [InlineData(TypeWindowInMainMenu.PopupRaidInfo)]
+    [InlineData(TypeWindowInMainMenu.Survival)]
+    [InlineData(TypeWindowInMainMenu.BlackMarket)]
+    public void Nothing_of_yesterday_is_sold(TypeWindowInMainMenu window)
+    {
+        using var player = Player.InMenu(level: 31);
+        player.Put(TypeResourcesValue.Soul, 1000);
+        (player.Device.TurnRaid[0], player.Hero.turnSurvivalWasPlay) = (0, SurvivalTurns.Free);
+        Navigator.CloseToNonePopup();
+        Navigator.OpenPopupAndKeepParent(window);
+        player.Game.Later(TimeSpan.FromHours(12));
+        var shop = player.Hub.dataAccount!.dataBlackMarket;
+        (shop.timeReset, shop.numberResetOnday) = (UtilityGame.ConvertTimeToString(Today.Now), 2);
+        player.Game.Run(1);
+        Scenes.Find<ControlUIRaidInfo>()?.ShowPopupBuyTurn();
+        Scenes.Find<ControlRequestServival>()?.ClickBuyTurnSurvival();
+        Scenes.Find<ControlUIBlackMarket>()?.RequestReset();
+        player.Game.Run(5);
+        Assert.Equal((window, PopupType.None), (Navigator.currentWindow, PopupManager.Instance.currentPopup));
+        Assert.Equal((true, SurvivalTurns.Free, 1000), (HasTurns(player), SurvivalTurns.Left, player.Has(TypeResourcesValue.Soul)));
+    }
+
     /// <summary>The machine sleeps through midnight, or somebody sets its clock: then the server knows better.</summary>
     [Theory]
     [InlineData(TypeMode.PVEMode, false, true)]

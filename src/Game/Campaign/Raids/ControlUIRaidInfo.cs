@@ -105,6 +105,7 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
 
     public void ShowPopupBuyTurn()
     {
+        if (SceneMainMenu.Instance.BeginsDay(TypeEventScene.OpenRaid)) return;
         var (turns, price) = (Turns, new Item(TypeResourcesValue.Soul, RaidTurns.Price));
         if (turns.ToBuy > 0) PopupManager.Instance.OpenBuyTurn(new(price, 1, turns.ToBuy, turns.Buy, ItemSources.PlayRaidMode, ShowBought));
         else Menu.OpenNotificationNoTurn();

@@ -44,6 +44,7 @@ public sealed class ControlRequestServival : ControlRequestModeBase
     /// <summary>Members may buy more turns.</summary>
     public void ClickBuyTurnSurvival()
     {
+        if (SceneMainMenu.Instance.BeginsDay(TypeEventScene.OpenSurvival)) return;
         var tier = ObjectDataManager.Instance.GetPremiumUser(GameCounter.Instance.LastPremiumUser);
         var left = tier.turnSurvivalBuy - Hero.turnSurvivalBuy;
         var price = new Item(TypeResourcesValue.Soul, tier.turnSurvivalPrice);

@@ -53,6 +53,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     public void RequestReset()
     {
+        if (!buttonFree.Object.On && SceneMainMenu.Instance.BeginsDay(TypeEventScene.OpenNightShop)) return;
         var isFree = Shelf.IsFreeByTime;
         if (!Shelf.Change()) return;
         BaseTracking.Instance.firebase.ButtonClick("BlackMarket", $"Reset_{isFree}", isFree ? -1 : User.numberResetOnday);
