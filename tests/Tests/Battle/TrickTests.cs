@@ -313,7 +313,7 @@ public class TrickTests
         Assert.Equal(souls - fare, Ledger.GetResourceSoul);
     }
 
-    /// <summary>He pays what the open window says, and it is the first run of the new day.</summary>
+    /// <summary>He pays what the open window says, and that is the first run of the new day: he had left it open overnight, and paid 50 gems.</summary>
     [Fact]
     public void A_run_past_midnight_counts_for_the_new_day()
     {
@@ -321,10 +321,12 @@ public class TrickTests
         (player.Hero.countPlayTrickMode, player.Hero.timePlayTrickMode) = (4, new(Clock.Local));
         Navigator.CloseToNonePopup();
         player.OpenRequest(TypeMode.TrickMode);
-        player.Hero.timePlayTrickMode = new(Clock.Local.AddDays(-1));
+        player.Game.Later(TimeSpan.FromHours(14));
+        player.Game.Run(1);
+        Assert.Equal("Free", Menu.controlRequestTrickMode!.lbFareValue.Text);
         var souls = Ledger.GetResourceSoul;
         player.Game.Press("Fight");
-        Assert.Equal((souls - 50, 1), (Ledger.GetResourceSoul, player.Hero.TrickRunsToday));
+        Assert.Equal((souls, 1), (Ledger.GetResourceSoul, player.Hero.TrickRunsToday));
     }
 
     /// <summary>The first round begins with nothing, ticket or not.</summary>

@@ -24,13 +24,21 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
 
     protected override TypeMode Mode => TypeMode.TrickMode;
 
+    /// <summary>Midnight may pass while the window is open: then the first runs cost no gems again.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Every(1, 1, () =>
+        {
+            if (IsOpened) CountToday();
+        }, real: true);
+    }
+
     protected override void OnOpen()
     {
         base.OnOpen();
         CountToday();
-        lbFareValue.Text = numPlayed == 0 ? Localize.Text("free") : $"{soul}";
         txtBestRound.Text = $"{Hero.roundBestTrickMode}";
-        buttonPlay.Get<TapArea>()!.Costs = soul > 0;
         ShowSkip(Hero.skipRoundTrickMode > FirstRound);
     }
 
@@ -40,6 +48,8 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
         var condition = ObjectDataManager.Instance.trickModePlayCondition;
         soul = condition.FareAfter(numPlayed);
         SetStamina(condition.staminaCost);
+        lbFareValue.Text = numPlayed == 0 ? Localize.Text("free") : $"{soul}";
+        buttonPlay.Get<TapArea>()!.Costs = soul > 0;
     }
 
     public override void PlayGame()
