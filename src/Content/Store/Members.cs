@@ -51,7 +51,7 @@ static class Members
                 Text(out card.lbAgain, "", TextStyle.Caption.Sized(18), width: 250, height: 48).At(0, -150)).At(308, 0)).With(card);
     }
 
-    /// <summary>One right: a picture, how much, and a word. It leaves its neighbours room beside the frame that keys move.</summary>
+    /// <summary>One right: a picture, how much, and a word. Its word stays free of the frame that keys move, and so do those beside it.</summary>
     static SceneObject Right(UiItemPremiumUser card)
     {
         var right = new MemberRight { card = card };
@@ -59,8 +59,8 @@ static class Members
         return Tappable(new SceneObject("Right",
             Image("slot_back", 62).At(0, 10),
             Image(out right.icon, "", 46, 46).At(0, 10),
-            Text(out right.name, "", TextStyle.Caption.Sized(16), width: 90, height: 22).At(0, -34),
+            Text(out right.name, "", TextStyle.Caption.Sized(16), width: RightWidth - 12, height: 22).At(0, -34),
             Text(out right.amount, "", TextStyle.Count.Sized(20), Kit.Right).At(35, -10))
-            .With(new Widget { Width = RightWidth - 16, Height = RightHeight - 12, Pivot = new(0.5f, 0.53f) }, right), right.OnClick);
+            .With(new Widget { Width = RightWidth - 12, Height = RightHeight - 12, Pivot = new(0.5f, 0.53f) }, right), right.OnClick);
     }
 }
