@@ -146,6 +146,7 @@ public class MapTests
     [InlineData(10, 14, 8, "Dusk Road 1-15")]
     [InlineData(16, 30, 11, "Moon Wood 2-4: to get stronger")]
     [InlineData(150, 90, 52, "Frost Pass 5-12: to get stronger")]
+    [InlineData(90, 89, 60, "Night Citadel 6-6: to get stronger")]
     public void A_second_hero_begins_where_he_is_a_match(int first, int won, int level, string sign)
     {
         using var player = Player.InMenu(first, heroes: 2);

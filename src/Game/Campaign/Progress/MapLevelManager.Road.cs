@@ -30,7 +30,7 @@ public partial class MapLevelManager
         // On his own road he may try what he won't surely win.
         if (!isOver && dark.Find(it => it.IsBeside(last!) && !IsFarTooHard(it.Difficulty, it.Map, it.Stage)) is { } next) return WayTo(next)!;
         if (!isNew && !IsAtTheEnd) return own;
-        if (StrongestLand(dark.FindAll(it => IsFair(hero, isNew, it))) is [var first, ..])
+        if (IsAtTheEnd && StrongestLand(dark.FindAll(it => IsFair(hero, isNew, it))) is [var first, ..])
         {
             var way = WayTo(first)!;
             return way.Why != "" || last == null ? way : way with { Why = Localize.Text(isOver ? "new_road" : "other_road") };
