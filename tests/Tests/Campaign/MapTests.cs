@@ -157,6 +157,19 @@ public class MapTests
         Assert.Equal(sign, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
     }
 
+    /// <summary>The first hero has missed a star there. It can wait: the other one would learn nothing.</summary>
+    [Fact]
+    public void Nobody_is_sent_to_the_first_lamp_to_get_stronger()
+    {
+        using var player = Player.InMenu(34, heroes: 2);
+        player.Win(1, stars: 2);
+        for (var stage = 1; stage < 60; stage++) Campaign.DoneLevelStateGame(Normal, stage / 15, stage % 15, 3, 60, 60, gold: 300, exp: 60);
+        player.Hub.SelectPlayerStartGame(1);
+        player.SetLevel(20);
+        player.EnterMenu();
+        Assert.EndsWith("3-1: to get stronger", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+    }
+
     /// <summary>After the last land the strongest one comes next that he can win.</summary>
     [Theory]
     [InlineData(60, 0, "Hard 1-1", 1)]

@@ -38,13 +38,13 @@ public partial class MapLevelManager
 
         List<StageOnOffer> won = [.. All.Where(it => IsWon(it) && IsFair(hero, isNew, it) && !lost.Contains(it)).OrderByDescending(HealthIn)];
         if (won.Count == 0) return new(Normal, 0, 0);
-        // Of those with the fewest stars, one on his own road.
-        var poorest = won.OrderBy(StarsOf).ThenByDescending(it => last != null && it.IsBeside(last)).First();
-        if (isNew) return poorest with { Why = Localize.Text("other_road") };
-        if (StarsOf(poorest) < MostStars) return poorest with { Why = Localize.Text("missing_stars") };
         // Who has nothing more to learn may go anywhere.
         var least = Hub.HeroLv.Lv == UtilityGame.MAX_HERO_LEVEL ? 0 : OwnStrength * HealthIn(won[0]);
-        return LateGoal.Among(won.FindAll(it => HealthIn(it) >= least));
+        var worthy = won.FindAll(it => HealthIn(it) >= least);
+        // Of those with the fewest stars, one on his own road.
+        var poorest = (isNew ? worthy : won).OrderBy(StarsOf).ThenByDescending(it => last != null && it.IsBeside(last)).First();
+        if (isNew) return poorest with { Why = Localize.Text("other_road") };
+        return StarsOf(poorest) < MostStars ? poorest with { Why = Localize.Text("missing_stars") } : LateGoal.Among(worthy);
     }
 
     /// <summary>Of a land whose thief he can win before any other.</summary>
