@@ -170,6 +170,17 @@ public class MapTests
         Assert.EndsWith("3-1: to get stronger", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
     }
 
+    /// <summary>Another hero has outgrown him in raids, but the road is his.</summary>
+    [Fact]
+    public void Who_has_felled_a_thief_himself_goes_on_to_the_next_land()
+    {
+        using var player = Player.InMenu(34, heroes: 2);
+        player.Win(60);
+        player.Device.listPlayerCreated[1].LvPlayer = 60;
+        player.EnterMenu();
+        Assert.EndsWith(" 5-1", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+    }
+
     /// <summary>After the last land the strongest one comes next that he can win.</summary>
     [Theory]
     [InlineData(60, 0, "Hard 1-1", 1)]

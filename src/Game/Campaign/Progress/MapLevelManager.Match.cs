@@ -32,8 +32,10 @@ public partial class MapLevelManager
         IsFarTooHard(Normal, mapProcessing, stageProcessing)
         || IsNewcomer && Hub.GetHeroStat() is { } hero && !IsFair(hero, isNew: true, new(Normal, mapProcessing, stageProcessing));
 
-    /// <summary>Another hero of the player is far ahead of him. At three quarters of that one's level he can follow.</summary>
-    static bool IsNewcomer => 3 * (Hub.GetLevelMaxSlot() + 1) > 4 * (Hub.HeroLv.Lv + 1);
+    /// <summary>Another hero of the player is far ahead of him, and has lit the road's last lamp. At three quarters of that one's level he can follow.</summary>
+    bool IsNewcomer =>
+        3 * (Hub.GetLevelMaxSlot() + 1) > 4 * (Hub.HeroLv.Lv + 1)
+        && All.LastOrDefault(it => it.Difficulty == Normal && IsWon(it))?.Id != Hub.currentDataPlayer!.lastLamp;
 
     /// <summary>The hardest that is open and that he can win, for who only wants to meet somebody there. Before the campaign's end: with ease.</summary>
     public TypeLevelMap DifficultyToOffer(int mapId, int stageId)
