@@ -59,6 +59,15 @@ public sealed class LongWalkTests : IDisposable
         Assert.All(Row.Steps.Now, static step => Assert.NotNull(step.Way));
     }
 
+    /// <summary>Else he would raise one who isn't paid for it.</summary>
+    [Fact]
+    public void Who_looks_at_another_kind_reads_that_one_is_on_the_way()
+    {
+        SetOut();
+        Page.SelectHero(1);
+        Assert.Contains("on the way", Page.task.Text);
+    }
+
     /// <summary>He has it from the tailor.</summary>
     [Fact]
     public void A_costume_that_is_owned_becomes_a_recipe()

@@ -54,7 +54,9 @@ public sealed class LongWalk : EventSteps
         return Walks[heroId].OrderBy(row => walk?.rewarded.Contains(row.id)).ThenBy(static row => row.id)
             .Select(row => new EventStep(row.id, NumberText.Level(row.levelRequired - 1), row.Rewards(walk))
         {
-            Task = way != null ? Localize.Text("event_level_up_begins", first) : Localize.Text("event_level_up_task", row.levelRequired),
+            Task = way != null ? Localize.Text("event_level_up_begins", first)
+                : walk == null ? Localize.Text("event_level_up_waits")
+                : Localize.Text("event_level_up_task", row.levelRequired),
             Done = LevelOf(walk),
             Needed = row.levelRequired,
             IsTaken = walk?.rewarded.Contains(row.id) == true,
