@@ -231,6 +231,19 @@ public sealed class BoardTests : IDisposable
         Assert.Equal((true, false, true), (Window.IsOpened, list.Shown, Scenes.Find<ControlTabLimitedEventSteps>()!.Shown));
     }
 
+    /// <summary>The puppet that has one fights nobody below level 100.</summary>
+    [Theory]
+    [InlineData(99, false)]
+    [InlineData(100, true)]
+    public void Nobody_is_led_to_a_coin_that_he_cannot_earn(int level, bool isLed)
+    {
+        player.Hub.dataCreatePlayer!.firstTimeEnterGame = new(Clock.Utc.AddYears(-1));
+        player.SetLevel(level);
+        Visit(EventSpecial, 10);
+        Scenes.Find<BoardButtons>()!.OnOpenShop();
+        Assert.Equal(isLed, Scenes.Find<ControlUIEventGrayGachaShop>()!.buttonGiver.Object.On);
+    }
+
     /// <summary>Nobody sells fortune coins: where a new list costs them, the purse shows them without a way to more.</summary>
     [Fact]
     public void The_purse_holds_what_a_new_list_costs()

@@ -13,7 +13,7 @@ public static class PuppetShow
     {
         Title = "raid_bot_event_title",
         HasGift = static _ => Pack.listEventRow.Exists(CanClaim),
-        Prizes = static () => Pack.listEventRow.Where(static bot => !IsClaimed(bot)).Select(static bot => bot.rewardItems),
+        Prizes = static () => Pack.listEventRow.Where(static bot => CanClaim(bot) || CanFight(bot)).Select(static bot => bot.rewardItems),
         TakeRest = static () => Pack.listEventRow.Select(Claim).OfType<ItemGroup>(),
         Rows = static () => Data.allDataEventRaidBot.Max(static pack => pack.listEventRow.Count),
         Fault = static () => Data.allDataEventRaidBot.Select(static pack => EventSteps.FaultOf(pack.listEventRow))
