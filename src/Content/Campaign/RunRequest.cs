@@ -24,13 +24,16 @@ static class RunRequest
     /// <summary>Offers to begin where the last run has ended.</summary>
     public static SceneObject GoOn(ControlUISkipRun skip, string from, out Label where)
     {
+        // As on the result: what was paid with the last run is grey.
+        var paid = TextStyle.Reward.Sized(24).In(0x9fb2dc);
         var had = Well(460, 130,
             Text(from, TextStyle.Small.Sized(20), width: 220, height: 28).At(-110, 32),
             Text(out where, "", TextStyle.Clock.Sized(44)).At(-110, -12),
-            Image("coin", 36).At(50, 28),
-            Text(out skip.txtGold, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, 28),
-            Image("bonusexp", 36).At(50, -26),
-            Text(out skip.txtEXP, "", TextStyle.Reward.Sized(24), Left, 120, 30).At(76, -26));
+            Text("you_already_owned", TextStyle.Small.Sized(20), width: 200, height: 28).At(110, 42),
+            Image("coin", 36).At(50, 6),
+            Text(out skip.txtGold, "", paid, Left, 120, 30).At(76, 6),
+            Image("bonusexp", 36).At(50, -36),
+            Text(out skip.txtEXP, "", paid, Left, 120, 30).At(76, -36));
         var price = new SceneObject("Price",
             Text(out skip.txtSkip, "", TextStyle.Notice).At(-110, 0),
             Text(out skip.txtStamina, "", TextStyle.Notice).At(110, 0),

@@ -68,6 +68,8 @@ public class TrickTests
         else GoHome(player);
         Come();
         Assert.Equal((before + share * gathered, mittens + share * found, 0), (Gold, player.Count(TypeResources.Materials, Mitten), player.Hero.exitSurTrickTimeOrRound));
+        // A later run that goes on from here begins with what is his.
+        Assert.Equal(share > 0 ? gathered : 0, player.Hero.skipGoldTrickMode);
 
         void Come()
         {

@@ -157,6 +157,7 @@ public sealed partial class ManagerTrickMode
         if (isClaimSpin) return;
         isClaimSpin = true;
         Settle();
+        Hub.currentDataPlayer?.skipGoldTrickMode = goldEndGame - spoils.OwnGold;
         Screen.spinRewardController.InitUnlucky();
     }
 
