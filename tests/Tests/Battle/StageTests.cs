@@ -505,12 +505,14 @@ public class StageTests
     public void Without_stamina_it_says_why_it_stays(bool repeats)
     {
         using var fight = new StageFight();
+        LanguageManager.Instance.InitLanguage();
         var hub = fight.Player.Hub;
         fight.Player.Ledger.TotalTimeAuto = 10_000;
         (hub.isActivedAutoNextMap, hub.isActivedAutoRepeat) = (true, repeats);
         fight.Player.Put(TypeResourcesValue.Stamina, 0);
         fight.Win();
         fight.Game.RunUntil(PopupManager.Instance.IsNotificationOpening, 5);
+        Assert.Contains("You need more", PopupManager.Instance.controlNotification.txtDes.Text);
         fight.Game.Run(6);
         Assert.Equal(!repeats, PopupManager.Instance.IsNotificationOpening());
     }

@@ -41,11 +41,13 @@ public partial class ManagerPVEMode
 
     static bool HasStamina(MapLevel stage) => Ledger.Has(Stamina, stage.stamina);
 
+    static string TooTired => $"\n{UtilityGame.NotificationNotEnoughStamina}";
+
     void AutoReaplayGame()
     {
         if (isLockChange) return;
         if (HasStamina(Stage)) Replay();
-        else Tell("repeat_fail");
+        else Tell("repeat_fail", TooTired);
     }
 
     void Replay()
@@ -138,7 +140,7 @@ public partial class ManagerPVEMode
         }
         else if (!HasStamina(Campaign.GetDataStageRaw(mapidAutoNext, stageidAutoNext)))
         {
-            Tell("auto_next_map_fail");
+            Tell("auto_next_map_fail", TooTired);
             if (Hub.isActivedAutoRepeat) After(UntilNext, static () => PopupManager.Instance.CloseNotificationPopUp(false), real: true);
         }
         else CountDown("wait_time_auto", AutoNextMapStartGame);

@@ -107,5 +107,5 @@ public partial class ManagerPVEMode
         if (stage != NoStage && Hub.GetHeroStat() is { } stats) Defeats.Now.Remember(stats, stage);
     }
 
-    static void Tell(string key) => PopupManager.Instance.OpenNotification(Localize.Text(key));
+    static void Tell(string key, string why = "") => PopupManager.Instance.OpenNotification(Localize.Text(key) + why);
 }
