@@ -181,7 +181,7 @@ public class SurvivalTests
         PopupManager.Instance.popupBuyTurn!.Buy();
         Assert.Equal(("1/3", true, souls - 50), (Request.numberTurnRemaining.Text, Request.buttonPlay.On, Purse.Soul));
         Request.ClickBuyTurnSurvival();
-        Assert.Contains("members get one more turn", PopupManager.Instance.controlNotification.txtDes.Text);
+        Assert.Contains("members can buy one more turn", PopupManager.Instance.controlNotification.txtDes.Text);
         player.Game.Press("OK");
         // Nobody has more than the highest tier.
         GameCounter.Instance.LastPremiumUser = TypePremiumUser.BigBoss;
