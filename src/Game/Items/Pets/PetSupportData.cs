@@ -48,7 +48,7 @@ public sealed class PetSupportData
     public string Saying => Localize.Text(Describe, Percent(bonusSoulEndGame), Percent(bonusGoldEndGame));
 
     /// <summary>All that the player reads about it.</summary>
-    public string Story => Saying + "\n\n" + StrStat;
+    public string Story => Saying + "\n" + StrStat;
 
     /// <summary>A line for each of its properties.</summary>
     public string StrStat => string.Join('\n',
