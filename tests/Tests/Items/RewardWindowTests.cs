@@ -39,8 +39,8 @@ public class RewardWindowTests
 
     /// <summary>One of any kind goes by its rarity, below 0.</summary>
     [Theory]
-    [InlineData(-3, 1, "Any Unique recipe", "rarityAccessory3", "")]
-    [InlineData(-1, 2, "Any Common recipe", "rarityAccessory1", "x2")]
+    [InlineData(-3, 1, "Unique recipe", "rarityAccessory3", "")]
+    [InlineData(-1, 2, "Common recipe", "rarityAccessory1", "x2")]
     [InlineData(7, 1, "Leftover Soup Recipe", "treasure_7", "")]
     public void A_recipe_says_what_it_is(int id, int count, string name, string makes, string number)
     {
