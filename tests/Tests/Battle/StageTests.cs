@@ -430,6 +430,7 @@ public class StageTests
 
     /// <summary>A battle that would leave him no materials begins when he says so. Whom it leads on by itself it asks nothing.</summary>
     [Theory]
+    [InlineData("Again", "Enter")]
     [InlineData("Again", "Fight anyway")]
     [InlineData("Again", "Open bags")]
     [InlineData("by itself", "")]
@@ -452,10 +453,11 @@ public class StageTests
         if (answer != "")
         {
             Assert.Equal((false, stamina), (last.isLockChange, player.Ledger.GetResourceStamina));
-            fight.Game.Press(answer);
+            if (answer == "Enter") fight.Game.Keys("!");
+            else fight.Game.Press(answer);
         }
         fight.Game.RunUntil(() => !last.IsAlive(), 10);
-        var fights = answer == "Fight anyway" || way == "by itself";
+        var fights = answer is "Enter" or "Fight anyway" || way == "by itself";
         if (fights) fight.Enter();
         else fight.Game.RunUntil(() => Scenes.Find<InventoryUIController>() is { txtSlotInventory.Text: "1/1" }, 10);
         Assert.Equal(stamina - (fights ? 2 : 0), player.Ledger.GetResourceStamina);

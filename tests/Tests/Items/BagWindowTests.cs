@@ -219,7 +219,9 @@ public class BagWindowTests
         Assert.Equal([-1, knife, -1], player.Device.listPlayerCreated[1].IdAccessory);
     }
 
+    /// <summary>Enter goes on: a bag doesn't empty by itself.</summary>
     [Theory]
+    [InlineData("", MapRequest, true)]
     [InlineData("Fight anyway", MapRequest, true)]
     [InlineData("Open bags", Accessories, false)]
     [InlineData("More room", PopupBuySlotInventory, false)]
@@ -233,7 +235,8 @@ public class BagWindowTests
         request.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
         request.PlayGame();
         Assert.Equal((TypeWindowInMainMenu.PopupFullSlot, false), (Navigator.currentWindow, request.isClickedStart));
-        player.Game.Press(answer);
+        if (answer == "") player.Game.Keys("!");
+        else player.Game.Press(answer);
         Assert.Equal((then, fights), (Navigator.currentWindow, request.isClickedStart));
         // The hero stands beside his bags, not behind the map.
         Assert.Equal(then != Accessories, Menu.controlMapLevel!.IsOpened);

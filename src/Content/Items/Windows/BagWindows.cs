@@ -12,10 +12,10 @@ static class BagWindows
     {
         var popup = new PopupFullSlot();
         var buttons = Beside(12,
-            Button("open_bags", popup.GoToInventory, Tone.Green, 180),
+            Button("open_bags", popup.GoToInventory, width: 180),
             Button("more_room", popup.GoToExpand, width: 170).Into(out popup.btnExpand),
             Button("cancel", popup.Close, width: 150).Into(out popup.btnCancel),
-            Button("fight_anyway", popup.Play, width: 170).Into(out popup.btnPlay));
+            Button("fight_anyway", popup.Play, Tone.Green, 170).Into(out popup.btnPlay));
         return Window(popup, "bag_is_full", 620, 310,
             Text(out popup.description, "", TextStyle.Body.Sized(24), width: 520, height: 100).At(0, 32),
             buttons.At(0, -86));

@@ -33,8 +33,8 @@ public partial class ManagerPVEMode
         PopupManager.Instance.OpenNotification2(
             Localize.Text("bag_is_full"),
             Localize.Text("full_inventory_pve"),
-            Localize.Text("fight_anyway"), fight,
-            Localize.Text("open_bags"), OpenBags);
+            Localize.Text("open_bags"), OpenBags,
+            Localize.Text("fight_anyway"), fight);
     }
 
     void OpenBags() => LeaveFor(TypeEventScene.OpenBags);
