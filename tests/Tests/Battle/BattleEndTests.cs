@@ -33,12 +33,12 @@ public class BattleEndTests : OverBattle
         Assert.Equal(!seen, Over.controlUIContinue.IsOpened);
     }
 
-    /// <summary>Enter does what the player can do, and nothing while he may still be fighting.</summary>
+    /// <summary>Enter takes what is free, pays nothing, and does nothing while he may still be fighting.</summary>
     [Theory]
     [InlineData(true, 0, "video ")]
-    [InlineData(false, 100, "gems ")]
+    [InlineData(false, 100, "none ")]
     [InlineData(false, 99, "none ")]
-    public void The_keys_begin_where_the_fallen_can_go_on(bool byVideo, int gems, string expected)
+    public void The_keys_begin_where_the_fallen_can_go_on_for_nothing(bool byVideo, int gems, string expected)
     {
         AdvertisementManager.Instance.Videos = new Videos(seen: true);
         Hub.CreateHero(0, "Alden");

@@ -31,8 +31,7 @@ public class ControlUIContinue : BattleWindow
         groupTimeOut.On = isTimeOut;
         notification.Object.On = !isTimeOut;
         ShineOnHero();
-        var possible = continueByVideo ? btnWatchVideo : continueByGem && Ledger.Has(TypeResourcesValue.Soul, gem) ? btnGem : btnCancel;
-        Focus.GoTo(possible.Get<Button>()!);
+        Focus.GoTo((continueByVideo ? btnWatchVideo : btnCancel).Get<Button>()!);
     }
 
     void ShineOnHero()
