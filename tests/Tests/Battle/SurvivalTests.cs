@@ -193,6 +193,22 @@ public class SurvivalTests
         Assert.Equal((0, 0), (player.Hero.turnSurvivalWasPlay, player.Hero.turnSurvivalBuy));
     }
 
+    /// <summary>Once the day's runs are used, Enter alone leads on to the raids, and after those to the trick rounds.</summary>
+    [Theory]
+    [InlineData(1, TypeWindowInMainMenu.PopupRaidInfo)]
+    [InlineData(0, TypeWindowInMainMenu.TrickGame)]
+    public void Behind_the_last_run_waits_another_mode(int raids, TypeWindowInMainMenu next)
+    {
+        using var player = Player.InMenu(60);
+        player.Win(stages: 90);
+        player.Hero.turnSurvivalWasPlay = SurvivalTurns.Free;
+        for (var raid = 0; raid < 3; raid++) player.Device.TurnRaid[raid] = raids;
+        SceneController.Instance.eventChangeScene = TypeEventScene.OpenSurvival;
+        player.Game.Load("mainMenu");
+        player.Game.Keys("!");
+        Assert.Equal(next, Navigator.currentWindow);
+    }
+
     /// <summary>Within the first minute nothing was won.</summary>
     [Theory]
     [InlineData(60, false)]

@@ -43,7 +43,11 @@ public sealed class ControlUnlockRaidMode : ControlUnlockMode
     Button?[] Ways => [btnGold, btnExp, btnItem];
 
     /// <summary>The first raid that has a turn left, and a prize for the hero.</summary>
-    public override Button? FirstWay => Ways.Where((_, raid) => new RaidTurns(raid) is { HasPrize: true, Left: > 0 }).FirstOrDefault(btnGold);
+    public override Button? FirstWay => Ways.Where(IsWorthIt).FirstOrDefault(btnGold);
+
+    public bool HasTurn => Ways.Where(IsWorthIt).Any();
+
+    static bool IsWorthIt(Button? way, int raid) => new RaidTurns(raid) is { HasPrize: true, Left: > 0 };
 
     public override int levelRequire => Modes.RequireLevelToUnlockRaid;
     public override DataUnlock dataUnlock => Modes.dataUnlockRaid;

@@ -40,10 +40,19 @@ public sealed partial class ControlUIMode : AnimatorPanel
         LeadKeys();
     }
 
+    /// <summary>Once the chosen mode has no free turn today, the keys go on to another one that has some.</summary>
     void LeadKeys()
     {
-        if (chosen?.FirstWay is { Shown: true } way) Focus.GoTo(way);
+        var card = chosen == null || HasTurn(chosen) ? chosen : Array.FindLast(Cards, HasTurn) ?? chosen;
+        if (card?.FirstWay is { Shown: true } way) Focus.GoTo(way);
     }
+
+    static bool HasTurn(ControlUnlockMode card) => card.FirstWay is { Shown: true } && card switch
+    {
+        ControlUnlockTrickMode => ObjectDataManager.Instance.trickModePlayCondition.FareAfter(Hub.currentDataPlayer!.TrickRunsToday) == 0,
+        ControlUnlockRaidMode raids => raids.HasTurn,
+        _ => SurvivalTurns.Left > 0,
+    };
 
     public void ButtonPlayOnClick() => Ask(Menu.controlRequestServival, Survival);
     public void ButtonPlayOnClickTrickMode() => Ask(Menu.controlRequestTrickMode, TrickGame);
