@@ -93,6 +93,23 @@ public class FirstFightTests
         }
     }
 
+    /// <summary>Once a key has moved him, the mouse only strikes: "hold it far to his left" led nowhere then.</summary>
+    [Theory]
+    [InlineData(Device.Keys, false)]
+    [InlineData(Device.Mouse, true)]
+    public void The_mouse_is_offered_for_a_step_while_it_leads(Device first, bool isOffered)
+    {
+        using var game = Start();
+        game.RunUntil(() => Asks(Deeds[0]), 10);
+        var end = Do(game.Application.Input, first, Deeds[0]);
+        game.RunUntil(() => !Asks(Deeds[0]), 10);
+        end();
+        game.RunUntil(() => Asks(Deeds[1]), 10);
+        game.Application.Input.PointerDown(Input.Mouse, 0, 0);
+        game.Frames(2);
+        Assert.Equal(isOffered, Overlay.gesture.Shown);
+    }
+
     /// <summary>Nobody has told him yet that there are lessons: Escape stops the fight, and they go on.</summary>
     [Theory]
     [InlineData(false)]

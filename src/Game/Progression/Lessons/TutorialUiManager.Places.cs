@@ -35,7 +35,7 @@ public sealed partial class TutorialUiManager
         var deed = !step!.IsPress && Controls.ByTouch ? OnScreen(enableActionName) : null;
         hand.On = step.IsPress || deed != null;
         confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad) && Focus.Leading is not { Rests: true };
-        gesture.Object.On = Controls.Device == Device.Mouse;
+        gesture.Object.On = Controls.Device == Device.Mouse && (step.DragOutType == DragOutType.None || MouseLead.IsFree);
         keys.On = !Controls.ByTouch;
         skipButton.Place = new(new Vector2(-Screen.Size.X, Screen.Size.Y) / 2 + (step.IsPress ? SkipBelow : SkipBeside), 0);
         textBox.Object.Scale = new(step.IsRemark ? Quiet : step.TextAt != null ? Beside : 1);

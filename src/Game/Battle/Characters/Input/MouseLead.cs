@@ -32,7 +32,10 @@ public sealed class MouseLead(PlayerController hero)
 
     static Pointer Mouse => Application.Current.Input.Pointer;
 
-    static bool IsInUse => Application.State<Habit>().LedOtherwise != ManagerModeBase.Instance && Controls.Device == Device.Mouse;
+    /// <summary>Until keys or a pad have moved a hero in this fight.</summary>
+    public static bool IsFree => Application.State<Habit>().LedOtherwise != ManagerModeBase.Instance;
+
+    static bool IsInUse => IsFree && Controls.Device == Device.Mouse;
 
     /// <summary>A dash goes to where the mouse points; but ahead, if he presses its button on the screen.</summary>
     public void Turn()
