@@ -98,6 +98,19 @@ public class DailyGiftTests
         Assert.Equal((false, true), (Gifts[0].fade.Shown, Gifts[0].button.On));
     }
 
+    /// <summary>The hero of a member fights alone for as long as he likes: "00:00" was told of him.</summary>
+    [Theory]
+    [InlineData(false, "Your hero can fight alone for 10:00")]
+    [InlineData(true, "Your hero can fight alone.")]
+    public void Only_who_is_no_member_reads_how_long_his_hero_fights_alone(bool isMember, string told)
+    {
+        using var player = Player.InMenu(12);
+        player.Ledger.TotalTimeAuto = 600;
+        player.Hub.isActiveAutoMode = isMember;
+        Open(player);
+        Assert.Equal(told, Window.totalAutoTime.Text);
+    }
+
     [Theory]
     [InlineData(299, 1)]
     [InlineData(300, 0)]

@@ -45,7 +45,9 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     void FadeOldVideo()
     {
         for (var i = 0; i < allItems.Count; i++) allReward[i].Show(i - Taken.countVideoMainInDay);
-        totalAutoTime.Text = $"{UtilityGame.TotalAutoTime} {TimeText.Short(Ledger.TotalTimeAuto)}";
+        totalAutoTime.Text = Hub.isActiveAutoMode
+            ? Localize.Text("auto_mode_enable")
+            : $"{UtilityGame.TotalAutoTime} {TimeText.Short(Ledger.TotalTimeAuto)}";
         ShowNext();
     }
 
