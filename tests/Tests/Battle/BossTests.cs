@@ -125,6 +125,19 @@ public class BossTests
         return boss;
     }
 
+    [Theory]
+    [InlineData("35 +Jump 30 -Jump", true)]
+    [InlineData("65", false)]
+    public void Whoever_jumps_is_over_the_tongue(string script, bool escapes)
+    {
+        using var fight = new MonsterFight();
+        var fish = MonsterFight.Come(Gulp, 3);
+        fight.Until(() => fish.skeletonAnimation!.Current(Tracks.Acts).Clip == "gape", 9, "He never gapes.");
+        var health = fight.Health;
+        fight.Play(script);
+        Assert.Equal(escapes, fight.Health == health);
+    }
+
     [Fact]
     public void Who_walks_out_of_her_shadow_is_not_under_the_spider()
     {

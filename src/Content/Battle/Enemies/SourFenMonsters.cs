@@ -92,7 +92,8 @@ static class SourFenMonsters
         rules.a_other = "sink";
         return Foe(rules, new BossAI1(), "old_gulp", 1.8f, 2.2f, 6.2f,
             [Strike("gape", 6), Rest(0.6f), .. Watch(1.4f)], [.. Watch(1.1f), Strike("gape", 6), Rest(0.6f), .. Watch(1)])
-            .Wounded([Strike("gape", 6), Strike("gape", 6), Rest(0.6f), .. Watch(2)], [.. Watch(1.1f), Strike("gape", 6), Rest(0.6f), .. Watch(1)]);
+            .Wounded([Strike("gape", 6), Strike("gape", 6), Rest(0.6f), .. Watch(2)], [.. Watch(1.1f), Strike("gape", 6), Rest(0.6f), .. Watch(1)])
+            .Low();
     }
 
     /// <summary>Each fifth hit shakes an egg off her back, and a monster hatches.</summary>
