@@ -53,7 +53,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     public void UpdateInfoCharacter()
     {
         HideUnlock();
-        info.Reload(heroId);
+        info.ReloadNew(heroId);
         stats.Reload(heroId);
         for (var hero = 0; hero < skinPlayer.Length; hero++) skinPlayer[hero].On = hero == heroId;
         skills.figure = skinPlayer[heroId].Below<Figure>(hidden: true);

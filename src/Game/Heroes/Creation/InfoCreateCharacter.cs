@@ -9,4 +9,11 @@ public sealed class InfoCreateCharacter : Component
         (nameCharacter.Text, descriptCharacter.Text) = (hero.Name, Localize.Text(hero.Description));
 
     public void Reload(int heroId) => LoadInfoHero(ObjectDataManager.Instance.GetHero(heroId));
+
+    /// <summary>For heroes who can be had: on trial they are farther than they begin.</summary>
+    public void ReloadNew(int heroId)
+    {
+        Reload(heroId);
+        nameCharacter.Text += $"  {NumberText.Level(0)}";
+    }
 }

@@ -35,7 +35,7 @@ public sealed class ControlUIUnlockHero : BasePopup
         heroId = idHero;
         skinPlayer.Become(idHero);
         skinPlayer.UpdateInfoSkin(GearLevel, GearLevel, false, 0);
-        info.Reload(idHero);
+        info.ReloadNew(idHero);
         stats.Reload(idHero);
         skills.Init(idHero);
         dataIap = ObjectDataManager.Instance.inAppPurchaseHero.GetPurchaseHeroData(idHero);
