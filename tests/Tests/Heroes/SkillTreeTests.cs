@@ -123,10 +123,11 @@ public class SkillTreeTests
         Assert.Equal("0:1 1:1", Learned(player));
     }
 
+    /// <summary>No level opens it: what lies farther on there doesn't name one.</summary>
     [Fact]
     public void Whoever_takes_one_way_leaves_the_other()
     {
-        using var player = AtTheTree(heroLevel: 10, gold: 9999, 0, (0, 1), (1, 1));
+        using var player = AtTheTree(heroLevel: 5, gold: 9999, 0, (0, 1), (1, 1));
         player.Game.Keys(UpperWay + "!");
         player.Game.Keys("x");
         Assert.Equal(("0:1 1:1", 9999), (Learned(player), player.Ledger.GetResourceGold));
@@ -138,6 +139,8 @@ public class SkillTreeTests
         player.Game.Tap(Node(3).Get<Widget>()!);
         player.Game.Keys("!");
         Assert.Equal("0:1 1:1 2:1", Learned(player));
+        player.Game.Tap(Node(9).Get<Widget>()!);
+        Assert.Equal("You took the other path", SceneMainMenu.Instance.controlsUI.controlSkillUpdate!.txtNextLevelSkill.Text);
     }
 
     /// <summary>Steps may ask for higher levels than they did when he took them.</summary>

@@ -84,8 +84,10 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
     static string Obstacle(SkillPlayer skill)
     {
         if (skill.Level.Lv >= MAX_SKILL_LEVEL) return Localize.Text("string_max_level");
+        // No level opens what lies on the other path.
+        if (skill.IsPassedBy) return Localize.Text("skill_other_way");
         if (skill.GetDataSkillCurrentLevel() is { } row && !skill.CheckLevelUpdateByGold())
             return Localize.Text("string_need_level_to_upgrade", row.nextlv);
-        return skill.CheckIsActive() ? "" : Localize.Text(skill.IsPassedBy ? "skill_other_way" : "skill_later");
+        return skill.CheckIsActive() ? "" : Localize.Text("skill_later");
     }
 }
