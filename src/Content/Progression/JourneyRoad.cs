@@ -64,7 +64,7 @@ static class JourneyRoad
         chest.preview = Well(96, 84, Rewards.Small(out chest.items, 60)).At(0, 20);
         chest.preview.On = false;
         var piece = new SceneObject("Chest",
-            chest.effectCanReward, chest.chestShut, chest.chestOpened,
+            chest.effectCanReward, chest.chestShut, chest.chestOpened, Dot(out chest.mark, on: false).At(34, 34),
             Sheet("stake", 60, 28, Text(out chest.txtCurrency, "", TextStyle.Caption.Sized(18), width: 50, height: 24)).At(0, Ground - 12),
             chest.preview);
         return Tappable(piece.With(new Widget { Width = 96, Height = 130 }, chest), chest.OnClick).Into(out chest.button);

@@ -7,8 +7,8 @@ public sealed class ControlUINewJourneyChest : Component
     public Button button = null!;
     public Label txtCurrency = null!;
 
-    /// <summary>Shut, open, and the shine of one that can be opened.</summary>
-    public SceneObject chestShut = null!, chestOpened = null!, effectCanReward = null!;
+    /// <summary>Shut, open, and the shine and the mark of one that can be opened.</summary>
+    public SceneObject chestShut = null!, chestOpened = null!, effectCanReward = null!, mark = null!;
 
     public SceneObject preview = null!;
     public UIShowItemsData items = null!;
@@ -29,7 +29,7 @@ public sealed class ControlUINewJourneyChest : Component
         var (opened, ready) = (Journey.IsOpened(data), Journey.CanOpen(data));
         chestOpened.On = opened;
         chestShut.On = button.On = !opened;
-        effectCanReward.On = ready;
+        effectCanReward.On = mark.On = ready;
         Get<TapArea>()!.Control = ready ? Controls.Confirm : "";
         ShowPreview(false);
     }
