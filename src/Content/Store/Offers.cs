@@ -41,6 +41,7 @@ static class Offers
     {
         var number = HowMany(out popup.numberBuy, popup.Dec, out popup.buttonDec, popup.Inc, out popup.buttonInc);
         var buy = Buy(out popup.price, popup.Buy);
+        popup.price.Object.With(new Price());
         return Window(popup, "buy_turns", 520, 340,
             Text("how_many_turns", TextStyle.Body.Sized(24), width: 440, height: 34).At(0, 92),
             number.At(0, 18),

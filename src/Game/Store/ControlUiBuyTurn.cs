@@ -56,7 +56,7 @@ public class ControlUiBuyTurn : BasePopup
     void UpdateNumberBuy(TurnSale offer)
     {
         numberBuy.Text = $"{valueBuy}";
-        price.Text = Currencies.Amount(offer.Price.id, offer.Total(valueBuy));
+        price.Get<Price>()!.ShowWithPicture(offer.Price.id, offer.Total(valueBuy));
         buttonInc.On = valueBuy < offer.Most;
         buttonDec.On = valueBuy > offer.Least;
     }

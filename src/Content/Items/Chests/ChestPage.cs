@@ -46,7 +46,7 @@ static class ChestPage
 
     static SceneObject ByGem(string key, out Label price, Action press)
     {
-        var face = Beside(6, Text(key, TextStyle.Button.Sized(20)), Text(out price, "", TextStyle.Button.Sized(20)));
+        var face = Beside(6, Text(key, TextStyle.Button.Sized(20)), Text(out price, "", TextStyle.Button.Sized(20)).With(new Price()));
         return Button(face, press, Tone.Purple, Inside, WayHeight);
     }
 

@@ -55,8 +55,12 @@ static class CraftPage
             .Call(1.2f, page.popupClaim.ShowCliam);
     }
 
-    static SceneObject Price(out Label price, string currency, Action press, Tone tone) =>
-        PriceButton(out price, "craft", currency, press, tone, 204, 62);
+    static SceneObject Price(out Label price, string currency, Action press, Tone tone)
+    {
+        var button = PriceButton(out price, "craft", currency, press, tone, 204, 62);
+        price.Object.With(new Price());
+        return button;
+    }
 
     static SceneObject Material(out ItemFeatherUI material)
     {

@@ -35,7 +35,7 @@ static class BagWindows
     static SceneObject Offer()
     {
         var offer = new ItemBuySlotUI();
-        var price = Beside(6, Image("soul", 34), Text(out offer.txtPrice, "", TextStyle.Button));
+        var price = Beside(6, Image("soul", 34), Text(out offer.txtPrice, "", TextStyle.Button).With(new Price()));
         return Card(146, 208,
             Image("satchel", 84).At(0, 46),
             Text(out offer.txtCount, "", TextStyle.Reward, width: 130, height: 40).At(0, -16),

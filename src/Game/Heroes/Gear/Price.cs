@@ -20,6 +20,13 @@ public sealed class Price : Component
         Check();
     }
 
+    /// <summary>Where no picture of the currency stands beside it.</summary>
+    public void ShowWithPicture(int currency, long amount)
+    {
+        Show((TypeResourcesValue)currency, amount);
+        Get<Label>()!.Text = Currencies.Amount(currency, amount);
+    }
+
     void Check() => Get<Label>()!.Colour = ColourOf(currency, amount);
 
     public static Colour ColourOf(TypeResourcesValue currency, long amount) =>

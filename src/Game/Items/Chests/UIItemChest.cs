@@ -32,13 +32,11 @@ public sealed partial class UIItemChest : Component
         nameLabel.Text = Localize.Text(data.name);
         foreach (var key in new[] { spriteKey, keyForOne, keyForTen }) key.Sprite = AccessoriesHelper.GetKeyItemData(data.id).spriteName;
         keyNumber.Text = $"x{Keys}";
-        singlePriceLabel.Text = Price(data.priceSingle);
-        multiPricelabel.Text = Price(data.priceMulti);
+        singlePriceLabel.Get<Price>()!.ShowWithPicture(data.priceSingle.id, data.priceSingle.value);
+        multiPricelabel.Get<Price>()!.ShowWithPicture(data.priceMulti.id, data.priceMulti.value);
         StartTimer(currentTimeServer, isEnableFree);
         ShowButtons();
     }
-
-    static string Price(Item price) => Currencies.Amount(price.id, price.value);
 
     void ShowButtons()
     {

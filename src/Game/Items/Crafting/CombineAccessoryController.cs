@@ -181,8 +181,8 @@ public sealed partial class CombineAccessoryController : Component
         btnGem.Object.On = gem > 0;
         btnGold.On = btnGem.On = item2 != null;
         if (Pair is not { } pair) return;
-        txtGold.Text = UtilityGame.ConvertKMT(gold);
-        txtGem.Text = UtilityGame.ConvertKMT(gem);
+        txtGold.Get<Price>()!.Show(TypeResourcesValue.Gold, gold);
+        txtGem.Get<Price>()!.Show(TypeResourcesValue.Soul, gem);
         txtStatBeforeCombine.Text = Row(pair.Grows).GetStat(pair.Grows.level);
         txtStatAfterCombine.Text = Row(pair.Grows).GetStat(pair.Grows.level + 1);
         // Says before he pays if the hero can't wear it.

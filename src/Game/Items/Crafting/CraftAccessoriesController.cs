@@ -89,8 +89,8 @@ public sealed partial class CraftAccessoriesController : Component
         txtName.Colour = Tints.OfName(Made.rarity);
         txtName.Text = Made.NameLocalize;
         txtDescription.Text = Made.GetStat(0);
-        txtGold.Text = UtilityGame.ConvertKMT(recipeData.craftPriceGold);
-        txtGem.Text = UtilityGame.ConvertKMT(recipeData.craftPriceSoul);
+        txtGold.Get<Price>()!.Show(TypeResourcesValue.Gold, recipeData.craftPriceGold);
+        txtGem.Get<Price>()!.Show(TypeResourcesValue.Soul, recipeData.craftPriceSoul);
     }
 
     /// <summary>Where two places need the same material, no piece counts for both.</summary>

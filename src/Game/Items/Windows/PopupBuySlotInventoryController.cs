@@ -51,7 +51,7 @@ public sealed class ItemBuySlotUI : Component
     public void Init(SlotPurchaseData offer, Action<SlotPurchaseData> buy)
     {
         txtCount.Text = $"+{offer.slot}";
-        txtPrice.Text = $"{offer.price.value}";
+        txtPrice.Get<Price>()!.Show((TypeResourcesValue)offer.price.id, offer.price.value);
         this.buy = () => buy(offer);
     }
 
