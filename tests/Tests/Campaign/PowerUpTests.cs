@@ -42,7 +42,7 @@ public class PowerUpTests
         var (souls, button) = (player.Ledger.GetResourceSoul, box._listPowerUp[kind]);
         button.BuyPower();
         Assert.Equal((souls - 10, 1), (player.Ledger.GetResourceSoul, MapLevelManager.Instance.GetTotalPowerUp(kind)));
-        Assert.Equal((0, "0000"), (lacks, On(box)));
+        Assert.Equal((0, "0000", "Press the potion to take it along."), (lacks, On(box), box._description.Text));
         Assert.False(button.Data.btnBuy.On);
         button.SelectPower();
         Assert.True(button.Data.isActive);

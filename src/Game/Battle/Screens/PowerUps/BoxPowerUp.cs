@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>The power-ups that a hero may take into a battle. Any number can be on; one is in focus, and told about.</summary>
 public sealed class BoxPowerUp : Component
 {
+    static readonly Colour Taken = Colour.Of(0x9df27a), Waiting = Colour.Of(0xffd95e);
+
     public Label _description = null!;
 
     /// <summary>By kind.</summary>
@@ -61,10 +63,23 @@ public sealed class BoxPowerUp : Component
         var button = _listPowerUp[index];
         if (button.Data.total >= button.Data.max) return;
         if (!Ledger.Has(Soul, button.Data.price)) onLackResource();
-        else if (MapLevelManager.BuyPower(index, button.Data.price)) button.Bought();
+        else if (MapLevelManager.BuyPower(index, button.Data.price)) ShowBought(button);
     }
 
-    void UpdateDescription(int index) => _description.Text = _listPowerUp[index].Data.txtDes;
+    /// <summary>It stays at home until it is pressed, and says so. In focus, that press would switch it off.</summary>
+    void ShowBought(ButtonSelectPowerUp bought)
+    {
+        foreach (var button in _listPowerUp) button.Deactive();
+        bought.Bought();
+        (_description.Text, _description.Colour) = (Localize.Text("power_up_waits"), Waiting);
+    }
+
+    /// <summary>In green only if the hero takes it along.</summary>
+    void UpdateDescription(int index)
+    {
+        var power = _listPowerUp[index].Data;
+        (_description.Text, _description.Colour) = (power.txtDes, power.isActive ? Taken : Colour.White);
+    }
 
     void UpdateSelected(int index)
     {

@@ -42,8 +42,6 @@ public sealed class ButtonSelectPowerUp : Component
     public void Bought()
     {
         Data.UpdateTotal(Data.total + 1);
-        // In focus, that press would switch it off.
-        Deactive();
         Focus.GoTo(face);
     }
 
