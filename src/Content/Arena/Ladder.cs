@@ -58,7 +58,8 @@ static class Ladder
         return
         [
             Tappable(row, ladder.OpenRewardLadderInfo).At(0, RanksAt),
-            Text(out ladder.myRank, "", TextStyle.Heading, Left, 170, 30).At(-Width / 2 + 4, ProgressAt),
+            Text(out ladder.myRank, "", TextStyle.Heading, Left, 170, 30).At(-Width / 2 + 4, ProgressAt + 10),
+            Text(out ladder.myBattlePoint, "", TextStyle.Small, Left, 176, 24).At(-Width / 2 + 4, ProgressAt - 16),
             progress.At(0, ProgressAt),
             Text(out ladder.nextRank, "", TextStyle.Caption.In(0xa9c4f5), Right, 170, 30).At(Width / 2 - 4, ProgressAt),
         ];

@@ -9,6 +9,9 @@ public sealed partial class ControlUILadder
     public Label myRank = null!, nextRank = null!, winsToNext = null!;
     public Bar progressRankup = null!;
 
+    /// <summary>The hero's power, to hold against that of his opponents.</summary>
+    public Label myBattlePoint = null!;
+
     /// <summary>A rank that this season's wins have earned is lit at once. The hero gets it when the season ends.</summary>
     void FillProgress()
     {
@@ -20,6 +23,7 @@ public sealed partial class ControlUILadder
         myRank.Text = Ranks[reached].rankName;
         nextRank.Text = needed == null ? "" : Ranks[reached + 1].rankName;
         winsToNext.Text = needed == null ? $"{group.ldid.Count}" : $"{wins}/{needed}";
+        myBattlePoint.Text = $"{Localize.Text("your_power")} :sword: [FFFFFF]{UtilityGame.ConvertKMT(Hub.GetBattlePoint())}[-]";
         progressRankup.Value = needed is { } all ? (float)wins / all : 1;
         ((Picture)progressRankup.Fill!).Sprite = standing.wi < SomeWins ? "fill_grey" : standing.wi < ManyWins ? "fill_blue" : "fill_gold";
     }
