@@ -5,13 +5,13 @@ namespace Content;
 /// <summary>The buttons of all windows that lead into a battle.</summary>
 static class RequestButtons
 {
-    public static SceneObject Fight(ControlRequestMapBase request)
+    public static SceneObject Fight(ControlRequestMapBase request, float width = 300)
     {
         var face = Beside(8,
             Text("to_fight", TextStyle.BigButton),
             Image("stamina", 48),
             Text(out request.txtNumStatmina, "", TextStyle.BigButton.Sized(30)));
-        return Button(face, request.PlayGame, Tone.Green, 300, 88);
+        return Button(face, request.PlayGame, Tone.Green, width, 88);
     }
 
     /// <param name="needs">Shown instead while the stage can't be skipped: says why.</param>

@@ -13,7 +13,7 @@ static class RunRequest
         Action skip, string needs, Action whyNot, out Button play)
     {
         var why = Tappable(Text(needs, TextStyle.Small, width: 190, height: 24).With(new Widget()), whyNot).At(0, -46);
-        var fight = RequestButtons.Fight(request).Into(out play);
+        var fight = RequestButtons.Fight(request, 370).Into(out play);
         return Kit.Window(request, feature, 680, 576,
             Card(592, 84, Image(feature, 72).At(-250, 0), Text(rule, TextStyle.Body.Sized(21), Left, 470, 70).At(-196, 0)).At(0, 194),
             new SceneObject("Facts", best.At(-150, 0), price.At(160, 0)).At(0, 124),

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class ItemRaid : Component
 {
     public ControlUIRaidInfo control = null!;
-    public Label lbNumber = null!, lbLevelRequier = null!, lbBattleP = null!, lbStamina = null!;
+    public Label lbNumber = null!, lbLevelRequier = null!, lbBattleP = null!, lbStamina = null!, lbSkipStamina = null!;
     public Button btnPlay = null!, btnSkip = null!;
 
     /// <summary>Names the level that opens the stage.</summary>
@@ -23,7 +23,7 @@ public sealed class ItemRaid : Component
         this.stageId = stageId;
         lbNumber.Text = $"{stageId + 1}";
         lbBattleP.Text = UtilityGame.ConvertKMT(raidLevel.battleP);
-        lbStamina.Text = $"{UtilityGame.STAMINA_RAID}";
+        lbStamina.Text = lbSkipStamina.Text = $"{UtilityGame.STAMINA_RAID}";
         lbLevelRequier.Text = NumberText.Level(raidLevel.levelRequier - 1);
         var isWon = Hub.dataCreatePlayer!.GetBestTimeRaid(mapId)[stageId] > 0;
         btnPlay.Object.On = raidLevel.IsOpen;

@@ -49,6 +49,7 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
         soul = condition.FareAfter(numPlayed);
         SetStamina(condition.staminaCost);
         lbFareValue.Text = numPlayed == 0 ? Localize.Text("free") : $"{soul}";
+        if (soul > 0) txtNumStatmina.Text += $"  {Currencies.Amount(Soul, soul)}";
         buttonPlay.Get<TapArea>()!.Costs = soul > 0;
     }
 

@@ -23,9 +23,10 @@ public abstract class ControlUISkipRun : AnimatorPanel
         this.skipRequire = skipRequire;
         buttonGoOn.Get<TapArea>()!.Costs = soulRequire > 0;
         (txtGold.Text, txtEXP.Text) = (UtilityGame.ConvertKMT(vGold), UtilityGame.ConvertKMT(vExp));
-        txtStamina.Text = Currencies.Amount(TypeResourcesValue.Stamina, staminaRequire);
-        txtSubSoul.Text = soulRequire > 0 ? Currencies.Amount(TypeResourcesValue.Soul, soulRequire) : "";
-        txtSkip.Text = Currencies.Amount(TypeResourcesValue.Skip, skipRequire);
+        // Without the minus it reads like a gift.
+        txtStamina.Text = Currencies.Amount(TypeResourcesValue.Stamina, -staminaRequire);
+        txtSubSoul.Text = soulRequire > 0 ? Currencies.Amount(TypeResourcesValue.Soul, -soulRequire) : "";
+        txtSkip.Text = Currencies.Amount(TypeResourcesValue.Skip, -skipRequire);
     }
 
     public void OnClickSkip()
