@@ -34,8 +34,9 @@ static class EventPages
         return new SceneObject("Growth",
             Text(out page.descriptionText, "", TextStyle.Caption.Sized(19), width: Width - 40, height: 56).At(0, 102),
             new SceneObject("Levels").With(page.itemGrid).At(0, 18),
-            Button(price, page.OnClickBuyButton, width: 300, height: 78).Costs().Into(out page.buyButton).At(0, Foot),
-            page.members = Button("premium_user", page.OpenMembers, width: 240).At(0, Foot),
+            Beside(18,
+                Button(price, page.OnClickBuyButton, width: 300, height: 78).Costs().Into(out page.buyButton),
+                page.members = Button("premium_user", page.OpenMembers, width: 240)).At(0, Foot),
             page.owned = Text("grow_up_yours", TextStyle.Heading.Sized(20), width: 600, height: 30).At(0, -160)).With(page);
     }
 

@@ -48,7 +48,7 @@ static class Members
                 trunk.At(0, 84),
                 Rewards.Icons(out card.gridItem, 276).At(0, -36),
                 Button(price, card.OnClickButton, Tone.Purple, 230, 58).Into(out card.btnBuy).At(0, -150),
-                Text(out card.lbAgain, "", TextStyle.Caption.Sized(18), width: 250, height: 48).At(0, -150)).At(308, 0)).With(card);
+                Text(out card.lbAgain, "", TextStyle.Caption.Sized(18), width: 250, height: 66).At(0, -148)).At(308, 0)).With(card);
     }
 
     /// <summary>One right: a picture, how much, and a word. Its word stays free of the frame that keys move, and so do those beside it.</summary>

@@ -10,7 +10,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
     public Button buyButton = null!;
     public Label priceText = null!, descriptionText = null!;
 
-    /// <summary>Shown instead of the button: that the hero owns it, or the way to those who may buy it.</summary>
+    /// <summary>Shown instead of the button, that the hero owns it; and beside it, while it is off, the way to those who may buy it.</summary>
     public SceneObject owned = null!, members = null!;
 
     readonly List<UiItemGrowUp> listItem = [];
@@ -40,7 +40,8 @@ public sealed class UiTabGrowUp : ContentUIEvent
 
     void Refresh()
     {
-        buyButton.Object.On = Data.IsCanBuy;
+        buyButton.Object.On = !Data.IsOwned;
+        buyButton.On = Data.IsCanBuy;
         owned.On = Data.IsOwned;
         members.On = !Data.IsOwned && !Data.IsCanBuy;
         foreach (var row in listItem) row.Refresh();

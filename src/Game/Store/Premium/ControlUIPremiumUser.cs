@@ -32,7 +32,7 @@ public sealed class UiItemPremiumUser : Component
     public Price lbPrice = null!;
     public Button btnBuy = null!;
 
-    /// <summary>Shown instead of the price, until tomorrow.</summary>
+    /// <summary>Shown instead of the button: for whom the package is, and its price, or when it comes again.</summary>
     public Label lbAgain = null!;
 
     MemberRight? led;
@@ -73,9 +73,12 @@ public sealed class UiItemPremiumUser : Component
     {
         var isSold = MemberPackage.IsSold(Tier);
         btnBuy.Object.On = IsMember && !isSold;
-        lbAgain.Text = !IsMember ? Localize.Text("members_only", Tints.NameOf((TypePremiumUser)id))
+        lbAgain.Text = !IsMember ? $"{Localize.Text("members_only", Tints.NameOf((TypePremiumUser)id))}\n{PriceText}"
             : isSold ? Localize.Text("again_in", TimeText.Left(Today.Left)) : "";
     }
+
+    /// <summary>As the button has it, for whoever may not press it yet: who pays to become a member must not think that it is free.</summary>
+    string PriceText => Tier.pricePackage is { } price ? $"{Localize.Text("buy")} {Currencies.Amount(price.id, price.value)}" : "";
 
     /// <summary>First the rights of the tier, then its daily goods.</summary>
     void ShowRights()
