@@ -20,8 +20,8 @@ static class ReceivedWindow
     {
         var popup = new RewardItems();
         popup.buttons = Beside(18,
-            Roll(out popup.lbSpin1, popup.OnClickSpin1).Into(out popup.btnSpin1),
-            Roll(out popup.lbSpin10, popup.OnClickSpin10).Into(out popup.btnSpin10),
+            Roll(out popup.lbSpin1, out popup.price1, popup.OnClickSpin1).Into(out popup.btnSpin1),
+            Roll(out popup.lbSpin10, out popup.price10, popup.OnClickSpin10).Into(out popup.btnSpin10),
             BigButton("ok", "", popup.Receive, width: 256, height: 78).Into(out popup.btnClaim));
         popup.ribbon = Ribbon(out popup.title, width: 420);
         popup.many = new() { ribbonAt = Height / 2 - 4, buttonsAt = -Height / 2 - 60 };
@@ -70,6 +70,8 @@ static class ReceivedWindow
             Text(out prize.saying, "", TextStyle.Caption.Sized(22), width: 540, height: 54).At(0, -158)) { On = false }.With(icon, prize, page);
     }
 
-    static SceneObject Roll(out Label text, Action press) =>
-        Button(Text(out text, "", TextStyle.Button, width: 130, height: 44), press, Tone.Purple, 156, 78);
+    static SceneObject Roll(out Label text, out Label price, Action press) =>
+        Button(new SceneObject("Roll",
+            Text(out text, "", TextStyle.Button, width: 130, height: 30).At(0, 13),
+            Text(out price, "", TextStyle.Button, width: 130, height: 30).At(0, -15)), press, width: 156, height: 78);
 }

@@ -165,11 +165,14 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         IsSpinning = false;
         UpdateResourceSpin();
         if (!IsOpened) return;
-        var popup = turn.Prizes.allItem.Count > 1 ? Menu.rewardTenItems : Menu.rewardOneItem;
-        popup?.Open(new(turn.Prizes, title.Text, "", isKeepParent: true, isShowSkinOfAllHero: true),
+        if ((turn.Prizes.allItem.Count > 1 ? Menu.rewardTenItems : Menu.rewardOneItem) is not { } popup) return;
+        popup.Open(new(turn.Prizes, title.Text, "", isKeepParent: true, isShowSkinOfAllHero: true),
             btnOne.On ? DrawOne : null, btnTen.On ? DrawTen : null, isShuffle: true);
-        popup?.ShowEffect();
+        (popup.price1.Text, popup.price10.Text) = (Price(isMulti: false), Price(isMulti: true));
+        popup.ShowEffect();
     }
+
+    string Price(bool isMulti) => Currencies.Amount(Wheel.Coin, LuckyWheel.Price(isMulti));
 
     /// <summary>Ends the turn at once.</summary>
     public void Hurry() => spin.Finish();

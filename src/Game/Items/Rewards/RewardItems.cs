@@ -19,7 +19,7 @@ public sealed class RewardItems : RewardPanel
 
     /// <summary>For prizes that may be rolled again.</summary>
     public Button btnSpin1 = null!, btnSpin10 = null!;
-    public Label lbSpin1 = null!, lbSpin10 = null!;
+    public Label lbSpin1 = null!, lbSpin10 = null!, price1 = null!, price10 = null!;
 
     Action? closeActions, spin1, spin10;
     bool _canClose = true;
