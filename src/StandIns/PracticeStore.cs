@@ -82,10 +82,19 @@ public sealed class PracticeStore(string file) : IStore
             Localize.Text("pocket_money"), Says("pocket_too_little", Text(money), Text(PocketMoney.EachMonday)));
 
         void Ask(string question, params string[] more) => PopupManager.Instance.OpenMoneyQuestion(
-            Localize.Text("pocket_money"), Says(question, more), Text(Cents(product)), () => Sell(product.Id));
+            Localize.Text("pocket_money"), Says(question, more) + GivenUp(product), Text(Cents(product)), () => Sell(product.Id));
 
         string Says(string key, params string[] more) =>
             Localize.Text(key, [product.Name(), Text(Cents(product)), .. more]);
+    }
+
+    /// <summary>The offer for a first purchase, which any other one ends: gems are bought where they are missing, and there nothing shows it.</summary>
+    static string GivenUp(Product product)
+    {
+        var offer = ObjectDataManager.Instance.firstpurchaseData.firstPurchaseData;
+        if (offer.IsBought || !offer.HasComeUp || offer.Product?.Id == product.Id) return "";
+        var money = offer.rewardData.allItem.Where(static item => item.type == TypeResources.Resources);
+        return $"\n{offer.Name} {offer.PriceString}: {Currencies.Amounts(money)}\n{Localize.Text("once_as_first_purchase")}";
     }
 
     /// <summary>The price of purchases that wait for room in a bag, and are paid when they are handed over.</summary>
