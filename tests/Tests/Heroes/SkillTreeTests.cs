@@ -123,6 +123,22 @@ public class SkillTreeTests
         Assert.Equal("0:1 1:1", Learned(player));
     }
 
+    /// <summary>The first skill costs 100 gold, its second level waits for hero level 3. The next one costs 100, too, and after it two ways part.</summary>
+    [Theory]
+    [InlineData("! !", "0:1")]
+    [InlineData("!,!", "0:1 1:1")]
+    [InlineData("!,!,!,!", "0:1 1:1")]
+    public void Enter_goes_on_with_the_next_skill_but_takes_no_turning(string keys, string learned)
+    {
+        using var player = AtTheTree(heroLevel: 2, gold: 999);
+        foreach (var calm in keys.Split(','))
+        {
+            player.Game.Keys(calm);
+            player.Game.Run(1);
+        }
+        Assert.Equal(learned, Learned(player));
+    }
+
     /// <summary>No level opens it: what lies farther on there doesn't name one.</summary>
     [Fact]
     public void Whoever_takes_one_way_leaves_the_other()

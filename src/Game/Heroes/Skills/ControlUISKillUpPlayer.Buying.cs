@@ -16,7 +16,9 @@ public sealed partial class ControlUISKillUpPlayer
 
         void Raise()
         {
-            if (skill.Raise(currency)) MainMenuController.Instance.ShowStronger();
+            if (!skill.Raise(currency)) return;
+            MainMenuController.Instance.ShowStronger();
+            if (skill is not { IsAllowed: true, CanPayInGold: true } && Controls.Device is Device.Keys or Device.Pad) GoOnToNext();
         }
     }
 
@@ -30,6 +32,15 @@ public sealed partial class ControlUISKillUpPlayer
             ?? raisable.FirstOrDefault();
         if (next == null) return;
         SetInfoSelectedSkill(next.skillIndex);
+        Focus.GoTo(next.btnSkill);
+    }
+
+    /// <summary>Enter goes on with the next skill that gold pays, but takes no turning. Quick presses don't pay it at once.</summary>
+    void GoOnToNext()
+    {
+        if (controlTreeSkill.listSkill.Find(static node => node.Skill is { IsAllowed: true, CanPayInGold: true, IsChoice: false }) is not { } next) return;
+        SetInfoSelectedSkill(next.skillIndex);
+        Focus.GoOnTo(btnGoldButton);
         Focus.GoTo(next.btnSkill);
     }
 }
