@@ -322,6 +322,20 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Equal((990, TypePVPPopup.Leaderboard, false), (player.Hero.EloWeek, Arena.typePopup, Arena.controlFinding.Object.On));
     }
 
+    /// <summary>He couldn't fight him, and leaving costs points.</summary>
+    [Fact]
+    public void Who_lacks_the_stamina_for_a_fight_meets_nobody()
+    {
+        Enter();
+        player.Put(Stamina, 14);
+        player.Game.Keys("!");
+        player.Game.Run(5);
+        Assert.Equal((TypePVPPopup.Leaderboard, PopupType.BuyItem, false), (Arena.typePopup, PopupManager.Instance.currentPopup, player.Hero.isPlayingBattlePVP));
+        player.Game.Press("OK");
+        player.Game.Keys("x");
+        Assert.Equal((ArenaMode, 1000), (Front, player.Hero.EloWeek));
+    }
+
     /// <summary>Two are free, each costs points.</summary>
     [Fact]
     public void Another_opponent_costs_gems_from_the_third_on()

@@ -17,11 +17,13 @@ public sealed partial class ControlUIPVPMainMenu
     /// <summary>The number of the search. Answers to earlier ones are dropped.</summary>
     int search;
 
+    /// <summary>Nobody comes whom the player can't fight now: leaving him would cost points.</summary>
     public void OnClickFind()
     {
         if (typePopup != TypePVPPopup.Leaderboard) return;
         if (Server.isMaintain) SetMaintain();
         else if (Hero.isPlayingBattlePVP) Settle();
+        else if (!Ledger.Has(TypeResourcesValue.Stamina, StaminaNeedPlayPVP)) Menu.OpenNotificationLackResource(TypeTabShop.Stamina, StaminaNeedPlayPVP);
         else Search(SeachingEnemy);
     }
 
