@@ -222,6 +222,35 @@ public class MapTests
         static int Hardest(StageOnOffer stage) => stage.Map * 15 + stage.Stage;
     }
 
+    /// <summary>The first time it tries again.</summary>
+    [Fact]
+    public void Who_falls_again_in_one_place_is_led_elsewhere_by_Enter()
+    {
+        using var player = AtTheMap((Normal, 90, 3));
+        player.SetLevel(60);
+        var wall = Campaign.WhereHeGoesOn();
+        Campaign.StartMapLevel(wall.Difficulty, wall.Map, wall.Stage, []);
+        using var fight = new StageFight(player);
+        var first = fight.Battle;
+        Fall();
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerPVEMode next && next != first, 10);
+        fight.Enter();
+        Assert.Equal(wall.Id, fight.Battle.FullIdStage);
+        Fall();
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu" && Navigator.currentWindow == TypeWindowInMainMenu.MapRequest, 10);
+        Assert.NotEqual(wall.Id, UtilityGame.GetStageId(Request.typeMap, Request.indexMap, Request.stageId));
+
+        void Fall()
+        {
+            fight.Fall();
+            player.Game.RunUntil(() => fight.Screen.controlUIContinue is { IsOpened: true }, 10);
+            player.Game.Keys("x");
+            player.Game.RunUntil(() => fight.Screen.dialogWinLose.IsOpen, 10);
+            player.Game.Run(2);
+            player.Game.Keys("!");
+        }
+    }
+
     /// <summary>Whoever plays one stage after the other, and buys gear only now and then, isn't told that he is too weak.</summary>
     [Theory]
     [InlineData(0)]

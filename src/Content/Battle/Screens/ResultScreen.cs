@@ -22,8 +22,8 @@ static class ResultScreen
         var next = BigButton("next", "arrow", result.OnClickNext, width: 276);
         var back = Button("back", result.OnClickNext, width: 146);
         var retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
-        result.wing.listEffects = [won, rays, again, next];
-        result.wing.listLose = [lost, back, retry];
+        (result.wing.listEffects, result.wing.listLose) = ([won, rays], [lost]);
+        (result.onward, result.anew) = ([again, next], [back, retry]);
         var gift = Gift(result);
 
         var times = Beside(Apart,

@@ -11,6 +11,9 @@ public partial class ManagerPVEMode
     TypeLevelMap typeAutoNext;
     int mapidAutoNext, stageidAutoNext;
 
+    /// <summary>Before this fight, when he was about as strong.</summary>
+    bool hadFallen;
+
     public override void ReplayGame()
     {
         if (isLockChange) return;
@@ -67,8 +70,11 @@ public partial class ManagerPVEMode
         if (isLockChange) controlUI?.TurnOnLoading();
     }
 
+    /// <summary>He had fallen here before, is no stronger, and has fallen again: the signpost names another stage.</summary>
+    public bool IsLedElsewhere => !isWinGame && hadFallen && !Hub.isTryingHero && Campaign.WhereHeGoesOn().Id != FullIdStage;
+
     /// <summary>On from the result screen: after a win to the next stage, after a defeat to the map. The back key leads to the menu.</summary>
-    public void NextToMap() => LeaveFor(isWinGame ? TypeEventScene.OpenStage : TypeEventScene.OpenMap);
+    public void NextToMap() => LeaveFor(isWinGame || IsLedElsewhere ? TypeEventScene.OpenStage : TypeEventScene.OpenMap);
 
     /// <summary>Seconds for the result, before a new hero is announced.</summary>
     const float ResultSeen = 2.5f;

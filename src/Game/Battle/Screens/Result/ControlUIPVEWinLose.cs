@@ -20,6 +20,9 @@ public class ControlUIPVEWinLose : ControlUIWinLose
     /// <summary>How far away the next star was.</summary>
     public Label lbTooSlow = null!;
 
+    /// <summary>The buttons that lead on, and those for another try.</summary>
+    public SceneObject[] onward = [], anew = [];
+
     /// <summary>Hidden until the game goes on by itself; then it takes the place of the tip and the prize.</summary>
     public Label textCountAutoNext = null!;
 
@@ -32,6 +35,9 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         time.UpdateUI(result.playTime, result.bestTime);
         star.UpdateUI(result.numberStar);
         wing.UpdateUI(result.isWin);
+        var goesOn = result.isWin || control is ManagerPVEMode { IsLedElsewhere: true };
+        foreach (var way in onward) way.On = goesOn;
+        foreach (var way in anew) way.On = !goesOn;
         SetTitle(result.isWin);
         lbTip.Text = result.isWin ? "" : DefeatAdvice.Of(harm, control.typeGameOver == TypeGameOver.TimeOver);
         prize.On = result.isWin && control.bonusGold > 0;
