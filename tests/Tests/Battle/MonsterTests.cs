@@ -34,6 +34,19 @@ public class MonsterTests
         Assert.True(monster.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z, "It hides the hero.");
     }
 
+    /// <summary>Begun a quarter of a second after the warning.</summary>
+    [Theory]
+    [InlineData(10, "throw", "+Horizontal+ 60 -Horizontal+ 50")]
+    public void Whoever_does_what_the_road_tells_him_escapes(int id, string blow, string answer)
+    {
+        using var fight = new MonsterFight();
+        var monster = MonsterFight.Come(id, 6);
+        fight.Until(() => monster.skeletonAnimation!.Current(Tracks.Acts).Clip == blow, 9, "It never strikes.");
+        var health = fight.Health;
+        fight.Play("15 " + answer);
+        Assert.Equal(health, fight.Health);
+    }
+
     sealed class BrokenBlow : DamageControllerBase
     {
         public override DamageAttack GetDamage() => throw new InvalidOperationException("no blade");

@@ -18,4 +18,12 @@ public static partial class Fighters
             new DamageController { typePlayer = TypeCharacter.Enemy },
             new ArrowController { isPrabon = !straight, isRotatePrabon = true, speed = speed });
     }
+
+    /// <summary>What it throws starts this high, in so high an arc that whoever runs in gets under it.</summary>
+    public static SceneObject ThrowsFrom(this SceneObject monster, float height)
+    {
+        var muzzle = monster.Get<EnemyController>()!.posToShoot!;
+        muzzle.Place = muzzle.Place with { Y = height };
+        return monster;
+    }
 }
