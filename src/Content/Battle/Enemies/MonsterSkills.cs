@@ -60,7 +60,7 @@ static class MonsterSkills
         var rain = new ManagerSkillBang
         {
             skillObject = skill, itemSkill1 = stone, itemSkill2 = stone, fullTarget = true, rangeRain = width, sizeBangRoi = 4,
-            gocRoi = new(0, -6), heightRain = 6, maxTurn = 2, timeRoi = 0.8f, maxSize = 8,
+            gocRoi = new(0, -6), heightRain = 8, maxTurn = 2, timeRoi = 0.8f, maxSize = 8,
         };
         skill.eventControl.Add(rain.ShowSkill);
         return new SceneObject(name).With(skill, rain);
