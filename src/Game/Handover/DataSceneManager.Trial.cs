@@ -24,6 +24,9 @@ public partial class DataSceneManager
     /// <summary>The player comes back from a trial; he has bought the hero meanwhile.</summary>
     public bool finishTryHero, buyTryHero;
 
+    /// <summary>What he had typed for a new hero before he tried another one. It waits for the next box.</summary>
+    public string typedName = "";
+
     /// <summary>The offer from which the trial began. The menu opens it again.</summary>
     public int packFocus = NoPack;
 

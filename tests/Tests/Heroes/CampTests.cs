@@ -351,17 +351,21 @@ public class CampTests
         Assert.Equal((gems, false), (Ledger.GetResourceSoul, Notice.IsOpen));
     }
 
+    /// <summary>A name that he had typed before is still there: a drawn one stood in its place, and stayed for good.</summary>
     [Fact]
     public void A_try_leads_back_to_the_hero_that_was_tried()
     {
         using var game = Enter("Alden");
         Press(game, "New");
+        Creation.ipNamePlayer.Value = "Ada Bell";
         Press(game, "Horizontal+");
         Press(game, Controls.Confirm);
         game.RunUntil(() => Scenes.Current == "gameplayHeroTryingMode", 5);
         Assert.Equal(1, ManagerModeBase.Instance.mController!.id);
         Back(game);
         Assert.Equal((true, 1, false), (Camp.createWindow.On, Creation.heroId, Hub.isTryingHero));
+        Press(game, "Horizontal-");
+        Assert.Equal("Ada Bell", Creation.ipNamePlayer.Value);
     }
 
     /// <summary>Of whatever had begun, the player sees the end when he comes back.</summary>

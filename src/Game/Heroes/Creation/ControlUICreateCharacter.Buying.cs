@@ -22,6 +22,7 @@ public partial class ControlUICreateCharacter
     /// <summary>A fight with the hero; after it the player is back here.</summary>
     public void OnClickTry()
     {
+        if (ipNamePlayer.Value != drawnName) DataSceneManager.Instance.typedName = ipNamePlayer.Value;
         ManagerHeroTryingMode.Try(heroId, SourceTryHero.CreateChar);
         Preferences.Set(keyCheckTryHero + heroId, UtilityGame.TRUE);
         SelectCharacterManager.Instance.loading.TurnOnLoading();

@@ -66,6 +66,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     void SuggestName()
     {
         if (!ipNamePlayer.Shown) return;
+        if (ipNamePlayer.Value == "") (ipNamePlayer.Value, DataSceneManager.Instance.typedName) = (DataSceneManager.Instance.typedName, "");
         if (ipNamePlayer.Value == "" || ipNamePlayer.Value == drawnName && drawnFor != IsWoman) DrawName();
         if (ipNamePlayer.Value == drawnName) ipNamePlayer.Suggest();
         else ipNamePlayer.Await();
