@@ -72,6 +72,21 @@ public class RaidTests
         Assert.Equal((1, 0), (ControlUIRaidInfo.mapId, player.Device.GetBestTimeRaid(1)[0]));
     }
 
+    [Fact]
+    public void Whoever_leaves_a_raid_is_told_first_what_it_has_cost()
+    {
+        using var player = AtTheRaids();
+        var stamina = player.Has(Stamina);
+        Raids.Play(0);
+        using var fight = new StageFight(player, NameScene.gameplayRaidMode);
+        ManagerModeBase.Instance.PauseGame();
+        fight.Screen.AskToLeave();
+        Assert.Contains("turn and stamina are spent", PopupManager.Instance.controlNotification.txtDes.Text);
+        player.Game.Press("Yes");
+        player.Game.RunUntil(() => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull, 10);
+        Assert.Equal((stamina - 10, 1), (player.Has(Stamina), player.Device.TurnRaid[0]));
+    }
+
     /// <summary>One shot fells fewer thieves than one sweep.</summary>
     [Fact]
     public void A_gunner_has_time_for_the_gold_raid()

@@ -14,6 +14,8 @@ public class ControlUIPVE : ControlUIBossBase
     public ControlUICheckPoint controlCheckPoint = null!;
     public StarsLeft starsLeft = null!;
 
+    protected override string LeaveQuestion => Battle is ManagerRaidMode ? "leave_raid" : base.LeaveQuestion;
+
     public override void UpdateUI()
     {
         base.UpdateUI();
