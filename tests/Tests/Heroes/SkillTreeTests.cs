@@ -139,6 +139,19 @@ public class SkillTreeTests
         Assert.Equal(learned, Learned(player));
     }
 
+    /// <summary>His gold isn't enough for this skill, but for others.</summary>
+    [Fact]
+    public void Who_pays_with_gems_spends_no_gold_with_the_next_press()
+    {
+        using var player = AtTheTree(heroLevel: 60, gold: 300, soul: 999, (0, 1), (1, 1), (3, 1), (5, 1), (9, 4));
+        foreach (var calm in "> > > v v v v ! !".Split(' '))
+        {
+            player.Game.Keys(calm);
+            player.Game.Run(1);
+        }
+        Assert.Equal(("0:1 1:1 3:1 5:1 9:5", 300), (Learned(player), player.Ledger.GetResourceGold));
+    }
+
     /// <summary>No level opens it: what lies farther on there doesn't name one.</summary>
     [Fact]
     public void Whoever_takes_one_way_leaves_the_other()

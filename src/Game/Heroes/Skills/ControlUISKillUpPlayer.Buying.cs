@@ -18,7 +18,8 @@ public sealed partial class ControlUISKillUpPlayer
         {
             if (!skill.Raise(currency)) return;
             MainMenuController.Instance.ShowStronger();
-            if (skill is not { IsAllowed: true, CanPayInGold: true } && Controls.Device is Device.Keys or Device.Pad) GoOnToNext();
+            if (currency != TypeResourcesValue.Gold || skill is { IsAllowed: true, CanPayInGold: true }) return;
+            if (Controls.Device is Device.Keys or Device.Pad) GoOnToNext();
         }
     }
 
