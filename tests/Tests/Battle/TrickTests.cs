@@ -331,6 +331,23 @@ public class TrickTests
         Assert.Equal((souls, 1), (Ledger.GetResourceSoul, player.Hero.TrickRunsToday));
     }
 
+    /// <summary>The same where a ticket goes on from the last run's end.</summary>
+    [Fact]
+    public void A_ticket_past_midnight_costs_no_gems()
+    {
+        using var player = BeforeRun.InMenu(TypeMode.TrickMode);
+        (player.Hero.countPlayTrickMode, player.Hero.timePlayTrickMode, player.Hero.skipRoundTrickMode) = (4, new(Clock.Local), 2);
+        player.Put(TypeResourcesValue.Skip, 9);
+        Navigator.CloseToNonePopup();
+        player.OpenRequest(TypeMode.TrickMode);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.SkipTrickMode);
+        player.Game.Later(TimeSpan.FromHours(14));
+        player.Game.Run(1);
+        var souls = Ledger.GetResourceSoul;
+        Scenes.Find<ControlUISkipTrickMode>()!.OnClickSkip();
+        Assert.Equal((souls, 1), (Ledger.GetResourceSoul, player.Hero.TrickRunsToday));
+    }
+
     /// <summary>The first round begins with nothing, ticket or not.</summary>
     [Theory]
     [InlineData(1, false)]

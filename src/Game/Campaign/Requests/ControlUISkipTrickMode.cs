@@ -5,6 +5,12 @@ public sealed class ControlUISkipTrickMode : ControlUISkipRun
 {
     public Label txtRound = null!;
 
+    /// <summary>After midnight the first runs cost no gems again.</summary>
+    protected override void OnCreated() => Every(1, 1, () =>
+    {
+        if (IsOpened) OnOpen();
+    }, real: true);
+
     protected override void OnOpen()
     {
         if (Menu.controlRequestTrickMode is not { } request) return;
