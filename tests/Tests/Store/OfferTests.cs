@@ -181,6 +181,19 @@ public sealed class OfferTests : IDisposable
         Assert.False(IsOn(Window.FirstPurchase));
     }
 
+    /// <summary>The question names the offer, too, and is the longest one of all.</summary>
+    [Fact]
+    public void Who_buys_something_else_first_can_read_what_he_misses()
+    {
+        Come(15);
+        LanguageManager.Instance.InitLanguage();
+        Products.Find("gems_1")!.Buy();
+        player.Game.Frames(1);
+        var says = PopupManager.Instance.controlNotification.txtDes;
+        Assert.Contains("The First Thing", says.Text);
+        Assert.InRange(says.Share, 0.7f, 1);
+    }
+
     /// <summary>It comes with its hero, also while the menu is open.</summary>
     [Fact]
     public void No_costume_is_offered_for_somebody_who_is_not_there()

@@ -39,7 +39,7 @@ static class Notices
             Button("no", notice.ClickBtnNo, width: ButtonWidth),
             Button(YesFor(out notice.txtCoins), notice.ClickBtnYes, Tone.Green, ChoiceWidth));
         var ribbon = Ribbon(out notice.txtLabel);
-        var words = Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 500, height: 116).At(0, 24);
+        var words = Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 516, height: 134).At(0, 30);
         var window = Dialog(notice, ribbon, 580, 300,
             words,
             notice.btnNormal.At(0, ButtonRow),
