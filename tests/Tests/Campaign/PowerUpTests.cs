@@ -48,6 +48,6 @@ public class PowerUpTests
         Assert.True(button.Data.isActive);
         player.Ledger.SubResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, player.Ledger.GetResourceSoul, "test", "");
         box.BuyPowerUp(2);
-        Assert.Equal((1, 0), (lacks, MapLevelManager.Instance.GetTotalPowerUp(2)));
+        Assert.Equal((1, 0, Tints.Lacking), (lacks, MapLevelManager.Instance.GetTotalPowerUp(2), box._listPowerUp[2].Data.txtPrice.Colour));
     }
 }

@@ -34,7 +34,7 @@ public static class PowerUps
             Image(Icons[kind], 84).At(0, 4),
             data.selected,
             Text(out data.txtNum, "", TextStyle.Count.Sized(22), Right).At(Width / 2 - 12, 20 - Height / 2));
-        var price = Beside(4, Image("add", 30), Image("soul", 30), Text(out data.txtPrice, "", TextStyle.Button.Sized(20)));
+        var price = Beside(4, Image("add", 30), Image("soul", 30), Text(out data.txtPrice, "", TextStyle.Button.Sized(20)).With(new Price()));
         return Column(Near,
             Tappable(card, power.SelectPower).Into(out power.face),
             Button(price, power.BuyPower, Tone.Purple, Width, 54).Into(out data.btnBuy)).With(power);

@@ -49,7 +49,8 @@ public sealed class ControlRequestTrickMode : ControlRequestModeBase
         soul = condition.FareAfter(numPlayed);
         SetStamina(condition.staminaCost);
         lbFareValue.Text = numPlayed == 0 ? Localize.Text("free") : $"{soul}";
-        if (soul > 0) txtNumStatmina.Text += $"  {Currencies.Amount(Soul, soul)}";
+        lbFareValue.Colour = Price.ColourOf(Soul, soul);
+        if (soul > 0) txtNumStatmina.Text += $"  {XMathf.ToLabelColorFormat(Currencies.Amount(Soul, soul), lbFareValue.Colour)}";
         buttonPlay.Get<TapArea>()!.Costs = soul > 0;
     }
 

@@ -75,7 +75,7 @@ public sealed class DataButtonPowerUp
     public void UpdatePrice(int price)
     {
         this.price = price;
-        txtPrice.Text = $"{price}";
+        txtPrice.Get<Price>()!.Show(TypeResourcesValue.Soul, price);
     }
 
     public void UpdateTotal(int total)
