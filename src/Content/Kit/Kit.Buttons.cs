@@ -25,7 +25,7 @@ public static partial class Kit
     public static SceneObject PriceButton(out Label price, string key, string currency, Action? press,
         Tone tone = Tone.Purple, float width = 200, float height = ButtonHeight)
     {
-        var caption = Beside(4, Text(key, TextStyle.Button), Image(currency, 32), Text(out price, "", TextStyle.Button));
+        var caption = Beside(4, Text(key, TextStyle.Button), Image(currency, 32), Text(out price, "", TextStyle.Button).With(new Price()));
         return Button(caption, press, tone, width, height);
     }
 

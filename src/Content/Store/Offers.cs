@@ -41,7 +41,6 @@ static class Offers
     {
         var number = HowMany(out popup.numberBuy, popup.Dec, out popup.buttonDec, popup.Inc, out popup.buttonInc);
         var buy = Buy(out popup.price, popup.Buy);
-        popup.price.Object.With(new Price());
         return Window(popup, "buy_turns", 520, 340,
             Text("how_many_turns", TextStyle.Body.Sized(24), width: 440, height: 34).At(0, 92),
             number.At(0, 18),
@@ -55,7 +54,7 @@ static class Offers
         Step("+", more).Into(out further));
 
     public static SceneObject Buy(out Label price, Action press) =>
-        Button(Beside(12, Text("buy", TextStyle.Button), Text(out price, "", TextStyle.Button)), press, Tone.Purple, 220);
+        Button(Beside(12, Text("buy", TextStyle.Button), Text(out price, "", TextStyle.Button).With(new Price())), press, Tone.Purple, 220);
 
     static SceneObject Step(string sign, Action press) =>
         Button(Plain(sign, TextStyle.BigButton.Sized(44)), press, Tone.Blue, StepSize, StepSize);

@@ -70,12 +70,8 @@ static class CombinePage
             .Call(2.2f, page.EndCombine);
     }
 
-    static SceneObject Price(out Label price, string currency, Action press, Tone tone)
-    {
-        var button = PriceButton(out price, "combine", currency, press, tone, 204, 62);
-        price.Object.With(new Price());
-        return button;
-    }
+    static SceneObject Price(out Label price, string currency, Action press, Tone tone) =>
+        PriceButton(out price, "combine", currency, press, tone, 204, 62);
 
     static SceneObject Place(string key, float x, float size) =>
         new SceneObject(key, EmptySlot(size), Text(key, TextStyle.Small, width: 126, height: 22).At(0, -68)).At(x, Places);

@@ -55,12 +55,8 @@ static class CraftPage
             .Call(1.2f, page.popupClaim.ShowCliam);
     }
 
-    static SceneObject Price(out Label price, string currency, Action press, Tone tone)
-    {
-        var button = PriceButton(out price, "craft", currency, press, tone, 204, 62);
-        price.Object.With(new Price());
-        return button;
-    }
+    static SceneObject Price(out Label price, string currency, Action press, Tone tone) =>
+        PriceButton(out price, "craft", currency, press, tone, 204, 62);
 
     static SceneObject Material(out ItemFeatherUI material)
     {
