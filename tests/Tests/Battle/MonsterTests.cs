@@ -36,6 +36,7 @@ public class MonsterTests
 
     /// <summary>Begun a quarter of a second after the warning.</summary>
     [Theory]
+    [InlineData(2, "gulp", "+Horizontal+ 60 -Horizontal+ 50")]
     [InlineData(10, "throw", "+Horizontal+ 60 -Horizontal+ 50")]
     [InlineData(36, "conjure", "+Horizontal- 40 -Horizontal- 80")]
     public void Whoever_does_what_the_road_tells_him_escapes(int id, string blow, string answer)

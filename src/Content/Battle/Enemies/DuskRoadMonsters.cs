@@ -15,7 +15,7 @@ static class DuskRoadMonsters
     [Template("Enemy/Map1/Thorn Spitter")]
     static SceneObject ThornSpitter() => Foe(
         new EnemyController { typeAttack = TypeAttack.Shoot, bullet = Missile("thorn", 60), maxInitBullet = 3 }, new EnemyAI0(),
-        "thorn_spitter", 0.9f, 1.3f, 1.4f, [Strike("gulp", 9), Rest(1.5f)], [Strike("butt", 1.5f), Rest(1)]);
+        "thorn_spitter", 0.9f, 1.3f, 1.4f, [Strike("gulp", 9), Rest(1.5f)], [Strike("butt", 1.5f), Rest(1)]).ThrowsFrom("mouth");
 
     [Template("Enemy/Map1/Gloomwing")]
     static SceneObject Gloomwing() => Foe(

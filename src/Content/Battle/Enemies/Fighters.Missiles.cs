@@ -26,4 +26,12 @@ public static partial class Fighters
         muzzle.Place = muzzle.Place with { Y = height };
         return monster;
     }
+
+    /// <summary>What it throws leaves this part of its drawing: the clip says from how high.</summary>
+    public static SceneObject ThrowsFrom(this SceneObject monster, string bone)
+    {
+        var rules = monster.Get<EnemyController>()!;
+        rules.skeletonAnimation!.Pin(rules.posToShoot!, bone);
+        return monster;
+    }
 }
