@@ -5,7 +5,7 @@
 /// <param name="Keys">
 /// A number passes frames, "+Jump" holds a control, "-Jump" lets it go, "Dash" taps it. "Back" and "In" lead away from the monster and to it.
 /// "Near" waits until it or what it has thrown is about to reach him, "Fallen" until the blow has fallen, "Next" for the one after it, "Rest" until
-/// the monster rests; "Strike" goes at it, and strikes.
+/// the monster rests; "Strike" goes at it, and strikes, "StrikeFirst" until he or it has landed a blow.
 /// </param>
 /// <param name="Fights">He strikes until he is warned. Else he stands there.</param>
 /// <param name="OnFoot">Its mount has already thrown it.</param>
@@ -35,7 +35,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(14, "cast e_shoot", StepBack),
         new(15, "hover", "Near Dash"),
         new(15, "shoot", Leave),
-        new(16, "rise", "Fallen Strike"),
+        new(16, "rise", "Fallen StrikeFirst"),
         new(17, "scrape", DashPast),
         new(18, "rest", "Attack 25 +Back 20 -Back"),
         new(20, "burst", "Dash", Fights: true),
@@ -51,11 +51,10 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(32, "punch", $"{ShortStep} Next {ShortStep} Rest Strike"),
         new(33, "scrape", $"{JumpOver} {JumpOver} {JumpOver} Rest Strike"),
         new(34, "throw e_shoot", "Strike"),
-        new(35, "appear", $"{StepBack} Fallen Strike"),
+        new(35, "appear", $"{StepBack} Fallen StrikeFirst"),
         new(36, "conjure", StepBack),
         new(38, "shine", "+Back 300 -Back"),
-        new(39, "shoot", StepBack),
-        new(39, "rest", "Strike"),
+        new(39, "shoot", $"{StepBack} Rest Strike"),
         new(40, "thrust", $"{DashPast} Strike"),
         new(41, "scrape", Jump),
         new(42, "gulp", JumpOver),

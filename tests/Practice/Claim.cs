@@ -7,6 +7,7 @@ public sealed record Claim(int Monster, Func<Headless, EnemyController, bool> Ho
     public static readonly IReadOnlyList<Claim> All =
     [
         new(4, static (_, monster) => Lost(monster, isSkill: true) > 0.95f * Blow && Lost(monster) < 0.8f * Blow),
+        new(18, static (game, _) => Comes(game, 20, static () => Scenes.Find<EffectSnakePosion>() != null) && Burns(game, Scenes.Find<EffectSnakePosion>()!.Object.ScenePlace.X)),
         new(19, static (_, low) => Lost(low, low) > 0 && Lost(low, low.controlerParent!) > 0),
         new(21, static (game, drummer) => Neighbour(game, drummer, away: 2, static other => other.bonusSpeed > 0)),
         new(23, static (game, toad) => Shaken(game, toad, blows: 10) == 2),
@@ -31,6 +32,15 @@ public sealed record Claim(int Monster, Func<Headless, EnemyController, bool> Ho
     {
         for (var frame = 0; frame < seconds / Clock.Step && !test(); frame++) game.Frames(1);
         return test();
+    }
+
+    /// <summary>Whether it hurts to stand there.</summary>
+    static bool Burns(Headless game, float x)
+    {
+        foreach (var monster in ManagerModeBase.Instance.listEnemies.ToArray()) monster.Object.On = false;
+        Hero.SetPosition(Hero.Object.ScenePlace with { X = x });
+        var health = Hero.stat.health.Hp;
+        return Comes(game, 2, () => Hero.stat.health.Hp < health);
     }
 
     static float Lost(EnemyController monster, EnemyController? struck = null, bool isSkill = false)

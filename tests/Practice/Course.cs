@@ -65,11 +65,11 @@ sealed class Course
         while (!isWarnedAnew || sinceHit < Recovers || isFurious && monster.typeMode != TypeModeChar.Mode2)
         {
             if (frames == LongestWait || isFurious && !Enrage()) return null;
-            if (advice.Fights) hand.Play();
+            if (advice.Fights || isFurious) hand.Play();
             Frame();
         }
         LetGo();
-        (frames, hasRested, isOver) = (0, ai is { isAttack: false }, false);
+        (frames, hasRested, isOver) = (0, false, false);
         Pass(Reaction);
         (hit, hasStruck) = (null, false);
         if (standsFor != null)
@@ -91,9 +91,10 @@ sealed class Course
     /// <summary>Whether it ever gets furious.</summary>
     bool Enrage()
     {
+        if (!monster.CanHurt) return true;
         if (ai is EnemyAI0 { canChangeMode2: true }) monster.countHit = Enough;
         else if (monster.Get<SecondAct>() == null) return false;
-        else if (monster.CanHurt && monster.typeMode == TypeModeChar.Mode1) monster.stat.health.SetPercent(Wounded);
+        else if (monster.typeMode == TypeModeChar.Mode1) monster.stat.health.SetPercent(Wounded);
         return true;
     }
 
@@ -141,12 +142,15 @@ sealed class Course
             Pass(Reaction);
         }
         else if (word == "Rest") Until(() => IsResting);
-        else if (word == "Strike")
+        else if (word is "Strike" or "StrikeFirst")
+        {
             Until(() =>
             {
                 hand.Play();
-                return false;
+                return word == "StrikeFirst" && (hasStruck || hit != null);
             });
+            isOver = true;
+        }
         else if (word[0] == '+') Controls.Hold(held = Control(word[1..]));
         else if (word[0] == '-') Controls.Release(held);
         else Controls.Tap(word);
