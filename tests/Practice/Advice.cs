@@ -54,7 +54,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(35, "appear", $"{StepBack} Fallen StrikeFirst"),
         new(36, "conjure", StepBack),
         new(38, "shine", "+Back 300 -Back"),
-        new(39, "shoot", $"{StepBack} Rest Strike"),
+        new(39, "shoot", $"{StepBack} Fallen Rest Strike"),
         new(40, "thrust", $"{DashPast} Strike"),
         new(41, "scrape", Jump),
         new(42, "gulp", JumpOver),
