@@ -24,6 +24,7 @@ static class Outings
         new("--stands", "how long heroes of several levels stand in survival and the trick rounds, and what it pays beside the road", static options => options.Heroes.SelectMany(hero => Stands.Lines(hero, options.Tries))),
         new("--flashes", "how often the picture flashes in fights with the last bosses of some lands: 1 6 --hero all",
             static options => BossFlashes.Lines(options.Heroes, options.FirstLand, options.LastLand)),
+        new("--answers", "how often monsters hit whoever does what the road tells him, and whoever stands still: by lands: 1 6 --hero all --difficulty all", Answers.Lines),
         new("--needs", "the level that some lamps ask for", static options => Needs.Lines(options.Difficulties, options.Tries, options.By)),
         new("--month", "what quests and gifts bring him day by day", static options => Month.Lines(options.Days ?? 30)),
         new("--year", "which windows open by themselves in a year of evenings, and what he has won by then", static _ => Year.Lines()),

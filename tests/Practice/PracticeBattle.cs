@@ -3,6 +3,12 @@ public sealed class PracticeBattle : ManagerModeBase
 {
     const float UntilRevived = 2.5f;
 
+    public TypeLevelMap difficulty = TypeLevelMap.Normal;
+
+    public override TypeLevelMap LevelMap => difficulty;
+
+    public override DataGameDifficult GetGameDifficult() => ObjectDataManager.Instance.listDataGameDifficult[GetDifficultId()];
+
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.TryingHero;

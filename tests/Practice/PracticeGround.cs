@@ -20,6 +20,27 @@ public static class PracticeGround
     /// <summary>How far the view goes below the road, and beyond the gates.</summary>
     const float Soil = 1.75f, Beyond = 2;
 
+    /// <summary>A hero in its middle, alone and in control, whom nobody fells.</summary>
+    public static void Enter(Headless game, int hero, TypeLevelMap difficulty)
+    {
+        DataSceneManager.Instance.heroId = hero;
+        Battle.difficulty = difficulty;
+        game.Load(Name);
+        game.Frames(60);
+        foreach (var dummy in Scenes.FindAll<TrainingDummy>()) dummy.Object.Destroy();
+        var battle = ManagerModeBase.Instance;
+        battle.listEnemies.Clear();
+        battle.mController!.SetPosition(battle.mController.Object.ScenePlace with { X = 0 });
+        Strengthen(battle.mController);
+    }
+
+    public static void Strengthen(BaseCharacterController fighter)
+    {
+        const float lasting = 1e7f;
+        fighter.stat.health.BaseValue = lasting;
+        fighter.stat.SetFullHp();
+    }
+
     [Template("Scenes/" + Name)]
     static SceneObject Scene()
     {

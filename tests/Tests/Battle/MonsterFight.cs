@@ -1,9 +1,6 @@
 /// <summary>The hero of the practice ground against monsters of the real game.</summary>
 sealed class MonsterFight : IDisposable
 {
-    const int Horseman = 7;
-    const float Ground = 10;
-
     readonly PracticeFight practice;
 
     public MonsterFight(int hero = 0)
@@ -22,18 +19,7 @@ sealed class MonsterFight : IDisposable
     public void Frames(int count) => practice.Game.Frames(count);
     public void Place(float x) => Hero.SetPosition(Hero.Object.ScenePlace with { X = x });
 
-    /// <summary>Brings it into the battle as spawners do: who rises from the ground does so between the gates, and no boss is strengthened.</summary>
-    public static EnemyController Come(int id, float x, int level = 0, bool isSpecial = false)
-    {
-        var battle = ManagerModeBase.Instance;
-        var monster = SmartPool.Spawn(ObjectDataManager.Instance.GetEnemy(id).Object, default).Get<EnemyController>()!;
-        monster.dataLevelConfig = ObjectDataManager.Instance.dataLevelConfigPVE[id];
-        monster.OnSpawn();
-        monster.UpdateInfoSpawn(level, isSpecial && (id == Horseman || !monster.isBoss));
-        if (monster.typeSpawn == TypeSpawnEnemy.GROUND) x = Math.Clamp(x, -Ground, Ground);
-        monster.SetPosition(new(x, battle.groundY, -100));
-        return monster;
-    }
+    public static EnemyController Come(int id, float x, int level = 0, bool isSpecial = false) => Monsters.Come(id, x, level, isSpecial);
 
     /// <summary>The seconds until something is so, or fails.</summary>
     public float Until(Func<bool> test, float seconds, string what)

@@ -34,19 +34,20 @@ public class MonsterTests
         Assert.True(monster.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z, "It hides the hero.");
     }
 
-    /// <summary>Begun a quarter of a second after the warning.</summary>
     [Theory]
-    [InlineData(2, "gulp", "+Horizontal+ 60 -Horizontal+ 50")]
-    [InlineData(10, "throw", "+Horizontal+ 60 -Horizontal+ 50")]
-    [InlineData(36, "conjure", "+Horizontal- 40 -Horizontal- 80")]
-    public void Whoever_does_what_the_road_tells_him_escapes(int id, string blow, string answer)
+    [InlineData(2)]
+    [InlineData(10)]
+    [InlineData(36)]
+    public void Whoever_does_what_the_road_tells_him_escapes(int id)
     {
-        using var fight = new MonsterFight();
-        var monster = MonsterFight.Come(id, 6);
-        fight.Until(() => monster.skeletonAnimation!.Current(Tracks.Acts).Clip == blow, 9, "It never strikes.");
-        var health = fight.Health;
-        fight.Play("15 " + answer);
-        Assert.Equal(health, fight.Health);
+        using var game = Headless.Start(1, PracticeGround.Sources);
+        var meeting = new Meeting(0, TypeLevelMap.Normal, Mood.Calm, 6);
+        foreach (var advice in Advice.All.Where(advice => advice.Monster == id))
+        {
+            var followed = meeting.Play(game, advice)!;
+            Assert.Null(followed.Hit);
+            Assert.NotNull(meeting.Play(game, advice, followed.Frames)!.Hit);
+        }
     }
 
     sealed class BrokenBlow : DamageControllerBase
