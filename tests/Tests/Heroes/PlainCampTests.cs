@@ -45,7 +45,7 @@ public class PlainCampTests
         player.Game.Press("About");
         player.Game.Run(0.5);
         player.Game.Tap(Form.initlistSkillPlayer[1].Get<Widget>()!);
-        Assert.Equal(("Sword Quake", "Drive your blade into the road, and let the ground answer."), Told());
+        Assert.Equal(("Sword Quake", Localize.Text("skill_description_pre_15")), Told());
         Form.SelectItem(1);
         Assert.Equal("Hammer Mastery", Told().Name);
 
