@@ -16,8 +16,8 @@ public class TreasureTableTests
         using var game = Headless.Start(1, [.. GameContent.Sources]);
         Localize.CurrentLanguageStrings = Assets.Get<LanguageData>("Languages/English")!.currentLanguageStrings;
         var soup = AccessoriesHelper.GetAccessoryData(7);
-        Assert.Equal("Gives you back 0.3% health every 5 s\nEach blow you take gives you back 0.3% health", soup.GetStat(0));
-        Assert.Equal("Gives you back 0.8% health every 5 s\nEach blow you take gives you back 0.8% health", soup.GetStat(10));
+        Assert.Equal("Heals you by 0.3% every 5 s\nEach blow you take heals you by 0.3%", soup.GetStat(0));
+        Assert.Equal("Heals you by 0.8% every 5 s\nEach blow you take heals you by 0.8%", soup.GetStat(10));
         Assert.Equal("When hit, 50% chance to strike back: 150% of your attack", AccessoriesHelper.GetAccessoryData(61).GetStat(0));
         Assert.Equal("Leftover Soup Recipe", AccessoriesHelper.GetRecipesData(7).NameLocalize);
 
