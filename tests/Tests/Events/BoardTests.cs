@@ -131,6 +131,16 @@ public sealed class BoardTests : IDisposable
         Assert.Equal((0, 0, 0), (board.Progress.numberRoll, board.Progress.numberReset, board.Progress.idRollAlready.Count));
     }
 
+    [Fact]
+    public void Keys_leave_an_empty_nest()
+    {
+        Visit(EventGrayGacha, 6);
+        player.Put(CoinRed, Coins);
+        while (FourteenEggs.Board.Turn() != null) { }
+        Scenes.Find<ControlUITabLimitedEventGrayGacha>()!.ShowItem();
+        Assert.True(Focus.Leading!.Pressed!.Get<Button>()!.On);
+    }
+
     /// <summary>Who has too few coins for new eggs keeps them, and his eggs.</summary>
     [Fact]
     public void New_eggs_are_asked_for_and_paid()

@@ -152,6 +152,19 @@ public sealed class GuestTests : IDisposable
         Assert.InRange(Account.dataEventViralAccumulation.timeCount, 0, 5);
     }
 
+    /// <summary>Arena and duels stand beside it, and count for nothing here.</summary>
+    [Fact]
+    public void Who_presses_on_from_the_goose_comes_to_the_ladder()
+    {
+        player.Win(stages: 45);
+        player.SetLevel(40);
+        player.GoTo(Visitors.WeekOf(EventLadder));
+        player.Visit(EventLadder);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.Equal(Menu.controlUIPVPMode!.ladderMode.btnPlay!.Get<TapArea>(), Focus.Leading!.Pressed);
+    }
+
     [Fact]
     public void Ladder_wins_of_all_seasons_of_the_week_add_up()
     {

@@ -59,6 +59,26 @@ public sealed class LongWalkTests : IDisposable
         Assert.All(Row.Steps.Now, static step => Assert.NotNull(step.Way));
     }
 
+    /// <summary>The horse speaks of what it has brought, not of what lies further along.</summary>
+    [Fact]
+    public void A_walk_that_has_ended_promises_nothing()
+    {
+        SetOut();
+        player.SetLevel(20);
+        TakeAll();
+        player.GoTo(11, killed: true);
+        player.Visit(EventLevelChallenges);
+        const string brought = "Stamina: I carried it, you have it.";
+        var words = Scenes.Find<HostWords>()!.label;
+        Assert.StartsWith(brought, words.Text);
+        Page.Choose(7);
+        Assert.Equal("Too late for this one.", Page.task.Text);
+        Assert.StartsWith(brought, words.Text);
+        Progress.historyChallenges.Add(new() { heroId = 1, isEnd = true });
+        Page.SelectHero(1);
+        Assert.StartsWith("The end of the road.", words.Text);
+    }
+
     /// <summary>Else he would raise one who isn't paid for it.</summary>
     [Fact]
     public void Who_looks_at_another_kind_reads_that_one_is_on_the_way()

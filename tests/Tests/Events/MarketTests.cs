@@ -148,6 +148,24 @@ public sealed class MarketTests : IDisposable
         Assert.Equal((0, 2), (LostProperty.Offers.First().id, Account.dataEventSale.GetNumberBuy(0)));
     }
 
+    /// <summary>Until there are other goods.</summary>
+    [Fact]
+    public void Who_has_bought_it_all_hears_that_nothing_is_for_sale()
+    {
+        GoTo(23, 7);
+        var page = Open<ControlTabLimitedEventSale>(EventSale, TypeWindowInMainMenu.LimitedEvent);
+        var words = page.Object.Below<HostWords>()!.label;
+        foreach (var offer in LostProperty.Offers.ToArray())
+        {
+            Assert.EndsWith("Now it is for sale.", words.Text);
+            for (var time = 0; time < 2; time++) store.Sell(offer.Product!.Id);
+        }
+        Assert.StartsWith("All sold", words.Text);
+        new GiftCodeReward(new() { sale_reset = 1 }).Receive("OTHERS");
+        page.Refresh();
+        Assert.EndsWith("Now it is for sale.", words.Text);
+    }
+
     /// <summary>550 gems, the first time and then: in any week, and under the full moon.</summary>
     [Theory]
     [InlineData(20, 1100, 550)]

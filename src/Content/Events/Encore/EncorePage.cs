@@ -31,7 +31,8 @@ static class EncorePage
 
     static SceneObject Score(ControlUITabLimitedEventAmazing page, string points) => Card(Width, 108,
         Tappable(Image(points, 72), static () => Menu.popupInfoItem?.ShowInfoAmazingCoin()).At(-330, 0),
-        Text(out page.textScore, "", TextStyle.Heading.Sized(30), Left, 360, 44).At(-280, 0),
+        Text(out page.textScore, "", TextStyle.Heading.Sized(30), Left, 360, 44).At(-280, 12),
+        Text("amazing_points_end", TextStyle.Small.Sized(18), Left, 360, 24).At(-280, -24),
         Button("event_amazing_how", page.OpenRule, width: 250).Into(out page.buttonRule).At(250, 0));
 
     [Template("UI/EventAmazingRule")]

@@ -40,7 +40,9 @@ public sealed class BoardButtons : Component
         textCountReset.Text = $"{board.Progress.numberReset}/{board.MostNewBoards}";
         if (board.CanTurn || board.HasNewBoard) Host.Greet();
         else Host.Part();
-        Focus.GoTo(btnRotate.button.On ? btnRotate.button : btnReset.button);
+        if (btnRotate.button.On) Focus.GoTo(btnRotate.button);
+        else if (btnReset.button.On) Focus.GoTo(btnReset.button);
+        else Object.Above<ControlUILimitedEvent>(hidden: true)!.LeadKeysAway();
     }
 
     public void OnClickRotate()

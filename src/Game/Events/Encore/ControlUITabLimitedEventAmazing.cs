@@ -27,7 +27,8 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
         }
         Refresh();
         Speak();
-        Focus.GoTo(Array.Find(listItem, static item => item is { Object.On: true, btnChange.On: true })?.btnChange ?? buttonRule);
+        if (Encore.Offers.TrueForAll(Encore.IsGone)) control.LeadKeysAway();
+        else Focus.GoTo(Array.Find(listItem, static item => item is { Object.On: true, btnChange.On: true })?.btnChange ?? buttonRule);
     }
 
     /// <summary>The host speaks of the best thing that the player's points buy.</summary>

@@ -23,6 +23,6 @@ public sealed class LadderWeek : EventSteps
         Done = Account.dataEventLadder.CurrentWinLadderWeek,
         Needed = row.winRequired,
         IsTaken = IsTaken(row),
-        Way = QuestWay.ToArena,
+        Way = QuestWay.ToLadder,
     };
 }

@@ -99,7 +99,7 @@ public sealed class LongWalk : EventSteps
     {
         var (heroId, first) = (HeroId, Walks[HeroId][0].levelRequired);
         if (Hub.selectedHeroId == heroId && Hub.HeroLv.UILevel < first)
-            PopupManager.Instance.OpenNotification(Localize.Text("event_level_up_challenge_asking"), () => SetOut(heroId));
+            PopupManager.Instance.OpenNotification(Localize.Text("event_level_up_challenge_asking", TimeText.Left(Row.Left)), () => SetOut(heroId));
         else
             PopupManager.Instance.OpenNotification(Localize.Text("challenge_need_character", Localize.Text($"hero_name_{heroId}"), first),
                 static () => SceneController.Instance.LoadScence(NameScene.SelectCharacter, true));

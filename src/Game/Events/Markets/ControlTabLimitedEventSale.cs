@@ -20,6 +20,8 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
             this.When(bought, Refresh);
     }
 
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
+
     public void SetActive(bool isActive) => Object.On = isActive;
 
     public int Places => cards.Length;
@@ -34,6 +36,8 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
             if (i < sorted.Length) cards[i].Show(sorted[i], 0);
         }
         grid.LayOut();
+        if (Array.TrueForAll(sorted, static offer => offer.IsBought)) Host.Part();
+        else Host.Greet();
         control.LeadKeysAway();
     }
 

@@ -45,9 +45,10 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         steps = [.. guest.Now];
         var first = Array.Find(steps, static step => step.IsReady)
             ?? Array.Find(steps, static step => step is { IsTaken: false, IsMissed: false })
+            ?? Array.Find(steps, static step => !step.IsMissed)
             ?? steps.FirstOrDefault();
         Select(first?.Id ?? None);
-        if (Array.TrueForAll(steps, static step => step.IsTaken)) Host.Part();
+        if (Array.TrueForAll(steps, static step => step.IsTaken) || Array.TrueForAll(steps, static step => step.IsMissed)) Host.Part();
         else if (Array.Exists(steps, static step => step.IsTaken)) Speak();
         else Host.Greet();
         grid.LayOut();
@@ -82,11 +83,12 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         if (Chosen is { } step) rewards.GenerateItems(step.Rewards, Box(step));
     }
 
-    /// <summary>The host speaks of the best thing that the chosen step brings.</summary>
+    /// <summary>The host speaks of the best thing that the chosen step brings. He promises nothing that is missed.</summary>
     void Speak()
     {
+        if (Chosen!.IsMissed) return;
         var thing = rewards.Icons.Last().txtName.Text;
-        if (Chosen!.IsTaken) Host.Remember(thing);
+        if (Chosen.IsTaken) Host.Remember(thing);
         else if (Chosen.IsReady) Host.Offer(thing);
         else Host.Promise(thing);
     }

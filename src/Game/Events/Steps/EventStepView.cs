@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>One step on the page, as a lamp, a mug or a rung. It shines when the step is done.</summary>
 public sealed class EventStepView : Component
 {
-    const float Chosen = 1.2f;
+    const float Chosen = 1.2f, Missed = 0.45f;
 
     public ControlTabLimitedEventSteps page = null!;
     public Picture thing = null!;
@@ -31,6 +31,7 @@ public sealed class EventStepView : Component
         thing.Colour = step.IsDone || step.IsTaken ? colour : Tints.NotReached;
         shine.On = step.IsReady;
         tick.On = step.IsTaken;
+        Get<Widget>()!.Alpha = step.IsMissed ? Missed : 1;
         frame.On = isChosen;
         stand?.Scale = new(isChosen ? Chosen : 1);
     }

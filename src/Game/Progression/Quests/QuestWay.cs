@@ -88,7 +88,9 @@ public static class QuestWay
         TypeMode.SurvivalMode => ToSurvival,
         TypeMode.TrickMode => ToTrickRounds,
         TypeMode.RaidMode => ToRaids,
-        TypeMode.PVPMode or TypeMode.Ladder or TypeMode.AutoDuelMode => ToArena,
+        TypeMode.PVPMode => ToArena,
+        TypeMode.Ladder => ToLadder,
+        TypeMode.AutoDuelMode => static () => ToRivals(static rivals => rivals.friendMode),
         _ => To(UseStamina),
     };
 
@@ -118,6 +120,15 @@ public static class QuestWay
     public static void ToArena()
     {
         if (IsOpen(Modes.CanPlayPVPMode || Modes.CanPlayLadder, Modes.dataUnlockLadder)) Menu.controlUIBottom.PVPOnClick();
+    }
+
+    public static void ToLadder() => ToRivals(static rivals => rivals.ladderMode);
+
+    /// <summary>All fights of heroes stand side by side: the keys begin on the one that counts.</summary>
+    static void ToRivals(Func<ControlUIPVPMode, ControlUnlockMode> asked)
+    {
+        ToArena();
+        if (Menu.controlUIPVPMode is { IsOpened: true } rivals && asked(rivals).btnPlay is { Shown: true } way) Focus.GoTo(way);
     }
 
     public static void ToShop() => Menu.controlShop?.OpenPanelShopGem();
