@@ -76,6 +76,21 @@ static class GuestLooks
         return game;
     }
 
+    /// <summary>Nobody is left to fight.</summary>
+    [Look("guest-puppets-down")]
+    static Headless PuppetsDown()
+    {
+        var game = Visit(EventRaidBot);
+        foreach (var puppet in PuppetShow.Puppets.ToArray())
+        {
+            Hub.dataAccount!.dataEventRaidBot.passList.Add(puppet.id);
+            PuppetShow.Claim(puppet);
+        }
+        Scenes.Find<ControlUITabLimitedEventRaidBot>()!.ShowItem();
+        game.Run(1);
+        return game;
+    }
+
     [Look("guest-puppet")]
     static Headless Puppet()
     {

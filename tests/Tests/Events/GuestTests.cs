@@ -132,6 +132,22 @@ public sealed class GuestTests : IDisposable
         Assert.False(LimitedEvents.Now.All.Single(row => row.Kind == EventStage).IsHere);
     }
 
+    /// <summary>Whoever comes first on his second or last day.</summary>
+    [Theory]
+    [InlineData(0, 2, 6)]
+    [InlineData(1, 7, 1)]
+    public void Lamps_that_no_day_is_left_for_are_told(int pack, int day, int inReach)
+    {
+        var week = Visitors.WeekOf(EventLogin, pack);
+        player.GoTo(week, day);
+        Assert.Equal(inReach, Lamps());
+        if (day == 7) return;
+        player.GoTo(week, 7, 23.9);
+        Assert.Equal(2, Lamps());
+
+        static int Lamps() => LimitedEvents.Now.All.Single(static row => row.Kind == EventLogin).Steps!.Now.Count(static step => !step.IsMissed);
+    }
+
     /// <summary>Who sits in the menu past midnight has yesterday's gifts, and today's when he comes again: none twice.</summary>
     [Fact]
     public void Minutes_of_play_pay_once_a_day()

@@ -187,6 +187,7 @@ public sealed class LongNightTests : IDisposable
         player.GoTo(53, 7, 23.997);
         Assert.False(player.Hub.IsEndNoelEvent);
         Visit();
+        Assert.EndsWith("- 03/01/2027", Scenes.Find<TabSummary>()!.labelTimeEvent.Text);
         Menu.controlNoel!.isSpinning = isSpinning;
         player.Game.Run(10);
         Assert.Equal(isSpinning, Menu.controlNoel.IsOpened);

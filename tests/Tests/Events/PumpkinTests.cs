@@ -57,6 +57,7 @@ public sealed class PumpkinTests : IDisposable
         player.GoTo(44);
         Feast.roundTrickModeHighest = 12;
         Visit(HalloweenTab.TrickMode);
+        Assert.Equal("5/5", Scenes.Find<ControlTabLimitedEventSteps>()!.progressText.Text);
         player.TakeAll();
         Assert.Equal((30, "0 1"), (player.Has(Pumpkin), string.Join(' ', Feast.listRewardTrickMode)));
         var next = Scenes.Find<ControlTabLimitedEventSteps>()!;

@@ -82,6 +82,22 @@ public sealed class SoupTests : IDisposable
         Assert.Equal(6, player.Ledger.GetItems(KeyItem).Single(key => key.idItem == 2).count);
     }
 
+    /// <summary>The last pot wants gold, and finished gear takes none.</summary>
+    [Theory]
+    [InlineData(0, TypeWindowInMainMenu.Update)]
+    [InlineData(499, TypeWindowInMainMenu.Skill)]
+    public void The_way_leads_to_where_gold_is_taken(int gear, TypeWindowInMainMenu window)
+    {
+        player.Win(stages: 15);
+        player.SetLevel(500);
+        player.GoTo(2, 1);
+        player.Put(Gold, 1_000_000);
+        foreach (var piece in MainMenuController.Instance.EquipmentStatDict.Values) piece.LevelEquip.SetLevel(gear);
+        Soup.Now.ElementAt(4).Way!();
+        player.Game.Run(1);
+        Assert.Equal(window, Navigator.currentWindow);
+    }
+
     /// <summary>A pot may want anything that players spend. One that wants what nobody can do keeps the cook away.</summary>
     [Theory]
     [InlineData("SpendResources:1:KeyItem:2", true)]

@@ -94,6 +94,17 @@ public sealed class SwapTests : IDisposable
         Assert.Equal(question, PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
+    /// <summary>He has it from elsewhere.</summary>
+    [Fact]
+    public void Of_what_he_owns_none_is_left()
+    {
+        player.GoTo(43);
+        player.Hub.SetSkinOwned(0, 7);
+        player.Visit(LimitedEventType.EventExchange);
+        Table.offers[4].OnClick();
+        Assert.Equal("0 left for you", Table.left.Text);
+    }
+
     /// <summary>He comes with the feast and takes pumpkins, but none that lay in the cellar since the last one.</summary>
     [Fact]
     public void Pumpkins_are_swapped_while_they_are_fresh()

@@ -274,7 +274,8 @@ public sealed class WinterStallTests : IDisposable
             player.Game.Keys("!");
             player.Game.Run(1);
         }
-        Assert.Equal(2, Focus.Leading!.Target!.Object.Above<ItemUIShopEvent>()!.goods.Place);
+        var next = Focus.Leading!.Target!.Object.Above<ItemUIShopEvent>()!;
+        Assert.Equal((2, Tints.Lacking), (next.goods.Place, next.txtPrice.Colour));
     }
 
     /// <summary>Heroes cost what the row says, and costumes of heroes who aren't there are asked about first.</summary>

@@ -15,13 +15,18 @@ public sealed class ItemUIShopEvent : Component
 
     public WinterGoods goods { get; private set; } = null!;
 
+    protected override void OnCreated() => this.When(EventID.ChangeEventCoin, ShowWhetherPaid);
+
     public void Init(int id, EventShopData data)
     {
         goods = new(id, data);
         item.SetItem(goods.Reward, false, 0);
         txtPrice.Text = UtilityGame.ConvertKMT(data.price.value);
+        ShowWhetherPaid();
         Refresh();
     }
+
+    void ShowWhetherPaid() => txtPrice.Colour = Price.ColourOf((TypeResourcesValue)goods.Row.price.id, goods.Row.price.value);
 
     public void Refresh()
     {

@@ -11,7 +11,8 @@ public sealed class TabSummary : BaseTabContent
     public override void Init()
     {
         if (!LimitedEvents.Now.IsHere(LimitedEventType.Noel) || Time is not { } time) return;
-        labelTimeEvent.Text = $"[i]{Day(time.timeStart)} - {Day(time.timeEnd)}";
+        // What ends at midnight isn't there on the next day.
+        labelTimeEvent.Text = $"[i]{Day(UtilityGame.ConvertStringTime(time.timeStart))} - {Day(time.EndTime.AddSeconds(-1))}";
         ShowNights();
     }
 
@@ -24,7 +25,7 @@ public sealed class TabSummary : BaseTabContent
         for (var night = 0; night < nights.Count; night++) nights[night].Value = night <= come;
     }
 
-    static string Day(string time) => Writing.Day(UtilityGame.ConvertStringTime(time), "dd/MM/yyyy");
+    static string Day(DateTime time) => Writing.Day(time, "dd/MM/yyyy");
 
     public void EventShopOnclick() => Menu.controlNoel!.controlUiTab.Focus(UiTabNoel.Shop);
 }

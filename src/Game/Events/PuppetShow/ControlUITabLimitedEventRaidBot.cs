@@ -8,6 +8,8 @@ public sealed class ControlUITabLimitedEventRaidBot : Component, IControlLimited
 
     ControlUILimitedEvent control = null!;
 
+    HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
+
     public void Init(ControlUILimitedEvent control, LiveEvent row) => this.control = control;
 
     public void SetActive(bool isActive) => Object.On = isActive;
@@ -25,6 +27,8 @@ public sealed class ControlUITabLimitedEventRaidBot : Component, IControlLimited
         var first = Array.Find(allRowEventRaidBot, static row => row.buttonClaim.Object.On)
             ?? Array.Find(allRowEventRaidBot, static row => row.buttonFight.Object.On);
         if (first != null) Focus.GoTo(first.buttonClaim.Object.On ? first.buttonClaim : first.buttonFight);
+        if (Array.TrueForAll(puppets, PuppetShow.IsClaimed)) Host.Part();
+        else Host.Greet();
     }
 
     public void Refresh() { }

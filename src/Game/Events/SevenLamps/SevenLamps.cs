@@ -36,11 +36,23 @@ public sealed class SevenLamps : EventSteps
         ? Data.allDataEventLogin2.Select(row => Lamp(row, row.day) with { Choice = row.rewardsItemsRandomBox })
         : Data.allDataEventLogin.Select((row, place) => Lamp(row, place + 1));
 
+    /// <summary>The last lamp that the player can still light, if he comes every day from now on.</summary>
+    static int LastInReach
+    {
+        get
+        {
+            var visit = Progress(Account);
+            return visit.numberDayLogin
+                + (visit.timeEvent is { timeStart: not "" } time ? time.DayOf(time.EndTime) - time.DayOf(Today.OfServer) : 0);
+        }
+    }
+
     EventStep Lamp(EventRow row, int day) => new(row.id, Localize.Text("gift_day", day), row.rewardItems)
     {
         Task = Localize.Text("event_login_task", day),
         Done = Math.Min(day, Progress(Account).numberDayLogin),
         Needed = day,
         IsTaken = IsTaken(row),
+        IsMissed = day > LastInReach,
     };
 }

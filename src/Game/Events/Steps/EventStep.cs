@@ -9,8 +9,8 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
 
     public int Done, Needed = 1;
 
-    /// <summary>`Done` and `Needed` as players read them.</summary>
-    public string Progress { get => field ?? $"{Done}/{Needed}"; init; }
+    /// <summary>`Done` and `Needed` as players read them: more than all doesn't count.</summary>
+    public string Progress { get => field ?? $"{Math.Min(Done, Needed)}/{Needed}"; init; }
 
     public bool IsTaken, IsMissed;
 

@@ -81,7 +81,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
         foreach (var other in offers) other.frame.On = other.Object.On && other.offer == offer;
         prices.GenerateItems(new() { allItem = offer.prices });
         rewards.GenerateItems(offer.rewardItems);
-        left.Text = Localize.Text("ev_limited_sale_left", Math.Max(0, offer.maxClaim - offer.Claimed));
+        left.Text = Localize.Text("ev_limited_sale_left", offer.IsDone ? 0 : offer.maxClaim - offer.Claimed);
         buttonClaim.Object.On = !offer.IsDone && offer.IsPaid;
         buttonPick.Object.On = !offer.IsDone && !offer.IsPaid && offer.PlaceToFill >= 0;
         buttonClose.Object.On = !buttonClaim.Object.On && !buttonPick.Object.On;

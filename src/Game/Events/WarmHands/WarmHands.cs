@@ -72,7 +72,7 @@ public sealed class WarmHands : EventSteps
             Task = Localize.Text("event_viral_task", row.totalTime / minute),
             Done = Progress.timeCount,
             Needed = row.totalTime,
-            Progress = $"{Time(Progress.timeCount)} / {Time(row.totalTime)}",
+            Progress = $"{Time(Math.Min(Progress.timeCount, row.totalTime))} / {Time(row.totalTime)}",
             IsTaken = IsTaken(row),
         };
     }

@@ -75,13 +75,21 @@ public static class QuestWay
     }
 
     /// <summary>The way to where a thing is spent. Without such a place it leads to the road.</summary>
-    public static Action? ToSpend(TypeResources kind, int id) => To((kind, id) switch
+    public static Action? ToSpend(TypeResources kind, int id) => (kind, id) switch
     {
-        (TypeResources.Resources, (int)TypeResourcesValue.Gold) => UseGold,
-        (TypeResources.Resources, (int)TypeResourcesValue.Soul) => UseGem,
-        (TypeResources.KeyItem, _) => QuestType.OpenChest,
-        _ => UseStamina,
-    });
+        (TypeResources.Resources, (int)TypeResourcesValue.Gold) => ToGrowth,
+        (TypeResources.Resources, (int)TypeResourcesValue.Soul) => To(UseGem),
+        (TypeResources.KeyItem, _) => To(QuestType.OpenChest),
+        _ => To(UseStamina),
+    };
+
+    /// <summary>To the gear, or to the skills when gold raises nothing but them.</summary>
+    static void ToGrowth()
+    {
+        var hero = MainMenuController.Instance;
+        if (hero.CanUpdateSkill() && !hero.CanUpdateEquipment()) Menu.controlUIBottom.SkillOnClick();
+        else Menu.controlUIBottom.UpgradeOnclick();
+    }
 
     public static Action? ToPlay(TypeMode mode) => mode switch
     {
