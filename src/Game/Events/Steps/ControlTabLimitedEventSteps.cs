@@ -90,7 +90,6 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         var thing = rewards.Icons.Last().txtName.Text;
         if (Chosen.IsTaken) Host.Remember(thing);
         else if (Chosen.IsReady) Host.Offer(thing);
-        else if (Chosen.IsMissed) Host.Greet();
         else Host.Promise(thing);
     }
 
