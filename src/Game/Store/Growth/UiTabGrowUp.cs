@@ -26,7 +26,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
         foreach (var reward in Data.listRewardData)
         {
             var row = SceneObject.Make(sampleItem, itemGrid.Object);
-            row.Init(Data, reward);
+            row.Init(Data, reward, GoOn);
             listItem.Add(row);
         }
     }
@@ -34,8 +34,15 @@ public sealed class UiTabGrowUp : ContentUIEvent
     protected override void OnShown()
     {
         Data.IsSeen = true;
-        Refresh();
+        GoOn();
         this.PostEvent(EventID.UpdateNotiEvent);
+    }
+
+    /// <summary>Leads the keys to the first level that pays now.</summary>
+    void GoOn()
+    {
+        Refresh();
+        if (listItem.Find(static row => row.claimButton.Object.On) is { } first) Focus.GoTo(first.claimButton);
     }
 
     void Refresh()
@@ -88,10 +95,11 @@ public sealed class UiItemGrowUp : Component
 
     GrowUpData package = null!;
     GrowUpRewardData data = null!;
+    Action taken = null!;
 
-    public void Init(GrowUpData package, GrowUpRewardData reward)
+    public void Init(GrowUpData package, GrowUpRewardData reward, Action taken)
     {
-        (this.package, data) = (package, reward);
+        (this.package, data, this.taken) = (package, reward, taken);
         levelText.Text = NumberText.Level(reward.level - 1);
         soulText.Text = $"{reward.item.value}";
         resourceImg.Sprite = UtilityGame.GetSpriteNameResources(reward.item.id, reward.item.value);
@@ -107,7 +115,7 @@ public sealed class UiItemGrowUp : Component
     public void OnClickClaimButton()
     {
         if (!package.Claim(data)) return;
-        Refresh();
+        taken();
         this.PostEvent(EventID.UpdateNotiEvent);
         PopupManager.Instance.OpenNotification(
             UtilityGame.Format(UtilityGame.NotificationGot, Currencies.Amount(data.item.id, data.item.value)));
