@@ -10,8 +10,11 @@ public sealed class UiTabGrowUp : ContentUIEvent
     public Button buyButton = null!;
     public Label priceText = null!, descriptionText = null!;
 
-    /// <summary>Shown instead of the button, that the hero owns it; and beside it, while it is off, the way to those who may buy it.</summary>
-    public SceneObject owned = null!, members = null!;
+    /// <summary>Says that the hero owns it, instead of the button.</summary>
+    public Label owned = null!;
+
+    /// <summary>The way to those who may buy it, beside the button while that is off.</summary>
+    public SceneObject members = null!;
 
     readonly List<UiItemGrowUp> listItem = [];
 
@@ -49,7 +52,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
     {
         buyButton.Object.On = !Data.IsOwned;
         buyButton.On = Data.IsCanBuy;
-        owned.On = Data.IsOwned;
+        owned.Text = !Data.IsOwned ? "" : Localize.Text(Data.HasPaidAll ? "grow_up_paid" : "grow_up_yours");
         members.On = !Data.IsOwned && !Data.IsCanBuy;
         foreach (var row in listItem) row.Refresh();
     }
