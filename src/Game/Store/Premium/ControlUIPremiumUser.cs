@@ -74,7 +74,9 @@ public sealed class UiItemPremiumUser : Component
         var isSold = MemberPackage.IsSold(Tier);
         btnBuy.Object.On = IsMember && !isSold;
         lbAgain.Text = !IsMember ? $"{Localize.Text("members_only", Tints.NameOf((TypePremiumUser)id))}\n{PriceText}"
-            : isSold ? Localize.Text("again_in", TimeText.Left(Today.Left)) : "";
+            : !isSold ? ""
+            : Today.Left > TimeSpan.Zero ? Localize.Text("again_in", TimeText.Left(Today.Left))
+            : Localize.Text("again_when_left");
     }
 
     /// <summary>As the button has it, for whoever may not press it yet: who pays to become a member must not think that it is free.</summary>
