@@ -154,9 +154,8 @@ static class Ladder
     static SceneObject SeasonReward()
     {
         var reward = new ControlUILadderReward();
-        var climbed = Row(Apart,
-            Rank(out reward.oldRank, out reward.lbOldRank, 84),
-            Image("arrow", 48),
+        var climbed = Beside(Apart,
+            reward.climbedFrom = Row(Apart, Rank(out reward.oldRank, out reward.lbOldRank, 84), Image("arrow", 48)),
             Rank(out reward.newRank, out reward.lbNewRank, 118));
         var ok = BigButton("ok", "", reward.Close, width: 256, height: 78);
         return Feast(reward, 0, VictoryCrest(out _), Ribbon("ladder_season", 420), ok,
