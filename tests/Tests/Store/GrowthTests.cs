@@ -63,16 +63,22 @@ public sealed class GrowthTests : IDisposable
     /// <summary>A dot in the menu has called him to these pages.</summary>
     [Theory]
     [InlineData(EventTab.AccumulateSpend)]
+    [InlineData(EventTab.AccumulateSpend, true)]
     [InlineData(EventTab.LevelUpPackage)]
     [InlineData(EventTab.LevelUpPackageSkip)]
-    public void Whoever_only_presses_on_gets_all_that_waits(EventTab page)
+    public void Whoever_only_presses_on_gets_all_that_waits(EventTab page, bool fromMembers = false)
     {
         if (page == EventTab.AccumulateSpend) player.Device.accumulateSpendLocal = 5;
         (player.Hero.isBoughtGrowUpPackage, player.Hero.isBoughtGrowUpPackageSkip) =
             (page == EventTab.LevelUpPackage, page == EventTab.LevelUpPackageSkip);
         player.Hub.ClampDailyReward();
         Assert.True(Waits());
-        ControlUIDailyReward.CheckToOpen();
+        if (fromMembers)
+        {
+            Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.PremiumUser);
+            player.Game.Keys("!");
+        }
+        else ControlUIDailyReward.CheckToOpen();
         // Two gifts, and a word of thanks for each.
         for (var press = 0; press < 4; press++) player.Game.Keys("!");
         Assert.False(Waits());

@@ -4,12 +4,14 @@ namespace Game;
 public sealed class ControlUIPremiumUser : AnimatorPanel
 {
     public TabGroup cards = null!;
+    public Button thanks = null!;
 
-    /// <summary>Opens on the next tier that the player can reach.</summary>
+    /// <summary>Opens on the next tier that the player can reach. Where a gift waits, the keys lead on to it.</summary>
     protected override void OnOpen()
     {
         var (mine, highest) = (ObjectDataManager.Instance.MyPremium.id, ObjectDataManager.Instance.premiumUserDatas.Count - 1);
         cards.currentTabSelect.Send($"{Math.Min(mine + 1, highest)}");
+        if (SpendingRewards.Normal.HasGift) Focus.GoTo(thanks);
     }
 
     public void OpenSpendingRewards() => ControlUIDailyReward.OpenOn(EventTab.AccumulateSpend);
