@@ -88,7 +88,7 @@ static class Ladder
             IconButton("feature_ladder", ladder.OpenGroup, size: 50).At(Width / 2 - 34, 114),
             BigButton("to_fight", "", ladder.FightClick, width: 250, height: 68).Into(out ladder.fightButton).At(Places[0], -102),
             UntilStart(ladder).At(Places[0], -102),
-            ladder.allBeaten = Sheet("plate", 250, 68, Text("ladder_all_beaten", TextStyle.Small, width: 230, height: 52)).At(Places[0], -102),
+            ladder.allBeaten = Sheet("plate", 250, 68, Text("ladder_all_beaten", TextStyle.Small.In(0xffd95e), width: 230, height: 52)).At(Places[0], -102),
             before.Object.At(-Width / 2 + 4, 20),
             after.Object.At(Width / 2 - 4, 20),
         ]).With(pages);
