@@ -88,6 +88,7 @@ static class Ladder
             IconButton("feature_ladder", ladder.OpenGroup, size: 50).At(Width / 2 - 34, 114),
             BigButton("to_fight", "", ladder.FightClick, width: 250, height: 68).Into(out ladder.fightButton).At(Places[0], -102),
             UntilStart(ladder).At(Places[0], -102),
+            ladder.allBeaten = Sheet("plate", 250, 68, Text("ladder_all_beaten", TextStyle.Small.In(0xffd95e), width: 230, height: 52)).At(Places[0], -102),
             before.Object.At(-Width / 2 + 4, 20),
             after.Object.At(Width / 2 - 4, 20),
         ]).With(pages);
@@ -153,9 +154,8 @@ static class Ladder
     static SceneObject SeasonReward()
     {
         var reward = new ControlUILadderReward();
-        var climbed = Row(Apart,
-            Rank(out reward.oldRank, out reward.lbOldRank, 84),
-            Image("arrow", 48),
+        var climbed = Beside(Apart,
+            reward.climbedFrom = Row(Apart, Rank(out reward.oldRank, out reward.lbOldRank, 84), Image("arrow", 48)),
             Rank(out reward.newRank, out reward.lbNewRank, 118));
         var ok = BigButton("ok", "", reward.Close, width: 256, height: 78);
         return Feast(reward, 0, VictoryCrest(out _), Ribbon("ladder_season", 420), ok,

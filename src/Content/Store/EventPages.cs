@@ -37,7 +37,7 @@ static class EventPages
             Beside(18,
                 Button(price, page.OnClickBuyButton, width: 300, height: 78).Costs().Into(out page.buyButton),
                 page.members = Button("premium_user", page.OpenMembers, width: 240)).At(0, Foot),
-            page.owned = Text("grow_up_yours", TextStyle.Heading.Sized(20), width: 600, height: 30).At(0, -160)).With(page);
+            Text(out page.owned, "", TextStyle.Heading.Sized(20), width: 600, height: 30).At(0, -160)).With(page);
     }
 
     [Template("UI/Items/Growth")]

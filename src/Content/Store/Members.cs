@@ -19,7 +19,7 @@ static class Members
         return Kit.Window(window, "premium_user", Width, Height,
             Row(4, tabs).With(new TabRow(), window.cards).At(0, 219),
             pages,
-            Button("spending_rewards", window.OpenSpendingRewards, width: 292, height: 54).At(308, -222));
+            Button("spending_rewards", window.OpenSpendingRewards, width: 292, height: 54).Into(out window.thanks).At(308, -222));
     }
 
     static SceneObject Tab(TabGroup group, SceneObject pages, int tier)

@@ -44,6 +44,7 @@ static class Offers
         return Window(popup, "buy_turns", 520, 340,
             Text("how_many_turns", TextStyle.Body.Sized(24), width: 440, height: 34).At(0, 92),
             number.At(0, 18),
+            Text(out popup.until, "", TextStyle.Small, width: 440, height: 26).At(0, -44),
             Row(Apart, [.. otherWays, buy]).At(0, -100));
     }
 

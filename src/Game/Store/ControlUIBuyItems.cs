@@ -19,7 +19,9 @@ public sealed class ControlUIBuyItems : BasePopup
         requireValue = value;
         this.typeTabShop = typeTabShop;
         lbNotification.Text = notification;
-        where.Text = Localize.Text($"where_{typeTabShop.ToString().ToLowerInvariant()}");
+        // No new level will bring any.
+        var isAtTheTop = typeTabShop != TypeTabShop.Skip && Hub.dataCreatePlayer?.bonusLevelUp > UtilityGame.MAX_HERO_LEVEL;
+        where.Text = Localize.Text($"where_{typeTabShop.ToString().ToLowerInvariant()}{(isAtTheTop ? "_at_the_top" : "")}");
         var offers = Offers();
         for (var i = 0; i < listItems.Count; i++) listItems[i].LoadInfo(offers[i]);
     }

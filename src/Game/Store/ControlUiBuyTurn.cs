@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Sells turns of a mode: the player chooses how many, and pays for all at once.</summary>
 public class ControlUiBuyTurn : BasePopup
 {
-    public Label numberBuy = null!, price = null!;
+    public Label numberBuy = null!, price = null!, until = null!;
     public Button buttonInc = null!, buttonDec = null!;
 
     TurnSale? sale;
@@ -13,6 +13,7 @@ public class ControlUiBuyTurn : BasePopup
     {
         this.sale = sale;
         valueBuy = sale.Least;
+        until.Text = sale.Until == "" ? "" : Localize.Text(sale.Until);
         UpdateNumberBuy(sale);
     }
 

@@ -32,6 +32,21 @@ static class LadderLooks
         Controls.Tap(Controls.Up);
     });
 
+    /// <summary>Nobody is left to fight.</summary>
+    [Look("ladder-beaten")]
+    static Headless Beaten()
+    {
+        var game = Window();
+        while (Ladder.fightButton.Shown)
+        {
+            GameManager.Instance.isTest = true;
+            Ladder.WinLadder();
+            GameManager.Instance.isTest = false;
+            game.Run(0.5);
+        }
+        return game;
+    }
+
     [Look("ladder-all")]
     static Headless All() => Open(ladder =>
     {

@@ -192,6 +192,23 @@ public class JourneyTests
         Assert.Empty(Journey.rewardedAccumulates);
     }
 
+    /// <summary>Its chests were handed over at midnight, and shone on over nothing.</summary>
+    [Fact]
+    public void Its_window_closes_before_the_players_eyes()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.ComeBack(days: 7);
+        player.Game.PressInSatchel("Journey");
+        player.Game.Run(0.5);
+        player.Game.Later(Journey.timeEvent.EndTime - Today.Now - TimeSpan.FromSeconds(10));
+        player.Game.Run(2);
+        Assert.True(Window.IsOpened);
+        player.Game.Later(TimeSpan.FromSeconds(10));
+        player.Game.Run(2);
+        Assert.False(Window.IsOpened);
+    }
+
     /// <summary>It shows itself once, is there for eight days, and never begins again.</summary>
     [Fact]
     public void It_comes_once()

@@ -59,4 +59,30 @@ public sealed class GrowthTests : IDisposable
         if (bought != "") store.Sell(bought);
         Assert.Equal([first, second], ObjectDataManager.Instance.growUpDatas.Select(package => package.IsCanBuy));
     }
+
+    /// <summary>A dot in the menu has called him to these pages.</summary>
+    [Theory]
+    [InlineData(EventTab.AccumulateSpend)]
+    [InlineData(EventTab.AccumulateSpend, true)]
+    [InlineData(EventTab.LevelUpPackage)]
+    [InlineData(EventTab.LevelUpPackageSkip)]
+    public void Whoever_only_presses_on_gets_all_that_waits(EventTab page, bool fromMembers = false)
+    {
+        if (page == EventTab.AccumulateSpend) player.Device.accumulateSpendLocal = 5;
+        (player.Hero.isBoughtGrowUpPackage, player.Hero.isBoughtGrowUpPackageSkip) =
+            (page == EventTab.LevelUpPackage, page == EventTab.LevelUpPackageSkip);
+        player.Hub.ClampDailyReward();
+        Assert.True(Waits());
+        if (fromMembers)
+        {
+            Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.PremiumUser);
+            player.Game.Keys("!");
+        }
+        else ControlUIDailyReward.CheckToOpen();
+        // Two gifts, and a word of thanks for each.
+        for (var press = 0; press < 4; press++) player.Game.Keys("!");
+        Assert.False(Waits());
+
+        static bool Waits() => SpendingRewards.Normal.HasGift || ObjectDataManager.Instance.growUpDatas.Exists(static package => package.HasGift);
+    }
 }

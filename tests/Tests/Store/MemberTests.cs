@@ -236,6 +236,7 @@ public sealed class MemberTests : IDisposable
     public void The_line_of_keys_names_a_right()
     {
         Become(2);
+        foreach (var gift in SpendingRewards.Normal.Steps()) SpendingRewards.Normal.Take(gift);
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
         player.Game.Run(0.5);
         player.Game.Keys("v");

@@ -98,15 +98,15 @@ public class NightShopTests
         {
             var shelf = Saved.itemsIdCurrent;
             // Nobody is told to wait for what is free already.
-            Assert.Equal(Market.buttonFree.Shown, Market.timeRemaining.Text == "");
+            Assert.Equal(Market.buttonFree.On, Market.timeRemaining.Text == "");
             Market.RequestReset();
             Assert.Equal((left, true), (player.Has(Soul), shelf != Saved.itemsIdCurrent));
         }
-        Assert.False(Market.buttonFree.Shown || Market.buttonRestShop.Shown);
+        Assert.False(Market.buttonFree.On || Market.buttonRestShop.Shown);
         player.Game.Later(TimeSpan.FromHours(6));
         player.EnterMenu();
         Enter(player);
-        Assert.True(Market.buttonFree.Shown);
+        Assert.True(Market.buttonFree.On);
         Market.RequestReset();
         Assert.Equal(Money - 150, player.Has(Soul));
     }

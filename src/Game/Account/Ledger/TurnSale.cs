@@ -6,6 +6,9 @@ namespace Game;
 /// <param name="Bought">Refreshes the window in which he bought them.</param>
 public sealed record TurnSale(Item Price, int Least, int Most, Action<int> Give, string SourceId, Action Bought)
 {
+    /// <summary>The key of the words that say how long they are good.</summary>
+    public string Until { get; init; } = "";
+
     public long Total(int turns) => (long)turns * Price.value;
 
     public bool CanPay(int turns) =>

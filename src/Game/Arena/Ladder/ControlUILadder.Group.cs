@@ -9,6 +9,9 @@ public sealed partial class ControlUILadder
     public LadderOpponent[] characters = [];
     public Button fightButton = null!, buttonBefore = null!, buttonAfter = null!;
 
+    /// <summary>Stands in place of the fight once nobody is left for it.</summary>
+    public SceneObject allBeaten = null!;
+
     /// <summary>Sells turns. They end with the season, so it goes once nobody is left to fight.</summary>
     public Button buttonTurns = null!;
 

@@ -95,7 +95,9 @@ public sealed partial class ControlUILadder
     void ShowTimes()
     {
         waits = cooldownTimeStart > 0;
-        (untilEnd.On, untilStart.On, fightButton.Object.On) = (!waits, waits, !waits);
+        (untilEnd.On, untilStart.On) = (!waits, waits);
+        allBeaten.On = !waits && group!.ldtu.Count > 0 && group.ldtu.TrueForAll(IsBeaten);
+        fightButton.Object.On = !waits && !allBeaten.On;
         Tick();
     }
 

@@ -55,7 +55,7 @@ public sealed partial class ControlUILadder : AnimatorPanel
     void FillTurn() => turnLeft.Text = $"{Hero.NumberTurnLadderAvailable}";
 
     public void BuyTurn() => PopupManager.Instance.OpenBuyTurn(
-        new(new(TypeResourcesValue.Soul, PriceOfTurn), 1, MostTurns, AddTurns, ItemSources.PlayLadder, FillTurn));
+        new(new(TypeResourcesValue.Soul, PriceOfTurn), 1, MostTurns, AddTurns, ItemSources.PlayLadder, FillTurn) { Until = "turns_of_the_season" });
 
     static void AddTurns(int turns)
     {

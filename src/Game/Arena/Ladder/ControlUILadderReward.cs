@@ -6,6 +6,8 @@ public sealed class ControlUILadderReward : AnimatorPanel
     const int DaysAWeek = 7, SeasonsAWeek = 3, DaysASeason = 2;
 
     public Picture oldRank = null!, newRank = null!;
+    /// <summary>Shown to whoever has climbed.</summary>
+    public SceneObject climbedFrom = null!;
     public Label lbOldRank = null!, lbNewRank = null!, lbTime = null!, lbTotalWin = null!, lbReward = null!;
 
     static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
@@ -15,6 +17,7 @@ public sealed class ControlUILadderReward : AnimatorPanel
     {
         (lbOldRank.Text, lbNewRank.Text) = (Ranks[reward.lrr].rankName, Ranks[reward.cr].rankName);
         (oldRank.Sprite, newRank.Sprite) = (SpriteOf(reward.lrr), SpriteOf(reward.cr));
+        climbedFrom.On = reward.lrr != reward.cr;
         lbTotalWin.Text = $"{reward.lw}";
         lbReward.Text = $"+{reward.lp}";
         lbTime.Text = Days(reward.lsr, currentSession, timeStart);

@@ -10,8 +10,9 @@ public static class TimeText
         ? Localize.Text("days_left", time.Days, UtilityGame.TimeSpanToString(time - TimeSpan.FromDays(time.Days)))
         : UtilityGame.TimeSpanToString(time);
 
-    /// <summary>Of an offer or an event; what is over has no time left.</summary>
-    public static string EndsIn(TimeSpan left) => UtilityGame.Format(UtilityGame.EndIn, Left(left > TimeSpan.Zero ? left : TimeSpan.Zero));
+    /// <summary>Of an offer or an event. One that is open stays until the player leaves it.</summary>
+    public static string EndsIn(TimeSpan left) =>
+        left > TimeSpan.Zero ? UtilityGame.Format(UtilityGame.EndIn, Left(left)) : Localize.Text("ends_when_left");
 
     public static string FreeIn(TimeSpan left) => UtilityGame.Format(UtilityGame.FreeIn, Left(left));
     public static string ClaimIn(TimeSpan left) => Localize.Text("claim_in", $"[FFD95E]{Left(left)}[-]");

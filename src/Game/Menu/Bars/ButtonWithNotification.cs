@@ -20,7 +20,8 @@ public sealed class ButtonWithNotificationAndTime : ButtonWithNotification
     /// <summary>The shelf sorts by it: what ends first stands first.</summary>
     public TimeSpan Remaining { get; private set; } = TimeSpan.MaxValue;
 
-    public void ShowRemaining(TimeSpan remaining) => Show(TimeText.Left(remaining), remaining);
+    /// <summary>An offer whose time is over stays until the player leaves the menu.</summary>
+    public void ShowRemaining(TimeSpan remaining) => Show(remaining > TimeSpan.Zero ? TimeText.Left(remaining) : "", remaining);
 
     /// <summary>What can be taken now comes before all that ends.</summary>
     public void ShowReady() => Show(Localize.Text("take_it"), TimeSpan.Zero);

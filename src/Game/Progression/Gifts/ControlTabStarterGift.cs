@@ -67,6 +67,7 @@ public sealed class ControlTabStarterGift : ContentUIEvent
             listItems[i].SetCollected(first + i < Device.dayCollectR);
             if (!taken && first + i == Next) listItems[i].CreateEffect();
         }
+        if (Device.dayCollectR >= Rows.Count) descriptionItem.Text = Localize.Text("gift_all_lit");
         btnClaim.Object.On = !taken;
         btnClose.Object.On = taken;
         Focus.GoTo(taken ? btnClose : btnClaim);

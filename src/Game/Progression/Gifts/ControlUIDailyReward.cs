@@ -12,14 +12,16 @@ public sealed class ControlUIDailyReward : AnimatorPanel
     public Grid gridLeft = null!;
     public TabUiEvent buttonStarterGift = null!;
 
-    /// <summary>Opens on the daily gift while that waits. After the last gift its page is hidden until the gifts begin anew.</summary>
+    /// <summary>
+    /// Opens where something can be taken, first on the daily gift. After the last of those its page is hidden until they begin anew.
+    /// </summary>
     protected override void OnOpen()
     {
         var isOver = Hub.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count;
         buttonStarterGift.Object.On = !isOver;
         gridLeft.LayOut();
-        if (isOver && buttonStarterGift.isSelect) Choose(EventTab.AccumulateSpend);
-        else if (!Hub.IsCollectedDailyReward()) Choose(EventTab.StarterGift);
+        if (gridLeft.Object.AllBelow<TabUiEvent>().Find(static tab => tab.hasGift()) is { } waiting) Choose(waiting.typeTab);
+        else if (isOver && buttonStarterGift.isSelect) Choose(EventTab.AccumulateSpend);
     }
 
     /// <summary>Opens on this page. Whoever comes to type something can begin at once; who only turns the pages goes on with the keys.</summary>

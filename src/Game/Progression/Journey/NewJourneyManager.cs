@@ -59,7 +59,12 @@ public sealed class NewJourneyManager : AnimatorPanel
             new(TypeCountTime.Server_GMT_0, Journey.timeEvent.EndTime, ShowTimeLeft, timeRepeatCall: 1), isCallInit: true, id: 1);
     }
 
-    void ShowTimeLeft(TimeSpan left) => txtTimeEnd.Text = TimeText.EndsIn(left);
+    /// <summary>The window closes with the journey. What was left in it is handed over, and told with the daily gift.</summary>
+    void ShowTimeLeft(TimeSpan left)
+    {
+        txtTimeEnd.Text = TimeText.EndsIn(left);
+        if (left <= TimeSpan.Zero && IsOpened && Navigator.currentWindow == windowType) Close();
+    }
 
     public void Rule() => Menu.OpenInfoPopup(
         Localize.Text("a_new_journey"), Localize.Text("a_new_journey_rule"), spacY: 19);

@@ -44,16 +44,18 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
 
     void ShowReset()
     {
-        buttonFree.Object.On = Shelf.IsFreeByTime || Shelf.NextPrice is { value: 0 };
-        buttonRestShop.Object.On = !buttonFree.Object.On && Shelf.NextPrice != null;
+        buttonFree.On = Shelf.IsFreeByTime || Shelf.NextPrice is { value: 0 };
+        // Grey, it says what the time below the shelf is for.
+        buttonFree.Object.On = buttonFree.On || Shelf.NextPrice == null;
+        buttonRestShop.Object.On = !buttonFree.Object.On;
         labelPriceRefresh.Show(TypeResourcesValue.Soul, Shelf.NextPrice?.value ?? 0);
-        timeRemaining.Text = buttonFree.Object.On ? "" : TimeText.FreeIn(User.NextFree - Today.Now);
+        timeRemaining.Text = buttonFree.On ? "" : TimeText.FreeIn(User.NextFree - Today.Now);
         timesResetOnday.Text = Localize.Text("shelves_left", Shelf.Left);
     }
 
     public void RequestReset()
     {
-        if (!buttonFree.Object.On && SceneMainMenu.Instance.BeginsDay(TypeEventScene.OpenNightShop)) return;
+        if (!buttonFree.On && SceneMainMenu.Instance.BeginsDay(TypeEventScene.OpenNightShop)) return;
         var isFree = Shelf.IsFreeByTime;
         if (!Shelf.Change()) return;
         BaseTracking.Instance.firebase.ButtonClick("BlackMarket", $"Reset_{isFree}", isFree ? -1 : User.numberResetOnday);

@@ -44,6 +44,7 @@ public sealed class GrowUpData(int id, List<TableRow> rows)
 
     public bool IsClaimed(GrowUpRewardData reward) => Claimed?.Contains(reward.id) == true;
     public bool IsClaimable(GrowUpRewardData reward) => IsOwned && !IsClaimed(reward) && Hub.HeroLv.Lv + 1 >= reward.level;
+    public bool HasPaidAll => listRewardData.TrueForAll(IsClaimed);
     public bool HasGift => IsOwned && listRewardData.Exists(IsClaimable);
 
     public Product Product => new(idStore, () => Localize.Text($"grow_up_{id}"), price, static () => new(), "grow_up", $"{id}")

@@ -10,8 +10,11 @@ public sealed class UiTabGrowUp : ContentUIEvent
     public Button buyButton = null!;
     public Label priceText = null!, descriptionText = null!;
 
-    /// <summary>Shown instead of the button, that the hero owns it; and beside it, while it is off, the way to those who may buy it.</summary>
-    public SceneObject owned = null!, members = null!;
+    /// <summary>Says that the hero owns it, instead of the button.</summary>
+    public Label owned = null!;
+
+    /// <summary>The way to those who may buy it, beside the button while that is off.</summary>
+    public SceneObject members = null!;
 
     readonly List<UiItemGrowUp> listItem = [];
 
@@ -26,7 +29,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
         foreach (var reward in Data.listRewardData)
         {
             var row = SceneObject.Make(sampleItem, itemGrid.Object);
-            row.Init(Data, reward);
+            row.Init(Data, reward, GoOn);
             listItem.Add(row);
         }
     }
@@ -34,15 +37,22 @@ public sealed class UiTabGrowUp : ContentUIEvent
     protected override void OnShown()
     {
         Data.IsSeen = true;
-        Refresh();
+        GoOn();
         this.PostEvent(EventID.UpdateNotiEvent);
+    }
+
+    /// <summary>Leads the keys to the first level that pays now.</summary>
+    void GoOn()
+    {
+        Refresh();
+        if (listItem.Find(static row => row.claimButton.Object.On) is { } first) Focus.GoTo(first.claimButton);
     }
 
     void Refresh()
     {
         buyButton.Object.On = !Data.IsOwned;
         buyButton.On = Data.IsCanBuy;
-        owned.On = Data.IsOwned;
+        owned.Text = !Data.IsOwned ? "" : Localize.Text(Data.HasPaidAll ? "grow_up_paid" : "grow_up_yours");
         members.On = !Data.IsOwned && !Data.IsCanBuy;
         foreach (var row in listItem) row.Refresh();
     }
@@ -88,10 +98,11 @@ public sealed class UiItemGrowUp : Component
 
     GrowUpData package = null!;
     GrowUpRewardData data = null!;
+    Action taken = null!;
 
-    public void Init(GrowUpData package, GrowUpRewardData reward)
+    public void Init(GrowUpData package, GrowUpRewardData reward, Action taken)
     {
-        (this.package, data) = (package, reward);
+        (this.package, data, this.taken) = (package, reward, taken);
         levelText.Text = NumberText.Level(reward.level - 1);
         soulText.Text = $"{reward.item.value}";
         resourceImg.Sprite = UtilityGame.GetSpriteNameResources(reward.item.id, reward.item.value);
@@ -107,7 +118,7 @@ public sealed class UiItemGrowUp : Component
     public void OnClickClaimButton()
     {
         if (!package.Claim(data)) return;
-        Refresh();
+        taken();
         this.PostEvent(EventID.UpdateNotiEvent);
         PopupManager.Instance.OpenNotification(
             UtilityGame.Format(UtilityGame.NotificationGot, Currencies.Amount(data.item.id, data.item.value)));

@@ -4,12 +4,14 @@ namespace Game;
 public sealed class ControlUIPremiumUser : AnimatorPanel
 {
     public TabGroup cards = null!;
+    public Button thanks = null!;
 
-    /// <summary>Opens on the next tier that the player can reach.</summary>
+    /// <summary>Opens on the next tier that the player can reach. Where a gift waits, the keys lead on to it.</summary>
     protected override void OnOpen()
     {
         var (mine, highest) = (ObjectDataManager.Instance.MyPremium.id, ObjectDataManager.Instance.premiumUserDatas.Count - 1);
         cards.currentTabSelect.Send($"{Math.Min(mine + 1, highest)}");
+        if (SpendingRewards.Normal.HasGift) Focus.GoTo(thanks);
     }
 
     public void OpenSpendingRewards() => ControlUIDailyReward.OpenOn(EventTab.AccumulateSpend);
@@ -74,7 +76,9 @@ public sealed class UiItemPremiumUser : Component
         var isSold = MemberPackage.IsSold(Tier);
         btnBuy.Object.On = IsMember && !isSold;
         lbAgain.Text = !IsMember ? $"{Localize.Text("members_only", Tints.NameOf((TypePremiumUser)id))}\n{PriceText}"
-            : isSold ? Localize.Text("again_in", TimeText.Left(Today.Left)) : "";
+            : !isSold ? ""
+            : Today.Left > TimeSpan.Zero ? Localize.Text("again_in", TimeText.Left(Today.Left))
+            : Localize.Text("again_when_left");
     }
 
     /// <summary>As the button has it, for whoever may not press it yet: who pays to become a member must not think that it is free.</summary>

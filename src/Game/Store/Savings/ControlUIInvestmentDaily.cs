@@ -57,11 +57,12 @@ public sealed class UiItemInvestmentClaim : Component
         var (tier, package) = (plan.Data!, plan.Package!);
         icon.Sprite = tier.Icon;
         title.Text = tier.Name;
-        contentTitle.Text = plan.ClaimDay == 0
-            ? package.Title
-            : Localize.Text("savings_day", Math.Min(plan.ClaimDay, package.totalDay), package.totalDay);
-        instantValue.Text = UtilityGame.ConvertKMT(package.GetDayValue(plan.ClaimDay));
-        otherValue.Text = Localize.Text("savings_left", package.GetOtherValue(plan.ClaimDay));
+        // What the last day has paid stays to be seen.
+        var day = Math.Min(plan.ClaimDay, package.totalDay);
+        var left = package.GetOtherValue(day);
+        contentTitle.Text = day == 0 ? package.Title : Localize.Text("savings_day", day, package.totalDay);
+        instantValue.Text = UtilityGame.ConvertKMT(package.GetDayValue(day));
+        otherValue.Text = left > 0 ? Localize.Text("savings_left", left) : Localize.Text("savings_last");
         claimButton.Object.On = plan.IsCanClaim;
         tick.On = plan.IsComplete;
         tomorrow.On = !plan.IsComplete && !plan.IsCanClaim;

@@ -7,7 +7,11 @@ public sealed class ControlUIEventAccumulateSpend : ContentUIEvent
 
     public override void Init() => this.When(EventID.SpendMoney, Refresh);
 
-    protected override void OnShown() => Refresh();
+    protected override void OnShown()
+    {
+        Refresh();
+        steps.LeadKeys();
+    }
 
     void Refresh() => steps.Show(SpendingRewards.Normal);
 }
