@@ -19,10 +19,15 @@ public sealed class ControlUIBuyItems : BasePopup
         requireValue = value;
         this.typeTabShop = typeTabShop;
         lbNotification.Text = notification;
-        where.Text = Localize.Text($"where_{typeTabShop.ToString().ToLowerInvariant()}");
+        where.Text = Localize.Text($"where_{typeTabShop.ToString().ToLowerInvariant()}{(IsPaidByLevels && !LevelsLeft ? "_at_the_end" : "")}");
         var offers = Offers();
         for (var i = 0; i < listItems.Count; i++) listItems[i].LoadInfo(offers[i]);
     }
+
+    bool IsPaidByLevels => typeTabShop is TypeTabShop.Soul or TypeTabShop.Stamina;
+
+    /// <summary>Each is paid once, for whichever hero reaches it first.</summary>
+    static bool LevelsLeft => Hub.dataCreatePlayer!.bonusLevelUp <= UtilityGame.MAX_HERO_LEVEL;
 
     /// <summary>First the smallest offer that is enough, then larger ones. What is sold out until tomorrow comes last.</summary>
     List<ShopItemValue> Offers()
