@@ -9,6 +9,9 @@ static class Heroes
     const double Attack = 45, Health = 700, DefenceEachLevel = 2, Critical = 1.5;
     const double Experience = 400, ExperienceTimes = 3.5, ExperienceHalf = 10;
 
+    /// <summary>No level follows the last one: so little experience fills its bar at once.</summary>
+    const double AtTheEnd = 100;
+
     /// <summary>The speed of heroes in units a second, before their own factor.</summary>
     const double Pace = 1.25;
 
@@ -49,7 +52,7 @@ static class Heroes
 
     static Cells Row(HeroKind hero, int level) =>
     [
-        Table.Round(NeededExperience(level)), Table.Round(AttackAt(level) * hero.Attack), hero.Defence + DefenceEachLevel * level,
+        level < Levels - 1 ? Table.Round(NeededExperience(level)) : AtTheEnd, Table.Round(AttackAt(level) * hero.Attack), hero.Defence + DefenceEachLevel * level,
         Table.Round(Health * hero.Health * Growth.At(level)), Critical, hero.CritRate, hero.ClipSpeed, Table.Round(hero.Speed * Pace), 0,
     ];
 }

@@ -26,7 +26,9 @@ static class Modes
             InLand(5, Card(trick, "feature_trick_mode", "trick_pays", Play(trick, modes.ButtonPlayOnClickTrickMode))),
             InLand(3, Card(raid, "feature_raid", "raids_pay", raids)),
             Furthest(out modes.trickModeRank));
-        return Window(modes, "modes", 1220, 490, cards.At(0, -14));
+        var window = Window(modes, "modes", 1220, 490, cards.At(0, -14));
+        modes.close = CrossOf(window);
+        return window;
     }
 
     /// <summary>Behind the picture of a mode lies a land.</summary>

@@ -19,11 +19,13 @@ static class Raids
             Text("raid_turns", TextStyle.Body),
             Text(out raid.lbTurn, "", TextStyle.Reward),
             AddButton(raid.ShowPopupBuyTurn).Into(out raid.btnTurns));
-        return SideWindow(raid, Ribbon(out raid.lbName),
+        var window = SideWindow(raid, Ribbon(out raid.lbName),
             power.At(-230, 206),
             turns.At(210, 206),
             RaidRoad.Build(raid, Width, 272).At(0, 42),
             Stage(raid).At(0, -179)).KeysSay("keys_road");
+        raid.close = CrossOf(window);
+        return window;
     }
 
     /// <summary>The chosen stage: its prizes, the power that it needs, and the way in.</summary>

@@ -14,11 +14,13 @@ static class RunRequest
     {
         var why = Tappable(Text(needs, TextStyle.Small, width: 190, height: 24).With(new Widget()), whyNot).At(0, -46);
         var fight = RequestButtons.Fight(request, 370).Into(out play);
-        return Kit.Window(request, feature, 680, 576,
+        var window = Kit.Window(request, feature, 680, 576,
             Card(592, 84, Image(feature, 72).At(-250, 0), Text(rule, TextStyle.Body.Sized(21), Left, 470, 70).At(-196, 0)).At(0, 194),
             new SceneObject("Facts", best.At(-150, 0), price.At(160, 0)).At(0, 124),
             PowerUps.Box(out request.boxPowerUp).At(0, -24),
             Beside(Far, RequestButtons.Skip(request, skip, why), fight).At(0, -216));
+        request.close = CrossOf(window);
+        return window;
     }
 
     /// <summary>Offers to begin where the last run has ended.</summary>

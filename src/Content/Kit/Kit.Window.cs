@@ -30,6 +30,9 @@ public static partial class Kit
     public static SceneObject Cross(IWindow owner, float width = FeastWidth, float height = FeastHeight) =>
         CloseButton(owner.CloseWithButton).At(width / 2 - 16, height / 2 - 14);
 
+    /// <summary>What closes a window.</summary>
+    public static Button CrossOf(SceneObject window) => window.AllBelow<Button>(hidden: true).Find(static button => button.Object.Name == "close")!;
+
     /// <summary>A window of the menu beside the hero, who stands on the left. The rest of the screen stays as it is.</summary>
     public static SceneObject SideWindow<T>(T owner, string title, params ReadOnlySpan<SceneObject> content) where T : Component, IWindow =>
         SideWindow(owner, Ribbon(title), content);

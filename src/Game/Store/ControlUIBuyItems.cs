@@ -19,12 +19,15 @@ public sealed class ControlUIBuyItems : BasePopup
         requireValue = value;
         this.typeTabShop = typeTabShop;
         lbNotification.Text = notification;
-        // No new level will bring any.
-        var isAtTheTop = typeTabShop != TypeTabShop.Skip && Hub.dataCreatePlayer?.bonusLevelUp > UtilityGame.MAX_HERO_LEVEL;
-        where.Text = Localize.Text($"where_{typeTabShop.ToString().ToLowerInvariant()}{(isAtTheTop ? "_at_the_top" : "")}");
+        where.Text = Localize.Text($"where_{typeTabShop.ToString().ToLowerInvariant()}{(IsPaidByLevels && !LevelsLeft ? "_at_the_end" : "")}");
         var offers = Offers();
         for (var i = 0; i < listItems.Count; i++) listItems[i].LoadInfo(offers[i]);
     }
+
+    bool IsPaidByLevels => typeTabShop is TypeTabShop.Soul or TypeTabShop.Stamina;
+
+    /// <summary>Each is paid once, for whichever hero reaches it first.</summary>
+    static bool LevelsLeft => Hub.dataCreatePlayer!.bonusLevelUp <= UtilityGame.MAX_HERO_LEVEL;
 
     /// <summary>First the smallest offer that is enough, then larger ones. What is sold out until tomorrow comes last.</summary>
     List<ShopItemValue> Offers()

@@ -22,6 +22,16 @@ public class HeroLevelTests
         Assert.Equal(Enumerable.Range(level + 1, expected - level), told);
     }
 
+    /// <summary>It filled for 150 fights, as if another level came.</summary>
+    [Fact]
+    public void The_bar_of_the_last_level_is_full()
+    {
+        using var player = new Player();
+        player.Hub.UpdateLevelPlayer(UtilityGame.MAX_HERO_LEVEL, 0);
+        player.Hub.HeroLv.ModifyExp(2_000_000);
+        Assert.Equal(0.99f, player.Hub.HeroLv.GetPercentExp());
+    }
+
     [Fact]
     public void A_battle_leaves_its_level_and_experience_in_both_records()
     {

@@ -65,4 +65,20 @@ public sealed class FoeLessonTests : IDisposable
         Assert.True(new HeroGrowth().CanRaiseGear);
         Assert.DoesNotContain(Localize.Text("stronger_gear"), DefeatAdvice.Of(new Harm(), isTimeOut: false));
     }
+
+    /// <summary>Experience and gold don't help who has the highest level, the best gear and all skills of his way.</summary>
+    [Theory]
+    [InlineData(498, 10, 2)]
+    [InlineData(499, 9, 2)]
+    [InlineData(499, 10, 1)]
+    public void A_hero_who_cannot_grow_is_not_told_to(int weapon, int lastSkill, int lines)
+    {
+        int[] way = [0, 1, 3, 5, 9, 11, 12, 14, 17, 19, 0];
+        player.Hero.skillData = [.. way.Zip(way.Skip(1), (skill, next) => new SkillDataPlayer(skill, skill == 19 ? lastSkill : 10, next, isEquip: true, isSelectIndex: next > 0))];
+        player.Put(TypeResourcesValue.Gold, 0);
+        player.Hub.HeroLv.SetLevel(499);
+        foreach (var piece in new[] { player.Hero.itemArmor, player.Hero.itemRing, player.Hero.itemVong }) piece.level = 499;
+        player.Hero.itemWeapon.level = weapon;
+        Assert.Equal(lines, DefeatAdvice.Of(new Harm(), isTimeOut: false).Split('\n').Length);
+    }
 }

@@ -209,6 +209,19 @@ public class SurvivalTests
         Assert.Equal(next, Navigator.currentWindow);
     }
 
+    /// <summary>It opened the sale of turns, and counted them up there for good.</summary>
+    [Fact]
+    public void Enter_leads_back_once_the_runs_of_the_day_are_used()
+    {
+        using var player = BeforeRun.InMenu(TypeMode.SurvivalMode);
+        player.Hero.turnSurvivalWasPlay = SurvivalTurns.Free;
+        Navigator.CloseToNonePopup();
+        player.OpenRequest(TypeMode.SurvivalMode);
+        player.Game.Keys("!");
+        player.Game.Run(0.5);
+        Assert.Equal((true, false), (PopupManager.Instance.IsAllPopupClose(), Request.IsOpened));
+    }
+
     /// <summary>Within the first minute nothing was won.</summary>
     [Theory]
     [InlineData(60, false)]

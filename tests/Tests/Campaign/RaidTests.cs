@@ -160,8 +160,30 @@ public class RaidTests
         player.Put(Soul, 500);
         Navigator.CloseToNonePopup();
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PopupRaidInfo);
+        Assert.Equal(isSold, Raids.btnTurns.Object.On);
         for (var press = 0; press < 4; press++) player.Game.Keys("!");
-        Assert.Equal((500, isSold), (player.Has(Soul), Raids.btnTurns.Object.On));
+        Assert.Equal(500, player.Has(Soul));
+    }
+
+    /// <summary>He had pressed "Try again" after the last turn of a raid, and then the picture of its prize, again and again.</summary>
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(0, 0)]
+    public void Enter_leads_on_from_a_raid_without_turns(int others, int next)
+    {
+        using var player = AtTheRaids();
+        player.Win(stages: 15);
+        var turns = player.Device.TurnRaid;
+        (turns[0], turns[1], turns[2]) = (0, others, others);
+        player.Hero.turnSurvivalWasPlay = others == 0 ? SurvivalTurns.Free : 0;
+        SceneController.Instance.eventChangeScene = TypeEventScene.OpenRaid;
+        player.EnterMenu();
+        player.Game.Run(1);
+        Assert.True(Raids.IsOpened);
+        player.Game.Keys("!");
+        player.Game.Keys("!");
+        player.Game.Run(0.5);
+        Assert.Equal((others > 0 ? TypeWindowInMainMenu.PopupRaidInfo : TypeWindowInMainMenu.None, next), (Navigator.currentWindow, ControlUIRaidInfo.mapId));
     }
 
     /// <summary>A turn is worth most at the hardest stage in reach, whatever he fought elsewhere.</summary>

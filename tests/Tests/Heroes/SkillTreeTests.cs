@@ -45,6 +45,18 @@ public class SkillTreeTests
         Assert.Equal((learned, goldLeft), (Learned(player), player.Ledger.GetResourceGold));
     }
 
+    /// <summary>Its next level would have been level 11 of 10.</summary>
+    [Theory]
+    [InlineData(9, true)]
+    [InlineData(10, false)]
+    public void A_mastered_skill_has_no_price(int level, bool isForSale)
+    {
+        using var player = AtTheTree(heroLevel: 500, gold: 999_999_999, soul: 999, (0, level));
+        var window = SceneMainMenu.Instance.controlsUI.controlSkillUpdate!;
+        window.SetInfoSelectedSkill(0);
+        Assert.Equal((isForSale, isForSale), (window.btnGoldButton.Object.On, window.btnGemButton.Object.On));
+    }
+
     /// <summary>Before he takes the first turning.</summary>
     [Fact]
     public void The_choice_between_two_ways_names_what_waits_on_each()

@@ -123,6 +123,23 @@ public class ShopTests
         Assert.Equal(first, PopupManager.Instance.popupBuyItem!.listItems[0].item!.Given.value);
     }
 
+    /// <summary>Only the first hero who reaches a level is paid for it: what a reborn one lacks doesn't come with his levels.</summary>
+    [Theory]
+    [InlineData(499, "Each new level of your best hero brings some.", "It comes back by itself, even while you are away. New levels bring more.")]
+    [InlineData(500, "Each run in Survival brings some.", "It comes back by itself, even while you are away.")]
+    public void Who_is_short_of_something_reads_where_it_comes_from(int paid, string gems, string stamina)
+    {
+        using var player = Player.InMenu();
+        player.Device.bonusLevelUp = paid;
+        Assert.Equal((gems, stamina), (Where(TypeTabShop.Soul), Where(TypeTabShop.Stamina)));
+
+        static string Where(TypeTabShop tab)
+        {
+            PopupManager.Instance.UpdateBuyItems(1, "", tab);
+            return PopupManager.Instance.popupBuyItem!.where.Text;
+        }
+    }
+
     /// <summary>The keeper of a stall stands where the hero was.</summary>
     [Fact]
     public void The_hero_makes_room_and_comes_back()

@@ -22,7 +22,7 @@ static class GearWindow
         var window = SideWindow(gear, "gear",
             [.. rows, Well(Width, 100, Text(out gear.hint, "", TextStyle.Small.Sized(20), width: 700, height: 30), Many(gear)).At(0, -202)]).KeysSay("keys_road", "skills");
         gear.focus = window.Below<Focus>(hidden: true)!;
-        gear.close = window.AllBelow<Button>(hidden: true).Find(button => button.Object.Name == "close")!;
+        gear.close = CrossOf(window);
         return window;
     }
 

@@ -16,6 +16,9 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     /// <summary>Sells turns. Hidden until the hero can play a stage.</summary>
     public Button btnTurns = null!;
 
+    /// <summary>Leads back.</summary>
+    public Button close = null!;
+
     bool isStarted;
 
     static DataSceneManager Battle => DataSceneManager.Instance;
@@ -42,8 +45,8 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
         var wanted = Battle.LastStage(mapId) ?? HardestInReach;
         var lastOpen = Stages.FindLastIndex(stage => stage.IsOpen);
         Choose(Math.Max(0, Math.Min(wanted, lastOpen)));
-        // Without a turn Enter would only buy one.
-        Focus.GoTo(Turns.Left > 0 ? lamps[chosen.stageId].Get<Button>()! : chosen.FirstReward);
+        // Without a turn Enter would only buy one: it leads back to the other modes.
+        Focus.GoTo(Turns.Left > 0 ? lamps[chosen.stageId].Get<Button>()! : close);
     }
 
     /// <summary>Turns are few: a raid that wasn't played yet begins at the hardest stage for which the hero is strong enough.</summary>

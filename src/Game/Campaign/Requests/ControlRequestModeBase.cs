@@ -5,6 +5,9 @@ public abstract class ControlRequestModeBase : ControlRequestMapBase
 {
     public BoxPowerUp boxPowerUp = null!;
 
+    /// <summary>Leads back.</summary>
+    public Button close = null!;
+
     /// <summary>The power-ups were shown since `ClickStart`, so the player's choice stays.</summary>
     bool isPicked;
 

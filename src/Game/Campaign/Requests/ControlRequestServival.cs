@@ -26,6 +26,8 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         CountToday();
         CalculatorAblePlay();
         txtBestTime.Text = TimeText.Best(Hero.timeBestSurvival);
+        // Else Enter would count the turns that he could buy.
+        if (SurvivalTurns.Left < 1) Focus.GoTo(close);
     }
 
     /// <summary>Each run of the day costs more than the last, and the day may have changed since the window was opened.</summary>

@@ -9,6 +9,9 @@ public sealed partial class ControlUIMode : AnimatorPanel
 
     public RankingTrickOut trickModeRank = null!;
 
+    /// <summary>Leads back.</summary>
+    public Button close = null!;
+
     ControlUnlockMode? chosen;
 
     protected override void OnStarted()
@@ -40,11 +43,12 @@ public sealed partial class ControlUIMode : AnimatorPanel
         LeadKeys();
     }
 
-    /// <summary>Once the chosen mode has no free turn today, the keys go on to another one that has some.</summary>
+    /// <summary>Once the chosen mode has no free turn today, the keys go on to another one that has some, and back to the road when none has.</summary>
     void LeadKeys()
     {
-        var card = chosen == null || HasTurn(chosen) ? chosen : Array.FindLast(Cards, HasTurn) ?? chosen;
-        if (card?.FirstWay is { Shown: true } way) Focus.GoTo(way);
+        if (chosen == null) return;
+        var card = HasTurn(chosen) ? chosen : Array.FindLast(Cards, HasTurn);
+        Focus.GoTo(card?.FirstWay ?? close);
     }
 
     static bool HasTurn(ControlUnlockMode card) => card.FirstWay is { Shown: true } && card switch

@@ -51,10 +51,17 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     }
 
     /// <summary>Why a piece can't grow, if one can't.</summary>
-    string Hint =>
-        rows.Exists(static row => row.Item is { IsAllowed: false, LevelEquip.Lv: < UtilityGame.MAX_EQUIPMENT_LEVEL }) ? Localize.Text("gear_grows")
-        : !rows.Exists(static row => row.FreeButton != null) && Lack(rows.Min(static row => row.txtPriceGold.amount)) is { } lack ? lack
-        : Localize.Text("gear_many");
+    string Hint
+    {
+        get
+        {
+            var growing = rows.FindAll(static row => row.Item.LevelEquip.Lv < UtilityGame.MAX_EQUIPMENT_LEVEL);
+            return growing.Count == 0 ? Localize.Text("gear_best")
+                : growing.Exists(static row => !row.Item.IsAllowed) ? Localize.Text("gear_grows")
+                : !growing.Exists(static row => row.FreeButton != null) && Lack(growing.Min(static row => row.txtPriceGold.amount)) is { } lack ? lack
+                : Localize.Text("gear_many");
+        }
+    }
 
     /// <summary>Nothing for who has enough gold.</summary>
     static string? Lack(long price) => Ledger.Has(TypeResourcesValue.Gold, price)

@@ -67,9 +67,10 @@ public sealed partial class ControlUISKillUpPlayer : AnimatorPanel
         txtLevelSkill.Text = (level > 0 ? CorlorGreen : CorlorRed) + NumberText.LevelOf(level, MAX_SKILL_LEVEL);
         txtNextLevelSkill.Text = Obstacle(skill);
         slUpdateSkills.SetProgress(level);
-        var canRaise = level < MAX_SKILL_LEVEL && skill.CheckIsActive();
-        Show(txtGoldBuySkill, btnGoldButton, TypeResourcesValue.Gold, skill.GoldUpgrade, canRaise && skill.CheckLevelUpdateByGold());
-        Show(txtGemBuySkill, btnGemButton, TypeResourcesValue.Soul, skill.SoulUpgrade, canRaise && skill.CheckLevelUpdateBySoul());
+        var canGrow = level < MAX_SKILL_LEVEL;
+        var canRaise = canGrow && skill.CheckIsActive();
+        Show(txtGoldBuySkill, btnGoldButton, TypeResourcesValue.Gold, canGrow ? skill.GoldUpgrade : 0, canRaise && skill.CheckLevelUpdateByGold());
+        Show(txtGemBuySkill, btnGemButton, TypeResourcesValue.Soul, canGrow ? skill.SoulUpgrade : 0, canRaise && skill.CheckLevelUpdateBySoul());
         btnResetButton.Object.On = btnResetButton.On = skill.CanReset;
         controlTreeSkill.SelectSkill(skillIndex);
     }

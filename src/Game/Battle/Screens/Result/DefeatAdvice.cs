@@ -11,21 +11,27 @@ public static class DefeatAdvice
         var answer = isTimeOut ? Localize.Text(HasNoSkill ? "defeat_slow_at_first" : "defeat_slow")
             : harm.Worst is { } monster ? FoeLessons.Named(monster)
             : Localize.Text("defeat_road");
-        var help = Localize.Text(Stronger());
-        // Some who live in raids teach nothing.
-        return answer == "" ? help : $"[FFD95E]{answer}[-]\n{help}";
+        // Some who live in raids teach nothing, and some heroes can't grow any more.
+        string[] lines = [answer == "" ? "" : $"[FFD95E]{answer}[-]", Stronger() is { } help ? Localize.Text(help) : ""];
+        return string.Join('\n', lines.Where(static line => line != ""));
     }
 
     static bool HasNoSkill => ManagerModeBase.Instance is { mController.skillController.numberSkillActives: 0 };
 
-    /// <summary>The doors to gear, skills and jewels stand below the hero, so it is enough to name one.</summary>
-    static string Stronger()
+    /// <summary>The doors to gear, skills and jewels stand below the hero, so it is enough to name one. None where experience and gold bring nothing more.</summary>
+    static string? Stronger()
     {
         var growth = new HeroGrowth();
         return growth.CanRaiseGear && GearGains(growth) > Felt ? "stronger_gear"
             : growth.CanRaiseSkill ? "stronger_skills"
+            : IsComplete(growth) ? null
             : "stronger_elsewhere";
     }
+
+    static bool IsComplete(HeroGrowth growth) =>
+        Hub.HeroLv.Lv == UtilityGame.MAX_HERO_LEVEL
+        && growth.Gear.Values.All(static item => item.LevelEquip.Lv == UtilityGame.MAX_EQUIPMENT_LEVEL)
+        && !Array.Exists(growth.Skills, static skill => skill.IsAllowed);
 
     /// <summary>How much stronger the hero would be in the best gear that his gold can buy now.</summary>
     static float GearGains(HeroGrowth growth)
