@@ -10,7 +10,7 @@ static class DuskRoadMonsters
     static SceneObject Tuskling() => ShortTempered("tuskling", 0.9f, 1.7f, 2, [Strike("chop", 2.2f), Rest(1), Retreat(1.5f)]);
 
     [Template("Enemy/Map1/Dusk Runner")]
-    static SceneObject DuskRunner() => Foe("dusk_runner", 1.5f, 1, 1.2f, [Strike("scrape", 6), Charge(2), Rest(1.2f, "pant")]);
+    static SceneObject DuskRunner() => Foe("dusk_runner", 1.5f, 1, 1.2f, [Strike("scrape", 6), Charge(2), Rest(1.2f, "pant")]).Low(0.7f);
 
     [Template("Enemy/Map1/Thorn Spitter")]
     static SceneObject ThornSpitter() => Foe(
