@@ -20,7 +20,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(0, "chop", $"{StepBack} Fallen Strike"),
         new(1, "scrape", JumpOver),
         new(2, "gulp", "+In 60 -In Strike"),
-        new(3, "bite", "+Jump 10 Attack 20 -Jump"),
+        new(3, "bite", "Attack 30"),
         new(4, "rest", "Strike"),
         new(5, "cast", StepBack),
         new(6, "heave", $"{DashPast} Strike"),
