@@ -29,7 +29,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(8, "pull", $"{StepBack} Fallen Strike"),
         new(9, "snap", "Strike"),
         new(10, "throw", "+In 60 -In Strike"),
-        new(11, "hover", $"{StepBack} Rest Strike"),
+        new(11, "hover", $"{Leave} Rest Strike"),
         new(12, "gulp", "Dash"),
         new(13, "cast", Leave),
         new(14, "cast e_shoot", StepBack),

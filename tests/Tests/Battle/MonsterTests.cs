@@ -40,6 +40,7 @@ public class MonsterTests
     [InlineData(36)]
     [InlineData(1, Mood.Strengthened, 3)]
     [InlineData(3)]
+    [InlineData(11, Mood.Strengthened, 3, TypeLevelMap.Hell)]
     public void Whoever_does_what_the_road_tells_him_escapes(int id, Mood mood = Mood.Calm, float from = 6, TypeLevelMap difficulty = TypeLevelMap.Normal)
     {
         using var game = Headless.Start(1, PracticeGround.Sources);

@@ -21,7 +21,7 @@ static class MoonWoodMonsters
 
     /// <summary>Sticks in the ground after each dive.</summary>
     [Template("Enemy/Map2/Silvermoth")]
-    static SceneObject Silvermoth() => Foe(Flyer(), new EnemyAI0 { setPosFly = true }, "silvermoth", 1.1f, 1.1f, 1.2f,
+    static SceneObject Silvermoth() => Foe(Flyer(), new EnemyAI0 { setPosFly = true }, "silvermoth", 1.1f, 1.1f, 0.8f,
         [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.4f, "stuck"), Retreat(4, FlyHeight)]);
 
     /// <summary>Poisons whoever touches it.</summary>
