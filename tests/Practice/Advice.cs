@@ -34,7 +34,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(13, "cast", Leave),
         new(14, "cast e_shoot", StepBack),
         new(15, "hover", "Near Dash"),
-        new(15, "shoot", Leave),
+        new(15, "shoot", "Near Dash"),
         new(16, "rise", "Fallen StrikeFirst"),
         new(17, "scrape", DashPast),
         new(18, "rest", "Attack 25 +Back 20 -Back"),
