@@ -28,7 +28,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(7, "rest", "Strike", OnFoot: true),
         new(8, "pull", $"{StepBack} Fallen Strike"),
         new(9, "snap", "Strike"),
-        new(10, "throw", "+In 60 -In Strike"),
+        new(10, "throw", "+In 60 -In Fallen Strike"),
         new(11, "hover", $"{Leave} Rest Strike"),
         new(12, "gulp", "Dash"),
         new(13, "cast", Leave),

@@ -17,7 +17,7 @@ static class MoonWoodMonsters
     [Template("Enemy/Map2/Nutshot")]
     static SceneObject Nutshot() => Foe(
         new EnemyController { typeAttack = TypeAttack.Shoot, bullet = Missile("nut", 42), maxInitBullet = 3, shots = 3 }, new EnemyAI0(),
-        "nutshot", 0.7f, 1.5f, 1.3f, [Strike("throw", 8), Rest(1.8f)], [Strike("chop", 1.2f), Rest(1)]).ThrowsFrom(2.3f);
+        "nutshot", 0.7f, 1.5f, 1.3f, [Strike("throw", 8), Rest(1.8f)], [Strike("chop", 1.2f), Rest(1)]).ThrowsFrom(2.5f);
 
     /// <summary>Sticks in the ground after each dive.</summary>
     [Template("Enemy/Map2/Silvermoth")]
