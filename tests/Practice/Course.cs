@@ -104,7 +104,8 @@ sealed class Course
         frames++;
         sinceHit++;
         var now = Hero.stat.health.Hp;
-        if (now < health || Hero.buffController.IsConfused || Hero.isStun || Hero.isFreeze)
+        // While he uses a skill nothing hurts him but its own price.
+        if (now < health && !Hero.isSkill || Hero.buffController.IsConfused || Hero.isStun || Hero.isFreeze)
         {
             hit ??= FormattableString.Invariant($"{frames * Clock.Step:0.0} s {monster.skeletonAnimation!.Current(Tracks.Acts).Clip}");
             sinceHit = 0;
@@ -112,10 +113,10 @@ sealed class Course
         hasStruck |= monster.stat.health.Hp < itsHealth;
         (health, itsHealth) = (now, monster.stat.health.Hp);
         (speed, lastX) = ((monster.positionX - lastX) / (float)Clock.Step, monster.positionX);
-        hasRested |= IsResting || monster.isFall || monster.isStun;
+        hasRested |= IsResting || IsDown;
         (isWarnedAnew, isWarned) = (!isWarned && IsWarned, IsWarned);
         // Of its next blow it warns anew.
-        isOver = frames >= LongestAnswer || hasRested && ai is { isAttack: true } or { throwTarget: true }
+        isOver = frames >= LongestAnswer || hasRested && !IsDown && ai is { isAttack: true } or { throwTarget: true }
             || isWarnedAnew && ai is EnemyAI0 { typeAI: TypeEnemyAI.Tru };
     }
 
@@ -158,6 +159,9 @@ sealed class Course
 
     string Control(string word) =>
         word is "Back" or "In" ? monster.positionX > Hero.positionX == (word == "In") ? Controls.Right : Controls.Left : word;
+
+    /// <summary>Its blow is broken off, though its mind is still on it.</summary>
+    bool IsDown => monster.isFall || monster.isStun;
 
     bool IsResting => !monster.isAttack && ai?.stepAttack?.typeStep == TypeStep.Wait;
 

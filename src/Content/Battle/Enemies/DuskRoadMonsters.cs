@@ -10,17 +10,23 @@ static class DuskRoadMonsters
     static SceneObject Tuskling() => ShortTempered("tuskling", 0.9f, 1.7f, 2, [Strike("chop", 2.2f), Rest(1), Retreat(1.5f)]);
 
     [Template("Enemy/Map1/Dusk Runner")]
-    static SceneObject DuskRunner() => Foe("dusk_runner", 1.5f, 1, 1.2f, [Strike("scrape", 6), Charge(2), Rest(1.2f, "pant")]);
+    static SceneObject DuskRunner() => Foe("dusk_runner", 1.5f, 1, 1.2f, [Strike("scrape", 6), Charge(2), Rest(1.2f, "pant")]).Low(0.7f);
 
     [Template("Enemy/Map1/Thorn Spitter")]
     static SceneObject ThornSpitter() => Foe(
         new EnemyController { typeAttack = TypeAttack.Shoot, bullet = Missile("thorn", 60), maxInitBullet = 3 }, new EnemyAI0(),
         "thorn_spitter", 0.9f, 1.3f, 1.4f, [Strike("gulp", 9), Rest(1.5f)], [Strike("butt", 1.5f), Rest(1)]).ThrowsFrom("mouth");
 
+    /// <summary>So light that any blow throws it head over heels, out of its own bite.</summary>
     [Template("Enemy/Map1/Gloomwing")]
-    static SceneObject Gloomwing() => Foe(
-        Flyer(), new EnemyAI0 { setPosFly = true }, "gloomwing", 0.9f, 1.1f, 1.4f,
-        [Strike("bite", 1.5f), Rest(0.4f), Retreat(3, FlyHeight)]);
+    static SceneObject Gloomwing()
+    {
+        var rules = Flyer();
+        var gloomwing = Foe(rules, new EnemyAI0 { setPosFly = true }, "gloomwing", 0.9f, 1.1f, 1.4f,
+            [Strike("bite", 1.5f), Rest(0.4f), Retreat(3, FlyHeight)]);
+        (rules.isCanFall, rules.fallRate) = (true, 1);
+        return gloomwing;
+    }
 
     [Template("Enemy/Map1/Shieldhorn")]
     static SceneObject Shieldhorn() => Foe(new EnemyController(), new EnemyAI0 { chargeSpeed = 2.8f }, "shieldhorn", 1.7f, 1.5f, 1.8f,

@@ -109,15 +109,14 @@ public static partial class Fighters
     }
 
     /// <summary>Its blows are low enough to be jumped over.</summary>
-    public static SceneObject Low(this SceneObject monster)
+    public static SceneObject Low(this SceneObject monster, float height = 1)
     {
-        const float height = 1;
         var box = monster.Get<EnemyController>()!.rootCollider!.Get<BoxShape>()!;
         (box.Offset, box.Size) = (box.Offset with { Y = height / 2 }, box.Size with { Y = height });
         return monster;
     }
 
-    /// <summary>The same for strengthened ones only.</summary>
+    /// <summary>Strengthened ones stay on their feet.</summary>
     public static SceneObject SteadfastWhenStrengthened(this SceneObject monster)
     {
         monster.Get<EnemyController>()!.isElite = true;

@@ -17,11 +17,11 @@ static class MoonWoodMonsters
     [Template("Enemy/Map2/Nutshot")]
     static SceneObject Nutshot() => Foe(
         new EnemyController { typeAttack = TypeAttack.Shoot, bullet = Missile("nut", 42), maxInitBullet = 3, shots = 3 }, new EnemyAI0(),
-        "nutshot", 0.7f, 1.5f, 1.3f, [Strike("throw", 8), Rest(1.8f)], [Strike("chop", 1.2f), Rest(1)]).ThrowsFrom(2.3f);
+        "nutshot", 0.7f, 1.5f, 1.3f, [Strike("throw", 8), Rest(1.8f)], [Strike("chop", 1.2f), Rest(1)]).ThrowsFrom(2.5f);
 
     /// <summary>Sticks in the ground after each dive.</summary>
     [Template("Enemy/Map2/Silvermoth")]
-    static SceneObject Silvermoth() => Foe(Flyer(), new EnemyAI0 { setPosFly = true }, "silvermoth", 1.1f, 1.1f, 1.2f,
+    static SceneObject Silvermoth() => Foe(Flyer(), new EnemyAI0 { setPosFly = true }, "silvermoth", 1.1f, 1.1f, 0.8f,
         [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.4f, "stuck"), Retreat(4, FlyHeight)]);
 
     /// <summary>Poisons whoever touches it.</summary>
