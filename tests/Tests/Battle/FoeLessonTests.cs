@@ -55,6 +55,22 @@ public sealed class FoeLessonTests : IDisposable
         Assert.Equal(Localize.Text(help), tip[1]);
     }
 
+    /// <summary>Halvard pays for two skills with health. That was put down to whoever had hit him last.</summary>
+    [Fact]
+    public void Nobody_is_blamed_for_the_price_of_a_skill()
+    {
+        const int other = 5;
+        var fight = Begin();
+        Controls.Hold("Horizontal+");
+        fight.Game.RunUntil(() => fight.Battle.listEnemies.Count > 0, 10);
+        var harm = Scenes.Find<Harm>()!;
+        fight.Hero.takeDamage.Execute(new() { damage = 10, canHurt = true, reduceDamage = 1, characterController = fight.Battle.listEnemies[0] });
+        fight.Hero.isSkill = true;
+        fight.Hero.stat.ReduceHealth(100, default, false);
+        harm.Blame(other, 50);
+        Assert.Equal(other, harm.Worst);
+    }
+
     /// <summary>It costs him 17 million, and makes him stronger by less than a hundredth.</summary>
     [Fact]
     public void A_level_of_gear_that_nobody_feels_is_no_advice()

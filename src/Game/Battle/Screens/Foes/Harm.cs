@@ -16,7 +16,8 @@ public sealed class Harm : Component
         if (now.Hero is not { } hero || hero != ManagerModeBase.Instance?.mController) return;
         var lost = health - now.Hp;
         health = now.Hp;
-        if (lost > 0 && hero.takeDamage.value.characterController is EnemyController monster) Blame(monster.id, lost);
+        // While he uses a skill nothing hurts him but its own price.
+        if (lost > 0 && !hero.isSkill && hero.takeDamage.value.characterController is EnemyController monster) Blame(monster.id, lost);
     }
 
     public void Blame(int monster, float health) => taken[monster] = taken.GetValueOrDefault(monster) + health;
