@@ -36,7 +36,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(15, "hover", "Near Dash"),
         new(15, "shoot", Leave),
         new(16, "rise", "Fallen StrikeFirst"),
-        new(17, "scrape", DashPast),
+        new(17, "scrape", $"Near {DashPast}"),
         new(18, "rest", "Attack 25 +Back 20 -Back"),
         new(20, "burst", "Dash", Fights: true),
         new(22, "gape", Jump),
