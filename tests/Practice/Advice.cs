@@ -39,7 +39,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(17, "scrape", $"Near {DashPast}"),
         new(18, "rest", "Attack 25 +Back 20 -Back"),
         new(20, "burst", "Dash", Fights: true),
-        new(22, "gape", Jump),
+        new(22, "gape", $"{Jump} Next {Jump}"),
         new(24, "chop", $"{ShortStep} Next {ShortStep} Rest Strike"),
         new(25, "scrape", $"{Jump} Strike"),
         new(27, "emerge", "Dash"),
