@@ -37,12 +37,13 @@ public class MonsterTests
     [Theory]
     [InlineData(2)]
     [InlineData(10)]
+    [InlineData(20, 6, 4)]
     [InlineData(22, 4)]
     [InlineData(36)]
-    public void Whoever_does_what_the_road_tells_him_escapes(int id, float from = 6)
+    public void Whoever_does_what_the_road_tells_him_escapes(int id, float from = 6, int hero = 0)
     {
         using var game = Headless.Start(1, PracticeGround.Sources);
-        var meeting = new Meeting(0, TypeLevelMap.Normal, Mood.Calm, from);
+        var meeting = new Meeting(hero, TypeLevelMap.Normal, Mood.Calm, from);
         foreach (var advice in Advice.All.Where(advice => advice.Monster == id))
         {
             var followed = meeting.Play(game, advice)!;
