@@ -41,7 +41,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(20, "burst", "Dash", Fights: true),
         new(22, "gape", $"{Jump} Next {Jump}"),
         new(24, "chop", $"{ShortStep} Next {ShortStep} Rest Strike"),
-        new(25, "scrape", $"{Jump} Strike"),
+        new(25, "scrape", $"{JumpOver} Strike"),
         new(27, "emerge", "Dash"),
         new(28, "burn", Leave),
         new(29, "beam", "+In 60 -In"),

@@ -39,11 +39,12 @@ public class MonsterTests
     [InlineData(10)]
     [InlineData(20, 6, 4)]
     [InlineData(22, 4)]
+    [InlineData(25, 3, 0, Mood.Strengthened)]
     [InlineData(36)]
-    public void Whoever_does_what_the_road_tells_him_escapes(int id, float from = 6, int hero = 0)
+    public void Whoever_does_what_the_road_tells_him_escapes(int id, float from = 6, int hero = 0, Mood mood = Mood.Calm)
     {
         using var game = Headless.Start(1, PracticeGround.Sources);
-        var meeting = new Meeting(hero, TypeLevelMap.Normal, Mood.Calm, from);
+        var meeting = new Meeting(hero, TypeLevelMap.Normal, mood, from);
         foreach (var advice in Advice.All.Where(advice => advice.Monster == id))
         {
             var followed = meeting.Play(game, advice)!;

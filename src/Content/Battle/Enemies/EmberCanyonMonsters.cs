@@ -10,7 +10,7 @@ static class EmberCanyonMonsters
     static SceneObject Stoker() => ShortTempered("stoker", 0.9f, 1.6f, 2, [Strike("chop", 2.2f), Strike("sweep", 2.2f), Rest(1.4f)]);
 
     [Template("Enemy/Map4/Slag Ram")]
-    static SceneObject SlagRam() => Foe("slag_ram", 1.5f, 1.5f, 1.4f, [Strike("scrape", 8), Charge(4), Rest(1.6f, "pant")]).Low();
+    static SceneObject SlagRam() => Foe("slag_ram", 1.5f, 1.5f, 1.1f, [Strike("scrape", 8), Charge(4), Rest(1.6f, "pant")]).Low(0.8f);
 
     [Template("Enemy/Map4/Kiln Tortoise")]
     static SceneObject KilnTortoise() => Foe(

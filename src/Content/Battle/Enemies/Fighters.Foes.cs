@@ -109,9 +109,8 @@ public static partial class Fighters
     }
 
     /// <summary>Its blows are low enough to be jumped over.</summary>
-    public static SceneObject Low(this SceneObject monster)
+    public static SceneObject Low(this SceneObject monster, float height = 1)
     {
-        const float height = 1;
         var box = monster.Get<EnemyController>()!.rootCollider!.Get<BoxShape>()!;
         (box.Offset, box.Size) = (box.Offset with { Y = height / 2 }, box.Size with { Y = height });
         return monster;
