@@ -40,6 +40,7 @@ public class MonsterTests
     [InlineData(20, 6, 4)]
     [InlineData(22, 4)]
     [InlineData(25, 3, 0, Mood.Strengthened)]
+    [InlineData(29, 3)]
     [InlineData(36)]
     public void Whoever_does_what_the_road_tells_him_escapes(int id, float from = 6, int hero = 0, Mood mood = Mood.Calm)
     {

@@ -57,8 +57,10 @@ static class EmberCanyonMonsters
         var rules = Flyer();
         var eye = Foe(
             rules, new EnemyAI0 { setPosFly = true }, "forge_eye", 1.1f, 1.3f, 0,
-            [Strike("beam", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
-        rules.rootCollider = MonsterSkills.Beam(rules).At(-0.4f, 0.7f);
+            [Strike("beam", 4, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
+        // The beam goes along its line, and doesn't turn to the hero any more.
+        (rules.e_swing, rules.e_shoot) = (rules.e_shoot, "");
+        rules.rootCollider = MonsterSkills.Beam(rules).At(-0.35f, 0.82f);
         var end = new SceneObject("End");
         foreach (var part in (SceneObject[])[rules.rootCollider, end]) eye.Add(part);
         return eye.With(new DragonHoundEnemy
