@@ -145,6 +145,7 @@ sealed class Course
         else if (word == "Rest") Until(() => IsResting);
         else if (word is "Strike" or "StrikeFirst")
         {
+            hand.IsInHurry = word == "StrikeFirst";
             Until(() =>
             {
                 hand.Play();

@@ -5,6 +5,9 @@ public class Striker(ManagerModeBase battle)
     const int Skills = 4;
     const float Swings = 2.4f;
 
+    /// <summary>Most skills take longer than a plain blow.</summary>
+    public bool IsInHurry;
+
     int frame;
     string way = "";
 
@@ -36,7 +39,7 @@ public class Striker(ManagerModeBase battle)
             return;
         }
         Controls.Hold(InputHandler.AttackActionName);
-        for (var skill = 0; skill < Skills; skill++)
+        for (var skill = 0; skill < Skills && !IsInHurry; skill++)
             if (Hero.skillController.CanUseSkill(skill)) Controls.Tap($"Skill{skill + 1}");
     }
 

@@ -44,6 +44,16 @@ public class HeroPlayTests
         Assert.Equal(expected, fight.Play(script));
     }
 
+    /// <summary>During a skill he can't turn.</summary>
+    [Fact]
+    public void A_dash_asked_during_a_skill_goes_where_he_is_led()
+    {
+        using var fight = PracticeFight.InControl(0);
+        Assert.Equal("idle skill_quake idle dash", fight.Play("Skill1 45 +Horizontal- Dash 15"));
+        fight.Play("20");
+        Assert.True(fight.X < 0, "He dashed into what he wanted to leave.");
+    }
+
     /// <summary>Thrown up by the wind, or done with his blow up there.</summary>
     [Fact]
     public void Nobody_stands_or_runs_on_air()

@@ -35,16 +35,21 @@ public class MonsterTests
     }
 
     [Theory]
+    [InlineData(1, 3, Mood.Strengthened)]
     [InlineData(2)]
-    [InlineData(10)]
-    [InlineData(36)]
-    [InlineData(1, Mood.Strengthened, 3)]
     [InlineData(3)]
-    [InlineData(11, Mood.Strengthened, 3, TypeLevelMap.Hell)]
-    public void Whoever_does_what_the_road_tells_him_escapes(int id, Mood mood = Mood.Calm, float from = 6, TypeLevelMap difficulty = TypeLevelMap.Normal)
+    [InlineData(10)]
+    [InlineData(11, 3, Mood.Strengthened, TypeLevelMap.Hell)]
+    [InlineData(20, 6, Mood.Calm, TypeLevelMap.Normal, 4)]
+    [InlineData(22, 4)]
+    [InlineData(25, 3, Mood.Strengthened)]
+    [InlineData(29, 3)]
+    [InlineData(36)]
+    public void Whoever_does_what_the_road_tells_him_escapes(
+        int id, float from = 6, Mood mood = Mood.Calm, TypeLevelMap difficulty = TypeLevelMap.Normal, int hero = 0)
     {
         using var game = Headless.Start(1, PracticeGround.Sources);
-        var meeting = new Meeting(0, difficulty, mood, from);
+        var meeting = new Meeting(hero, difficulty, mood, from);
         foreach (var advice in Advice.All.Where(advice => advice.Monster == id))
         {
             var followed = meeting.Play(game, advice)!;

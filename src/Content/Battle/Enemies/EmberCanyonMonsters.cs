@@ -10,7 +10,7 @@ static class EmberCanyonMonsters
     static SceneObject Stoker() => ShortTempered("stoker", 0.9f, 1.6f, 2, [Strike("chop", 2.2f), Strike("sweep", 2.2f), Rest(1.4f)]);
 
     [Template("Enemy/Map4/Slag Ram")]
-    static SceneObject SlagRam() => Foe("slag_ram", 1.5f, 1.5f, 1.4f, [Strike("scrape", 8), Charge(4), Rest(1.6f, "pant")]).Low();
+    static SceneObject SlagRam() => Foe("slag_ram", 1.5f, 1.5f, 1.1f, [Strike("scrape", 8), Charge(4), Rest(1.6f, "pant")]).Low(0.8f);
 
     [Template("Enemy/Map4/Kiln Tortoise")]
     static SceneObject KilnTortoise() => Foe(
@@ -57,8 +57,10 @@ static class EmberCanyonMonsters
         var rules = Flyer();
         var eye = Foe(
             rules, new EnemyAI0 { setPosFly = true }, "forge_eye", 1.1f, 1.3f, 0,
-            [Strike("beam", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
-        rules.rootCollider = MonsterSkills.Beam(rules).At(-0.4f, 0.7f);
+            [Strike("beam", 4, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);
+        // The beam goes along its line, and doesn't turn to the hero any more.
+        (rules.e_swing, rules.e_shoot) = (rules.e_shoot, "");
+        rules.rootCollider = MonsterSkills.Beam(rules).At(-0.35f, 0.82f);
         var end = new SceneObject("End");
         foreach (var part in (SceneObject[])[rules.rootCollider, end]) eye.Add(part);
         return eye.With(new DragonHoundEnemy

@@ -56,7 +56,7 @@ public partial class PlayerController
     void Walk(float move) => inputHandler.Move(Confused(MathF.Sign(move)));
 
     /// <summary>Who is confused goes the other way.</summary>
-    float Confused(float move) => buffController.IsConfused ? -move : move;
+    public float Confused(float move) => buffController.IsConfused ? -move : move;
 
     /// <summary>The attack from a running jump carries on.</summary>
     void JumpMove(float deltaTime)

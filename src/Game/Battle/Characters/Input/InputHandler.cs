@@ -140,10 +140,16 @@ public class InputHandler
         attack.Execute();
     }
 
-    /// <summary>The automatic play knows itself where to dash, and so does the lesson that asks for it.</summary>
+    /// <summary>
+    /// The automatic play knows itself where to dash, and so does the lesson that asks for it.
+    /// Who had to wait for the end of a skill couldn't turn before.
+    /// </summary>
     public void TurnToDash()
     {
-        if (Asked(DashActionName) && TutorialUiManager.Instance is not { enableActionName: DashActionName }) mouse.Turn();
+        if (!Asked(DashActionName) || TutorialUiManager.Instance is { enableActionName: DashActionName }) return;
+        var way = Controls.Axis(Horizontal);
+        if (way != 0 && !Controls.Pressed(DashActionName)) control.FlipPlayer(control.Confused(way) < 0);
+        else mouse.Turn();
     }
 
     public void JumpAttack() => jumpAttack.Execute();
