@@ -38,10 +38,11 @@ public class MonsterTests
     [InlineData(2)]
     [InlineData(10)]
     [InlineData(36)]
-    public void Whoever_does_what_the_road_tells_him_escapes(int id)
+    [InlineData(42, 3)]
+    public void Whoever_does_what_the_road_tells_him_escapes(int id, float from = 6, int hero = 0, TypeLevelMap difficulty = TypeLevelMap.Normal)
     {
         using var game = Headless.Start(1, PracticeGround.Sources);
-        var meeting = new Meeting(0, TypeLevelMap.Normal, Mood.Calm, 6);
+        var meeting = new Meeting(hero, difficulty, Mood.Calm, from);
         foreach (var advice in Advice.All.Where(advice => advice.Monster == id))
         {
             var followed = meeting.Play(game, advice)!;
