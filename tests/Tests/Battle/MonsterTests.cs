@@ -38,6 +38,7 @@ public class MonsterTests
     [InlineData(2)]
     [InlineData(10)]
     [InlineData(36)]
+    [InlineData(39, 3, 1)]
     [InlineData(42, 3)]
     public void Whoever_does_what_the_road_tells_him_escapes(int id, float from = 6, int hero = 0, TypeLevelMap difficulty = TypeLevelMap.Normal)
     {
