@@ -40,6 +40,7 @@ public class MonsterTests
     [InlineData(36)]
     [InlineData(39, 3, 1)]
     [InlineData(42, 3)]
+    [InlineData(46, 5, 1, TypeLevelMap.Hell)]
     public void Whoever_does_what_the_road_tells_him_escapes(int id, float from = 6, int hero = 0, TypeLevelMap difficulty = TypeLevelMap.Normal)
     {
         using var game = Headless.Start(1, PracticeGround.Sources);
