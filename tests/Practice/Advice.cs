@@ -56,7 +56,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(38, "shine", "+Back 300 -Back"),
         new(39, "shoot", $"{StepBack} Fallen Rest Strike"),
         new(40, "thrust", $"{DashPast} Strike"),
-        new(41, "scrape", Jump),
+        new(41, "scrape", JumpOver),
         new(42, "gulp", JumpOver),
         new(43, "bite", $"{ShortStep} Next {ShortStep} Next {ShortStep} Rest Strike"),
         new(46, "spring e_targetPlayer", $"{StepBack} Strike"),
