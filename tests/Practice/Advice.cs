@@ -50,7 +50,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(31, "bite_1 bite_2 bite_3 bite_4 bite_5", DashAway, Fights: true),
         new(32, "punch", $"{ShortStep} Next {ShortStep} Rest Strike"),
         new(33, "scrape", $"{JumpOver} {JumpOver} {JumpOver} Rest Strike"),
-        new(34, "throw e_shoot", "Strike"),
+        new(34, "throw e_shoot", $"{DashPast} Strike"),
         new(35, "appear", $"{StepBack} Fallen StrikeFirst"),
         new(36, "conjure", StepBack),
         new(38, "shine", "+Back 300 -Back"),
