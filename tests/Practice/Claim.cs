@@ -16,6 +16,7 @@ public sealed record Claim(int Monster, Func<Headless, EnemyController, bool> Ho
         new(37, static (game, _) => Confused(game) is > 1.9f and < 2.2f),
         new(44, static (game, sack) => Shaken(game, sack, blows: 8) > 0 && Shaken(game, sack, blows: 8, isSkill: true) == 0),
         new(45, static (game, _) => Comes(game, 12, static () => Hero.redureAttack < 1)),
+        new(47, static (game, first) => Struck(game, first, others: 11) == 12),
     ];
 
     static PlayerController Hero => ManagerModeBase.Instance.mController!;
@@ -48,6 +49,21 @@ public sealed record Claim(int Monster, Func<Headless, EnemyController, bool> Ho
         var health = monster.stat.health.Hp;
         (struck ?? monster).TakeDamageCharacter(new() { damage = Blow, canHurt = true, reduceDamage = 1, isSkill = isSkill });
         return health - monster.stat.health.Hp;
+    }
+
+    /// <summary>How many of those who have come together one blow hits.</summary>
+    static int Struck(Headless game, EnemyController first, int others)
+    {
+        const float apart = 0.1f;
+        List<EnemyController> crowd = [first, .. Enumerable.Range(0, others).Select(_ => Monsters.Come(first.id, 0))];
+        foreach (var (place, monster) in crowd.Index())
+        {
+            PracticeGround.Strengthen(monster);
+            monster.SetPosition(monster.Object.ScenePlace with { X = Hero.positionX + 0.6f + place * apart });
+        }
+        Controls.Tap(InputHandler.AttackActionName);
+        game.Frames(30);
+        return crowd.Count(static monster => monster.stat.health.Hp < monster.stat.health.GetFinal());
     }
 
     /// <summary>How many others come out of it.</summary>

@@ -45,6 +45,9 @@ public class MonsterTests
     [InlineData(25, 3, Mood.Strengthened)]
     [InlineData(29, 3)]
     [InlineData(36)]
+    [InlineData(39, 3, Mood.Calm, TypeLevelMap.Normal, 1)]
+    [InlineData(42, 3)]
+    [InlineData(46, 5, Mood.Calm, TypeLevelMap.Hell, 1)]
     public void Whoever_does_what_the_road_tells_him_escapes(
         int id, float from = 6, Mood mood = Mood.Calm, TypeLevelMap difficulty = TypeLevelMap.Normal, int hero = 0)
     {

@@ -9,12 +9,13 @@ public static partial class Fighters
     /// <param name="sprite">A drawing in "Effects/missiles" that flies to the right.</param>
     /// <param name="width">In pixels of art.</param>
     /// <param name="speed">The speed of a straight throw. That of an arc follows from the distance.</param>
-    public static SceneObject Missile(string sprite, float width, bool straight = false, float speed = 10)
+    /// <param name="thick">For what isn't round, in pixels of art, too.</param>
+    public static SceneObject Missile(string sprite, float width, bool straight = false, float speed = 10, float? thick = null)
     {
         var look = Effects.Look(sprite, width);
         return new SceneObject(sprite, look) { Tag = PlayerController.TagEnemyAttack }.With(
             new Body { Led = true, Gravity = straight ? StraightWeight : ArcWeight },
-            new CircleShape { Trigger = true, Radius = width / 250 },
+            new CircleShape { Trigger = true, Radius = (thick ?? width * 0.8f) / 200 },
             new DamageController { typePlayer = TypeCharacter.Enemy },
             new ArrowController { isPrabon = !straight, isRotatePrabon = true, speed = speed });
     }

@@ -44,7 +44,7 @@ static class FrostPassMonsters
         var rules = Flyer();
         rules.typeAttack = TypeAttack.Shoot;
         rules.maxInitBullet = 2;
-        rules.bullet = Missile("icicle", 76, straight: true, speed: 9);
+        rules.bullet = Missile("icicle", 76, straight: true, speed: 8.5f);
         return Foe(
             rules, new EnemyAI0 { setPosFly = true }, "snow_goose", 1.2f, 1.3f, 0,
             [Strike("shoot", 6, fromAbove: true), Sink(2), Retreat(2, FlyHeight)]);

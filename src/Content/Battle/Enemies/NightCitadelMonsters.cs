@@ -23,9 +23,9 @@ static class NightCitadelMonsters
         var rules = Rising("appear");
         rules.typeAttack = TypeAttack.Shoot;
         rules.maxInitBullet = 2;
-        rules.bullet = Missile("jet", 100, straight: true, speed: 9);
+        rules.bullet = Missile("jet", 100, straight: true, thick: 30);
         rules.useVelocityPushBack = false;
-        return Foe(rules, new EnemyAI0(), "gutter_gargoyle", 1.2f, 1.8f, 0, [Strike("gulp", 99), Rest(1.8f)]);
+        return Foe(rules, new EnemyAI0(), "gutter_gargoyle", 1.2f, 1.8f, 0, [Strike("gulp", 99), Rest(1.8f)]).ThrowsFrom("mouth");
     }
 
     [Template("Enemy/Map6/Bookwing")]
