@@ -80,6 +80,12 @@ public sealed partial class Input
     /// <summary>Whether a key, button or stick holds this control, also where a window takes it.</summary>
     internal bool Holds(string control) => leaning.Contains(control) || down.Any(key => Bindings.Of(key)?.Contains(control) == true);
 
+    internal void HoldOn(string control, Controls controls)
+    {
+        foreach (var key in down)
+            if (Bindings.Of(key)?.Contains(control) == true) controls.GoDown(control, key);
+    }
+
     void Press(string key, Controls controls)
     {
         if (!down.Add(key)) return;

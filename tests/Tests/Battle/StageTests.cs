@@ -375,6 +375,37 @@ public class StageTests
         }
     }
 
+    /// <summary>Everybody holds "right" while a stage loads. The hero stood there until the key was pressed anew, and time ran.</summary>
+    [Fact]
+    public void Whoever_holds_a_way_before_the_hero_can_walk_goes_there()
+    {
+        var player = Player.InMenu(12);
+        var input = player.Game.Application.Input;
+        input.Bindings = new("Horizontal+ D");
+        Navigator.CloseToNonePopup();
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapRequest);
+        SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
+        player.Game.Press("Fight");
+        input.KeyDown("D");
+        using var fight = new StageFight(player);
+        Assert.True(Goes());
+
+        fight.Battle.PauseGame();
+        input.KeyUp("D");
+        fight.Game.Run(1);
+        input.KeyDown("D");
+        fight.Game.Run(0.5);
+        fight.Game.Press("Go on");
+        Assert.True(Goes());
+
+        bool Goes()
+        {
+            var from = fight.Hero.positionX;
+            fight.Game.Run(1);
+            return fight.Hero.positionX > from + 1;
+        }
+    }
+
     /// <summary>A key may be pressed in the very frame of the last blow. Who left then would lose all of it.</summary>
     [Fact]
     public void Nobody_leaves_a_won_battle_from_its_pause()
