@@ -65,12 +65,13 @@ public sealed class PropertyData
         return valuePerLevel[Math.Clamp(level, 0, valuePerLevel.Count - 1)];
     }
 
-    /// <summary>As players read it.</summary>
+    /// <summary>As players read it: in red what it takes from them.</summary>
     /// <param name="more">What others add to its value.</param>
     public string GetStat(int level, float more = 0)
     {
         var now = more + (level < valuePerLevel.Count ? valuePerLevel[level] : value);
-        return Localize.Text(localize, Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
+        var text = Localize.Text(localize, Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
+        return statType == StatType.PlayerReduceTimeHealthLoop ? XMathf.ToLabelColorFormat(text, Tints.Lacking) : text;
     }
 
     static string Shown(float value, bool isAmount) => (isAmount ? value : value * 100).ToString("0.##", Writing.Culture);

@@ -6,7 +6,7 @@ public static class Tints
     /// <summary>The share of white in names on the blue of windows: with less, those of blue things can't be read there.</summary>
     const float Bright = 0.6f;
 
-    /// <summary>For texts about what the player lacks.</summary>
+    /// <summary>For texts about what the player lacks or loses.</summary>
     public static Colour Lacking => Colour.Of(0xff8a72);
 
     /// <summary>For pictures of what is still to be reached.</summary>
