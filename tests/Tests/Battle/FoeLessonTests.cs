@@ -18,6 +18,7 @@ public sealed class FoeLessonTests : IDisposable
         if (hasMetItInSurvival) GameCounter.Instance.allTimeCounterData.sawEnemies.Add(tuskling);
         List<string> read = [];
         var fight = Begin();
+        MeetFirst(fight);
         fight.FightUntil(() => Read(read));
         Assert.Equal(FoeLessons.Named(tuskling), read[0]);
         Assert.StartsWith("Tuskling: ", read[0]);
@@ -25,6 +26,7 @@ public sealed class FoeLessonTests : IDisposable
         player.EnterMenu();
         read.Clear();
         fight = Begin();
+        MeetFirst(fight);
         fight.FightUntil(() => Read(read));
         Assert.Empty(read);
 
@@ -34,6 +36,36 @@ public sealed class FoeLessonTests : IDisposable
             if (line.Shown && !read.Contains(line.Text)) read.Add(line.Text);
             return fight.Battle.isWinGame;
         }
+    }
+
+    /// <summary>The line was gone before anybody could tell whom it meant.</summary>
+    [Fact]
+    public void A_monster_is_explained_from_its_first_sight_to_its_first_blow()
+    {
+        var fight = Begin();
+        var line = Scenes.Find<FirstMeetings>()!.line;
+        MeetFirst(fight, () => Assert.False(line.Shown));
+        fight.Game.Frames(2);
+        Assert.True(line.Shown);
+        var health = fight.Hero.stat.health.Hp;
+        fight.Game.RunUntil(() => fight.Hero.stat.health.Hp < health, 20);
+        Assert.True(line.Shown);
+        fight.Game.RunUntil(() => !line.Shown, 10);
+    }
+
+    /// <summary>Walks until somebody comes, and waits until he is in the picture.</summary>
+    static void MeetFirst(StageFight fight, Action? meanwhile = null)
+    {
+        Controls.Hold("Horizontal+");
+        fight.Game.RunUntil(() => fight.Battle.listEnemies.Count > 0, 10);
+        Controls.Release("Horizontal+");
+        var monster = fight.Battle.listEnemies[0];
+        fight.Game.RunUntil(() =>
+        {
+            if (monster.positionX < ManagerStateCamera.Instance.RightOfView) return true;
+            meanwhile?.Invoke();
+            return false;
+        }, 20);
     }
 
     [Theory]
