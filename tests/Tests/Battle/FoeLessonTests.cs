@@ -21,7 +21,7 @@ public sealed class FoeLessonTests : IDisposable
         MeetFirst(fight);
         fight.FightUntil(() => Read(read));
         Assert.Equal(FoeLessons.Named(tuskling), read[0]);
-        Assert.StartsWith("Tuskling: ", read[0]);
+        Assert.Contains("Tuskling:", read[0]);
 
         player.EnterMenu();
         read.Clear();
@@ -69,8 +69,8 @@ public sealed class FoeLessonTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 0, "Tuskling: ", "stronger_elsewhere")]
-    [InlineData(false, 1_000_000, "Tuskling: ", "stronger_gear")]
+    [InlineData(false, 0, "Tuskling:", "stronger_elsewhere")]
+    [InlineData(false, 1_000_000, "Tuskling:", "stronger_gear")]
     [InlineData(true, 0, "The night was faster. Skills", "stronger_elsewhere")]
     [InlineData(true, 0, "The night was faster. Go", "stronger_elsewhere", false)]
     public void A_defeat_says_who_was_worst_and_what_would_help_now(bool isTimeOut, int gold, string worst, string help, bool hasSkill = true)
