@@ -18,13 +18,15 @@ public sealed class FoeLessonTests : IDisposable
         if (hasMetItInSurvival) GameCounter.Instance.allTimeCounterData.sawEnemies.Add(tuskling);
         List<string> read = [];
         var fight = Begin();
+        MeetFirst(fight);
         fight.FightUntil(() => Read(read));
         Assert.Equal(FoeLessons.Named(tuskling), read[0]);
-        Assert.StartsWith("Tuskling: ", read[0]);
+        Assert.Contains("Tuskling:", read[0]);
 
         player.EnterMenu();
         read.Clear();
         fight = Begin();
+        MeetFirst(fight);
         fight.FightUntil(() => Read(read));
         Assert.Empty(read);
 
@@ -36,9 +38,39 @@ public sealed class FoeLessonTests : IDisposable
         }
     }
 
+    /// <summary>The line was gone before anybody could tell whom it meant.</summary>
+    [Fact]
+    public void A_monster_is_explained_from_its_first_sight_to_its_first_blow()
+    {
+        var fight = Begin();
+        var line = Scenes.Find<FirstMeetings>()!.line;
+        MeetFirst(fight, () => Assert.False(line.Shown));
+        fight.Game.Frames(2);
+        Assert.True(line.Shown);
+        var health = fight.Hero.stat.health.Hp;
+        fight.Game.RunUntil(() => fight.Hero.stat.health.Hp < health, 20);
+        Assert.True(line.Shown);
+        fight.Game.RunUntil(() => !line.Shown, 10);
+    }
+
+    /// <summary>Walks until somebody comes, and waits until he is in the picture.</summary>
+    static void MeetFirst(StageFight fight, Action? meanwhile = null)
+    {
+        Controls.Hold("Horizontal+");
+        fight.Game.RunUntil(() => fight.Battle.listEnemies.Count > 0, 10);
+        Controls.Release("Horizontal+");
+        var monster = fight.Battle.listEnemies[0];
+        fight.Game.RunUntil(() =>
+        {
+            if (monster.positionX < ManagerStateCamera.Instance.RightOfView) return true;
+            meanwhile?.Invoke();
+            return false;
+        }, 20);
+    }
+
     [Theory]
-    [InlineData(false, 0, "Tuskling: ", "stronger_elsewhere")]
-    [InlineData(false, 1_000_000, "Tuskling: ", "stronger_gear")]
+    [InlineData(false, 0, "Tuskling:", "stronger_elsewhere")]
+    [InlineData(false, 1_000_000, "Tuskling:", "stronger_gear")]
     [InlineData(true, 0, "The night was faster. Skills", "stronger_elsewhere")]
     [InlineData(true, 0, "The night was faster. Go", "stronger_elsewhere", false)]
     public void A_defeat_says_who_was_worst_and_what_would_help_now(bool isTimeOut, int gold, string worst, string help, bool hasSkill = true)

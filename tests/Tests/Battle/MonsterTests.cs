@@ -351,8 +351,14 @@ public class MonsterTests
         var boss = MonsterFight.Come(7, from, isSpecial: true);
         boss.targetTransform = new SceneObject("Far side").At(-from, 0);
         boss.targetTransform.MoveTo(null);
+        var sign = boss.Get<SideSign>()!.sign;
+        fight.Frames(1);
 
-        fight.Until(() => !boss.Object.On, 8, "It runs to and fro.");
+        fight.Until(() =>
+        {
+            Assert.False(sign.Shown, "It is announced as a danger.");
+            return !boss.Object.On;
+        }, 8, "It runs to and fro.");
 
         Assert.Empty(ManagerModeBase.Instance.listEnemies);
     }

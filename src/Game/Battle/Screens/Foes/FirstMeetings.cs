@@ -3,7 +3,11 @@ namespace Game;
 /// <summary>Says over the road how a monster is answered that has never hurt the hero there, nor he it.</summary>
 public sealed class FirstMeetings : Component
 {
-    const float Reads = 4.5f, Pause = 6;
+    /// <summary>Seconds in which a line is read, and in which whoever it is about has shown a blow.</summary>
+    const float Reads = 4.5f, Shows = 8;
+
+    /// <summary>Seconds from one line to the next. Nobody reads one after the other while he fights.</summary>
+    const float Pause = 10.5f;
 
     sealed class Road
     {
@@ -13,11 +17,12 @@ public sealed class FirstMeetings : Component
     public Label line = null!;
     public SceneObject plate = null!;
 
-    readonly HashSet<int> told = [];
-    readonly Queue<EnemyController> waiting = [];
+    /// <summary>The kinds that have come, and those of them that wait for their line.</summary>
+    readonly HashSet<int> met = [], untold = [];
 
-    /// <summary>When the line has been read. Nobody reads one after the other while he fights.</summary>
-    double free = double.NegativeInfinity;
+    /// <summary>Whom the last line was about, and since when it has stood there.</summary>
+    int taught;
+    double since = double.NegativeInfinity;
 
     protected override void OnCreated()
     {
@@ -30,8 +35,7 @@ public sealed class FirstMeetings : Component
     {
         if (fighter is not EnemyController monster) return;
         // A boss that only passes needs no answer.
-        var passes = monster is { isBoss: true, isSpecial: true };
-        if (!passes && told.Add(monster.id) && IsNew(monster.id)) waiting.Enqueue(monster);
+        if (!monster.OnlyPasses && met.Add(monster.id) && IsNew(monster.id) && FoeLessons.Of(monster.id) != "") untold.Add(monster.id);
     }
 
     /// <summary>In survival and raids nobody explains a monster. Whoever was met there stays new until the stage is won where he comes first.</summary>
@@ -43,18 +47,28 @@ public sealed class FirstMeetings : Component
 
     protected override void OnFrame(float dt)
     {
-        if (Clock.Game < free) return;
-        plate.On = false;
-        if (Clock.Game < free + Pause || TutorialUiManager.Instance is { isPlaying: true }) return;
-        while (waiting.TryDequeue(out var monster))
+        var stood = Clock.Game - since;
+        if (stood > Reads && (stood > Shows || !IsHere(taught))) plate.On = false;
+        if (stood < Pause || untold.Count == 0 || TutorialUiManager.Instance is { isPlaying: true }) return;
+        foreach (var fighter in ManagerModeBase.Instance.listEnemies)
         {
-            var lesson = FoeLessons.Of(monster.id);
-            if (monster.isDead || lesson == "") continue;
+            if (fighter is not EnemyController monster || !IsSeen(monster) || !untold.Remove(monster.id)) continue;
             // The name of a boss stands below its health.
-            line.Text = monster.isBoss ? lesson : FoeLessons.Named(monster.id);
+            line.Text = monster.isBoss ? FoeLessons.Of(monster.id) : FoeLessons.Named(monster.id);
             plate.On = true;
-            free = Clock.Game + Reads;
+            (taught, since) = (monster.id, Clock.Game);
             return;
         }
     }
+
+    static bool IsHere(int kind)
+    {
+        foreach (var fighter in ManagerModeBase.Instance.listEnemies)
+            if (fighter.id == kind) return true;
+        return false;
+    }
+
+    /// <summary>They come from outside the picture, and a name alone says nothing.</summary>
+    static bool IsSeen(EnemyController monster) =>
+        monster.positionX > ManagerStateCamera.Instance.LeftOfView && monster.positionX < ManagerStateCamera.Instance.RightOfView;
 }
