@@ -36,7 +36,7 @@ static class ReviveDialog
         dialog.light.Index = 0;
         // The light brings its own darkness, with a hole where he lies.
         dialog.panel.bgLayer!.Get<FadeInOutBackground>()!.bgColor = Colour.Clear;
-        return window;
+        return window.KeysOnLeft();
     }
 
     static SceneObject GiveUp(ControlUIContinue dialog) =>
