@@ -57,7 +57,9 @@ public class KeyLine : Component
     protected override void OnFrameLate(float dt)
     {
         if (isBesideRoad && window != null) back.localizationKey = window.originPanelType == TypeWindowInMainMenu.None ? Road : Back;
-        var isOn = focus is { Leads: true, Rests: false } && Controls.Device is Device.Keys or Device.Pad;
+        // A lesson that asks for a button shows its own keys, and no others do anything.
+        var isOn = focus is { Leads: true, Rests: false } && Controls.Device is Device.Keys or Device.Pad
+            && TutorialUiManager.Instance is not { locker.On: true };
         leave.On = exit is not { On: false } && window is not { CanClose: false };
         if (!isOn)
         {

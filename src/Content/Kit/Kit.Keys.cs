@@ -30,4 +30,14 @@ public static partial class Kit
         keys.next.localizationKey = tabs;
         return window;
     }
+
+    /// <summary>Over a fight the line of keys lies on the left: on the right are the skills.</summary>
+    public static SceneObject KeysOnLeft(this SceneObject window)
+    {
+        var keys = window.Below<KeyLine>(hidden: true)!;
+        keys.line.Get<Widget>()!.Pivot = new(0, 0.5f);
+        var place = keys.Get<Anchor>()!;
+        (place.Side, place.Shift) = (Vector2.Zero, place.Shift with { X = -place.Shift.X });
+        return window;
+    }
 }

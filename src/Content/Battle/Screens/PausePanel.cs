@@ -22,7 +22,7 @@ static class PausePanel
         var automatic = AutoButtons.Tray(out screen.autoSetting);
         screen.dialogSetting.anim!.Object.At(0, Above).Add(automatic.At(0, -(Height + AutoButtons.TrayHeight) / 2 + 14));
         automatic.Index = 0;
-        return window;
+        return window.KeysOnLeft();
     }
 
     static SceneObject Volume(out Slider slider, string icon) => Row(Apart, Image(icon, 48), Slider(out slider, 360));

@@ -14,12 +14,12 @@ static class ReviveDialog
     public static SceneObject Build(out ControlUIContinue revive)
     {
         var dialog = revive = new ControlUIContinue();
-        var price = Beside(Near, Text("revive", TextStyle.Button), Text(out dialog.txtGem, "", TextStyle.Button));
+        var price = Beside(Near, Text(out dialog.txtBought, "", TextStyle.Button), Text(out dialog.txtGem, "", TextStyle.Button));
         // They count only what is paid with gems, so they stand on that button.
         var lives = Beside(Near, Text("can_buy_turn_revive_short", TextStyle.Count), Text(out dialog.txtNumReviveVip, "", TextStyle.Count));
         (price.Get<Widget>()!.Height, lives.Get<Widget>()!.Height) = (30, 22);
         price.Get<Line>()!.Most = lives.Get<Line>()!.Most = WayWidth - 20;
-        var watched = Beside(Near, Text("revive", TextStyle.Button), Image("postcard", 44), Text("free", TextStyle.Button));
+        var watched = Beside(Near, Text(out dialog.txtWatched, "", TextStyle.Button), Image("postcard", 44), Text("free", TextStyle.Button));
         dialog.btnCancel = GiveUp(dialog);
         dialog.btnGem = Button(Below(0, price, lives), dialog.OnClickGem, Tone.Purple, WayWidth, WayHeight);
         dialog.btnWatchVideo = Button(watched, dialog.OnClickVideo, width: 280, height: WayHeight);
@@ -36,7 +36,7 @@ static class ReviveDialog
         dialog.light.Index = 0;
         // The light brings its own darkness, with a hole where he lies.
         dialog.panel.bgLayer!.Get<FadeInOutBackground>()!.bgColor = Colour.Clear;
-        return window;
+        return window.KeysOnLeft();
     }
 
     static SceneObject GiveUp(ControlUIContinue dialog) =>

@@ -14,7 +14,7 @@ static class TrialEnd
             Button("take_hero", screen.TakeTriedHero, Tone.Green, 240));
         screen.trialOfHero = new SceneObject("Hero", Words("trial_ask"), buttons.At(0, ButtonsAt));
         screen.trialOfOffer = new SceneObject("Offer", Words("trial_offer"), Button("ok", screen.LeaveTrial, Tone.Green, 240).At(0, ButtonsAt));
-        return Dialog(out screen.dialogFinishTutorialTryHero, Ribbon("trial_end", 420), 600, 300, screen.trialOfHero, screen.trialOfOffer);
+        return Dialog(out screen.dialogFinishTutorialTryHero, Ribbon("trial_end", 420), 600, 300, screen.trialOfHero, screen.trialOfOffer).KeysOnLeft();
     }
 
     static SceneObject Words(string key) => Text(key, TextStyle.Body.Sized(28), width: 520, height: 110).At(0, 24);

@@ -7,6 +7,10 @@ public class ControlUIContinue : BattleWindow
     public Label notification = null!;
 
     public Label txtGem = null!, txtNumReviveVip = null!;
+
+    /// <summary>What gems and a video bring: he stands up, or has more time.</summary>
+    public Label txtBought = null!, txtWatched = null!;
+
     public SceneObject btnGem = null!, btnCancel = null!, btnWatchVideo = null!, btnX = null!;
 
     /// <summary>Falls on the hero.</summary>
@@ -28,6 +32,9 @@ public class ControlUIContinue : BattleWindow
         txtGem.Colour = Price.ColourOf(TypeResourcesValue.Soul, gem);
         txtNumReviveVip.Object.Parent!.On = curRevive != 0;
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
+        txtBought.Text = txtWatched.Text = isTimeOut
+            ? $"+{TimeText.Short(ObjectDataManager.Instance.dataReviveValue.timeOverTimeRevive)}"
+            : Localize.Text("revive");
         groupTimeOut.On = isTimeOut;
         notification.Object.On = !isTimeOut;
         ShineOnHero();
