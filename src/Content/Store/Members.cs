@@ -15,19 +15,23 @@ static class Members
     {
         var window = new ControlUIPremiumUser { cards = new() };
         var pages = new SceneObject("Cards");
-        var tabs = Enumerable.Range(1, Tiers).Select(tier => Tab(window.cards, pages, tier)).ToArray();
+        var tabs = Enumerable.Range(1, Tiers).Select(tier => Tab(window, pages, tier)).ToArray();
         return Kit.Window(window, "premium_user", Width, Height,
             Row(4, tabs).With(new TabRow(), window.cards).At(0, 219),
             pages,
             Button("spending_rewards", window.OpenSpendingRewards, width: 292, height: 54).Into(out window.thanks).At(308, -222));
     }
 
-    static SceneObject Tab(TabGroup group, SceneObject pages, int tier)
+    static SceneObject Tab(ControlUIPremiumUser window, SceneObject pages, int tier)
     {
         var card = Card(tier);
         pages.Add(card);
-        var tab = new PageTab { group = group, content = card, tabName = $"{tier}", isSelect = tier == 1 };
-        return Kit.Tab(out tab.button, Names[tier - 1], tab.OnSelectTab, 148).With(tab);
+        var tab = new PageTab { group = window.cards, content = card, tabName = $"{tier}", isSelect = tier == 1 };
+        var crown = Image("premium", 36).At(60, 20);
+        window.crowns.Add(crown);
+        var button = Kit.Tab(out tab.button, Names[tier - 1], tab.OnSelectTab, 148).With(tab);
+        button.Add(crown);
+        return button;
     }
 
     static SceneObject Card(int tier)

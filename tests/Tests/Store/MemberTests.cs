@@ -232,6 +232,21 @@ public sealed class MemberTests : IDisposable
         }
     }
 
+    /// <summary>Also while he looks at it.</summary>
+    [Fact]
+    public void His_own_tier_wears_the_crown()
+    {
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
+        var window = Scenes.Find<ControlUIPremiumUser>()!;
+        Assert.DoesNotContain(window.crowns, static crown => crown.On);
+        foreach (var (bought, tier) in ((string, int)[])[("gems_0", 1), ("gems_1", 2)])
+        {
+            store.Sell(bought);
+            Assert.Equal(tier, 1 + window.crowns.FindIndex(static crown => crown.On));
+            Assert.Single(window.crowns, static crown => crown.On);
+        }
+    }
+
     [Fact]
     public void The_line_of_keys_names_a_right()
     {

@@ -6,12 +6,24 @@ public sealed class ControlUIPremiumUser : AnimatorPanel
     public TabGroup cards = null!;
     public Button thanks = null!;
 
+    /// <summary>One on each tab. The player's own tier wears it.</summary>
+    public List<SceneObject> crowns = [];
+
+    static int Mine => ObjectDataManager.Instance.MyPremium.id;
+
+    protected override void OnCreated() => this.When(EventID.SpendMoney, Crown);
+
     /// <summary>Opens on the next tier that the player can reach. Where a gift waits, the keys lead on to it.</summary>
     protected override void OnOpen()
     {
-        var (mine, highest) = (ObjectDataManager.Instance.MyPremium.id, ObjectDataManager.Instance.premiumUserDatas.Count - 1);
-        cards.currentTabSelect.Send($"{Math.Min(mine + 1, highest)}");
+        cards.currentTabSelect.Send($"{Math.Min(Mine + 1, crowns.Count)}");
+        Crown();
         if (SpendingRewards.Normal.HasGift) Focus.GoTo(thanks);
+    }
+
+    void Crown()
+    {
+        for (var i = 0; i < crowns.Count; i++) crowns[i].On = i + 1 == Mine;
     }
 
     public void OpenSpendingRewards() => ControlUIDailyReward.OpenOn(EventTab.AccumulateSpend);
