@@ -351,7 +351,7 @@ public class StageTests
         using var fight = new StageFight();
         Application.Current.Input.Bindings = new("Attack J");
         fight.FightUntil(() => fight.Battle.isWinGame);
-        var (gold, far) = (fight.Battle.goldEndGame + Scenes.FindAll<CoinInGame>().Sum(coin => coin.valueCoin), fight.Hero.Object.ScenePlace + new Vector3(6, 1, 0));
+        var (gold, far) = (fight.Battle.goldEndGame + Scenes.FindAll<CoinInGame>().Sum(coin => coin.isGone ? 0 : coin.valueCoin), fight.Hero.Object.ScenePlace + new Vector3(6, 1, 0));
         Use();
         fight.Game.Run(0.9);
         fight.Battle.DropGold(100, new(5, 5), far);

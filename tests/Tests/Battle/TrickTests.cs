@@ -24,7 +24,8 @@ public class TrickTests
 
     static void Fall(Player player)
     {
-        Battle.mController!.stat.health.BaseValue = 1;
+        Battle.mController!.stat.physicalDamage.BaseValue = 1;
+        Battle.mController.stat.health.BaseValue = 1;
         Battle.mController.stat.SetFullHp();
         player.Game.RunUntil(() => Battle.canBackToMenu, 300);
     }
@@ -247,6 +248,25 @@ public class TrickTests
         var place = Battle.mController!.positionX;
         player.Game.Run(1);
         Assert.Equal((place, "idle"), (Battle.mController.positionX, Battle.mController.skeletonAnimation!.Current(0).Clip));
+    }
+
+    /// <summary>Some fall as they come in, before they are through the gate.</summary>
+    [Theory]
+    [InlineData(-3)]
+    [InlineData(27)]
+    public void He_gets_what_monsters_leave_behind_a_gate(float x)
+    {
+        const int puffling = 12;
+        using var player = InArena();
+        Battle.boxSpinMap.Lock();
+        var monster = Battle.managerMapBase.SpawnPoint.SpawnEnemy(puffling, 1, false);
+        monster.SetPosition(new(x, 1, 0));
+        while (!Battle.listPickup.Any(find => find is SoulInGame)) Battle.fieldLoot!.DropSoul(monster);
+        monster.OnDead();
+        var gold = Battle.listPickup.OfType<CoinInGame>().Sum(coin => coin.valueCoin);
+        var gems = Battle.listPickup.OfType<SoulInGame>().Count();
+        Assert.True(gold > 0);
+        player.Game.RunUntil(() => (Battle.goldEndGame, Battle.gemEndGame) == (gold, gems), 8);
     }
 
     /// <summary>A Thistle Fox with the strength of a Puffling, and in its next life with its own.</summary>

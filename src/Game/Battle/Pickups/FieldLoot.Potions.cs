@@ -25,7 +25,7 @@ public partial class FieldLoot
     {
         var kind = Enum.IsDefined((TypeBonusInMap)bonusId) ? (TypeBonusInMap)bonusId : TypeBonusInMap.HP;
         if (PotionOf(kind) is not { } template) return null;
-        var potion = SmartPool.Spawn(template, position with { Z = BeforeFighters }).Get<BonusInGame>()!;
+        var potion = Spawn(template, position with { Z = BeforeFighters }).Get<BonusInGame>()!;
         potion.ThrowBonus(kind);
         return potion;
     }

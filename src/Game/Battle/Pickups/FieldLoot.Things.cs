@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>What goes into the hero's bags.</summary>
 public partial class FieldLoot
 {
-    const float InsideGate = 1;
-
     /// <summary>The bag of materials has room for more; nobody finds anything on trial.</summary>
     protected static bool HasRoom => Hub.dataCreatePlayer?.Inventory.IsDropInGame == true;
 
@@ -51,16 +49,8 @@ public partial class FieldLoot
     public void CreateAccessory(Item item, Vector3 position, MonsterDropTempData? once = null)
     {
         if (objAccessory == null) return;
-        var thing = SmartPool.Spawn(objAccessory, InReach(position) with { Z = BeforeMap });
+        var thing = Spawn(objAccessory, position with { Z = BeforeMap });
         thing.Get<AccessoryInGame>()!.ThrowAccessory(item.type, item.id, item.value, once);
-    }
-
-    /// <summary>Some monsters fall behind a gate.</summary>
-    static Vector3 InReach(Vector3 position)
-    {
-        if (ManagerStateCamera.IsNull) return position;
-        var camera = ManagerStateCamera.Instance;
-        return position with { X = Math.Max(camera.posLeftGate + InsideGate, Math.Min(position.X, camera.posRightGate - InsideGate)) };
     }
 
     /// <summary>What was gathered is in the player's bags.</summary>

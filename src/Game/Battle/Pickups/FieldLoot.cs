@@ -6,7 +6,7 @@ public partial class FieldLoot : Component
     /// <summary>How near to the eye things fly: before all fighters.</summary>
     const float BeforeFighters = -8, BeforeMap = -6.5f;
 
-    const float UntilPreloaded = 0.3f;
+    const float UntilPreloaded = 0.3f, InsideGate = 1;
     const int Coins = 10, Potions = 2, Accessories = 2;
 
     static readonly Vector2 KnockedOut = new(3, 5);
@@ -31,6 +31,15 @@ public partial class FieldLoot : Component
     static void Preload(SceneObject? template, int count)
     {
         if (template != null) SmartPool.Preload(template, count);
+    }
+
+    /// <summary>Some monsters fall behind a gate. What they leave is in the hero's reach.</summary>
+    protected static SceneObject Spawn(SceneObject template, Vector3 position)
+    {
+        if (ManagerStateCamera.IsNull) return SmartPool.Spawn(template, position);
+        var camera = ManagerStateCamera.Instance;
+        var x = Math.Max(camera.posLeftGate + InsideGate, Math.Min(position.X, camera.posRightGate - InsideGate));
+        return SmartPool.Spawn(template, position with { X = x });
     }
 
     public void ThrowItemInMap(EnemyController monster)
@@ -63,7 +72,7 @@ public partial class FieldLoot : Component
     void SpawnCoinInMap(int valueCoin, Vector3 position)
     {
         if (objCoin == null) return;
-        var coin = SmartPool.Spawn(objCoin, position with { Z = BeforeFighters });
+        var coin = Spawn(objCoin, position with { Z = BeforeFighters });
         Battle.listCoinInGame.Add(coin);
         coin.Get<CoinInGame>()!.ThrowCoin(valueCoin);
     }
@@ -80,11 +89,11 @@ public partial class FieldLoot : Component
     {
         if (objEventCoin == null) return;
         for (var i = 0; i < quantity; i++)
-            SmartPool.Spawn(objEventCoin, position with { Z = BeforeFighters }).Get<EventCoinInGame>()!.ThrowCoin(1);
+            Spawn(objEventCoin, position with { Z = BeforeFighters }).Get<EventCoinInGame>()!.ThrowCoin(1);
     }
 
     public virtual void DropSoul(EnemyController monster)
     {
-        if (objSoul != null) SmartPool.Spawn(objSoul, monster.LostHpPlace).Get<SoulInGame>()!.ThrowSoul(1);
+        if (objSoul != null) Spawn(objSoul, monster.LostHpPlace).Get<SoulInGame>()!.ThrowSoul(1);
     }
 }

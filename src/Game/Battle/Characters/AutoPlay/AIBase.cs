@@ -3,8 +3,7 @@ namespace Game;
 /// <summary>Whom a fighter is after, and how it looks at him.</summary>
 public abstract partial class AIBase
 {
-    protected const float NearGate = 2;
-    const float TooCloseToTell = 0.05f;
+    const float TooCloseToTell = 0.05f, NearGate = 2;
 
     /// <summary>The hero who is played; for a god its owner.</summary>
     public PlayerController? mController;

@@ -78,7 +78,7 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         foreach (var pickup in ManagerModeBase.Instance.listPickup)
         {
             var x = pickup.Object.ScenePlace.X;
-            if (!pickup.IsWanted || GetDistance(x) > within || x - leftBox < NearGate || rightBox - x < NearGate) continue;
+            if (!pickup.IsWanted || GetDistance(x) > within) continue;
             (nearest, within) = (pickup, GetDistance(x));
         }
         if (nearest == null) return false;

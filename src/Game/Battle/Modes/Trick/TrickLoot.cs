@@ -15,7 +15,7 @@ public sealed class TrickLoot : RunLoot
         var roll = RandNumber.Random01();
         var kind = rates.data.FindIndex(sum => sum > roll);
         if (bonusInGames.ElementAtOrDefault(kind) is not { } template) return null;
-        var bonus = SmartPool.Spawn(template, position).Get<BonusInGame>()!;
+        var bonus = Spawn(template, position).Get<BonusInGame>()!;
         bonus.ThrowBonus();
         return bonus;
     }
