@@ -29,7 +29,8 @@ public sealed class ControlUIBonus : BattleWindow
     {
         if (itemRangeAndRates.Count > 0) return;
         itemRangeAndRates = DesignTables.Of<DataGiftsADay>().After(GiftsToday, gifts);
-        invitation.Text = Localize.Text(itemRangeAndRates.Count < gifts.Count ? "have_a_moment_no_gems" : "have_a_moment");
+        invitation.Text = Localize.Text(
+            gifts.Count == 1 ? "have_a_moment_one" : itemRangeAndRates.Count < gifts.Count ? "have_a_moment_no_gems" : "have_a_moment");
         this.sourceId = sourceId;
         source = ItemSources.BonusAdsEndGame + ItemSources.GetItemSourceByMode(Mode);
         showGift.On = true;
