@@ -77,7 +77,7 @@ public sealed partial class CraftAccessoriesController : Component
     {
         var chosen = currentItem != null;
         ShowMaterials();
-        hint.On = !chosen;
+        hint.On = !chosen && Owned().Count > 0;
         jewel.Object.On = glow.Object.On = txtName.Object.On = txtDescription.Object.On = chosen;
         btnGold.Object.On = chosen && recipeData.craftPriceGold > 0;
         btnGem.Object.On = chosen && recipeData.craftPriceSoul > 0;
