@@ -12,7 +12,7 @@ public class BossTests
     {
         using var fight = new MonsterFight();
         fight.Place(x);
-        var boss = MonsterFight.Come(id, 12);
+        var boss = Monsters.Come(id, 12);
         var health = fight.Health;
 
         fight.Until(() => boss.CanHurt, 5, "Nothing can hurt it.");
@@ -28,7 +28,7 @@ public class BossTests
     public void It_makes_room_for_whoever_stands_inside_it(int id)
     {
         using var fight = new MonsterFight();
-        var boss = MonsterFight.Come(id, 3);
+        var boss = Monsters.Come(id, 3);
         fight.Until(() => boss.CanHurt, 5, "It doesn't come.");
         boss.Get<EnemyAIMain>()!.isAttack = true;
         fight.Place(boss.positionX);
@@ -42,7 +42,7 @@ public class BossTests
     public void It_turns_to_whoever_gets_behind_it_while_it_rests(int id)
     {
         using var fight = new MonsterFight();
-        var boss = MonsterFight.Come(id, 3);
+        var boss = Monsters.Come(id, 3);
         var ai = boss.Get<EnemyAIMain>()!;
         fight.Until(() => boss.CanHurt && ai.stepAttack?.typeStep == TypeStep.Wait, 15, "It never rests.");
         var ahead = boss.Object.Mirrored ? 1 : -1;
@@ -60,7 +60,7 @@ public class BossTests
     public void Half_beaten_it_fights_in_another_way_until_its_next_life(int id)
     {
         using var fight = new MonsterFight();
-        var boss = MonsterFight.Come(id, 3);
+        var boss = Monsters.Come(id, 3);
         fight.Until(() => boss.CanHurt && boss.Get<EnemyAIMain>()!.stepAttack != null, 5, "It doesn't come.");
         Assert.Equal(TypeModeChar.Mode1, boss.typeMode);
         boss.stat.health.Hp = boss.stat.health.GetFinal() * 0.4f;
@@ -69,7 +69,7 @@ public class BossTests
         fight.Until(() => fight.Health < health, 20, "It never hits any more.");
 
         boss.SetDeactive();
-        var next = MonsterFight.Come(id, 3);
+        var next = Monsters.Come(id, 3);
         fight.Frames(2);
         Assert.Same(boss, next);
         Assert.Equal((TypeModeChar.Mode1, false), (next.typeMode, next.Object.Child("Fury")!.On));
@@ -131,7 +131,7 @@ public class BossTests
     public void Whoever_jumps_is_over_the_tongue(string script, bool escapes)
     {
         using var fight = new MonsterFight();
-        var fish = MonsterFight.Come(Gulp, 3);
+        var fish = Monsters.Come(Gulp, 3);
         fight.Until(() => fish.skeletonAnimation!.Current(Tracks.Acts).Clip == "gape", 9, "He never gapes.");
         var health = fight.Health;
         fight.Play(script);
@@ -142,7 +142,7 @@ public class BossTests
     public void Who_walks_out_of_her_shadow_is_not_under_the_spider()
     {
         using var fight = new MonsterFight();
-        var spider = MonsterFight.Come(Spider, 5);
+        var spider = Monsters.Come(Spider, 5);
         var ai = spider.Get<BossAI6>()!;
         ai.attackRange = ai.attackBite = [new()];
         fight.Until(() => spider.CanHurt, 4, "She doesn't come.");
@@ -159,7 +159,7 @@ public class BossTests
     public void Small_spiders_without_a_table_of_their_own_are_as_strong_as_she_is()
     {
         using var fight = new MonsterFight();
-        var spider = MonsterFight.Come(Spider, 5, level: 7);
+        var spider = Monsters.Come(Spider, 5, level: 7);
         fight.Expect("spider child null data level config");
         spider.childSpawn!.idChild = -1;
         spider.Get<BossAI6>()!.Run(spider.Get<BossAI6>()!.SpawnChild());
@@ -174,7 +174,7 @@ public class BossTests
     public void The_Stag_is_stronger_as_long_as_he_shines()
     {
         using var fight = new MonsterFight();
-        var stag = MonsterFight.Come(Stag, 5);
+        var stag = Monsters.Come(Stag, 5);
         var ai = stag.Get<BossAI5>()!;
         fight.Until(() => stag.CanHurt, 4, "He doesn't land.");
         var (damage, defence) = (stag.stat.physicalDamage.BaseValue, stag.stat.physicalDefense.BaseValue);
@@ -193,7 +193,7 @@ public class BossTests
     {
         using var fight = new MonsterFight();
         const int silk = 2, nest = 3;
-        var spider = MonsterFight.Come(Spider, 5);
+        var spider = Monsters.Come(Spider, 5);
         var ai = spider.Get<BossAI6>()!;
         fight.Play("10");
 
@@ -223,7 +223,7 @@ public class BossTests
     public void Who_falls_while_the_spider_is_in_the_air_can_hurt_her_after_his_return()
     {
         using var fight = new MonsterFight();
-        var spider = MonsterFight.Come(Spider, 5);
+        var spider = Monsters.Come(Spider, 5);
         fight.Until(() => spider.CanHurt, 4, "She doesn't come.");
         fight.Until(() => !spider.CanHurt, 60, "She never leaps.");
 

@@ -19,8 +19,6 @@ sealed class MonsterFight : IDisposable
     public void Frames(int count) => practice.Game.Frames(count);
     public void Place(float x) => Hero.SetPosition(Hero.Object.ScenePlace with { X = x });
 
-    public static EnemyController Come(int id, float x, int level = 0, bool isSpecial = false) => Monsters.Come(id, x, level, isSpecial);
-
     /// <summary>The seconds until something is so, or fails.</summary>
     public float Until(Func<bool> test, float seconds, string what)
     {

@@ -20,7 +20,7 @@ public class MonsterTests
     public void It_shows_its_blow_and_then_hits_whoever_stands_there(int id, bool isSpecial)
     {
         using var fight = new MonsterFight();
-        var monster = MonsterFight.Come(id, id == SulkingChest ? 1.5f : 5, isSpecial: isSpecial);
+        var monster = Monsters.Come(id, id == SulkingChest ? 1.5f : 5, isSpecial: isSpecial);
         var health = fight.Health;
         var told = 0;
 
@@ -70,7 +70,7 @@ public class MonsterTests
     public void A_blow_that_fails_is_told()
     {
         using var fight = new MonsterFight();
-        var monster = MonsterFight.Come(0, 5);
+        var monster = Monsters.Come(0, 5);
         fight.Play("90");
         fight.Expect("Err Catch Attack Enemy: no blade");
         var blow = new BoxShape { Trigger = true };
@@ -86,7 +86,7 @@ public class MonsterTests
         using var fight = new MonsterFight();
         var killed = 0;
         fight.Hero.When(EventID.KillEnemy, () => killed++);
-        var monster = MonsterFight.Come(id, 3, isSpecial: true);
+        var monster = Monsters.Come(id, 3, isSpecial: true);
         fight.Play("90");
 
         monster.stat.ReduceHealth(1e9f, default, false);
@@ -94,7 +94,7 @@ public class MonsterTests
         Assert.Equal(1, killed);
         Assert.Empty(ManagerModeBase.Instance.listEnemies);
 
-        var next = MonsterFight.Come(id, -3);
+        var next = Monsters.Come(id, -3);
         fight.Until(() => next.CanHurt, 3, "Nothing can hurt it.");
         Assert.Same(monster, next);
         Assert.True(next is { isDead: false, isFall: false, isStun: false, CanHurt: true, isSpecial: false, speedEffect: 1 });
@@ -113,7 +113,7 @@ public class MonsterTests
         using var fight = new MonsterFight();
         fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = x });
         var chance = new Random(seed);
-        List<EnemyController> crowd = [.. Ordinary.Select(row => MonsterFight.Come(row.Data, chance.Next(2) == 0 ? -14 : 14, isSpecial: chance.Next(3) == 0))];
+        List<EnemyController> crowd = [.. Ordinary.Select(row => Monsters.Come(row.Data, chance.Next(2) == 0 ? -14 : 14, isSpecial: chance.Next(3) == 0))];
         for (var second = 0; second < 20; second++)
         {
             fight.Play("60");
@@ -138,7 +138,7 @@ public class MonsterTests
         using var fight = new MonsterFight();
         var camera = ManagerStateCamera.Instance;
         fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = camera.posRightGate - 1 });
-        var elite = MonsterFight.Come(6, camera.posRightGate - 4, isSpecial: true);
+        var elite = Monsters.Come(6, camera.posRightGate - 4, isSpecial: true);
         fight.Until(() => elite.CanHurt, 5, "It never stands.");
         for (var blow = 0; blow < 9; blow++) elite.TakeDamageCharacter(new() { damage = 1, canHurt = true });
         fight.Until(() => elite.typeMode == TypeModeChar.Mode2, 10, "It keeps its temper.");
@@ -152,7 +152,7 @@ public class MonsterTests
     {
         using var fight = new MonsterFight();
         fight.Place(-8);
-        var elite = MonsterFight.Come(6, -5);
+        var elite = Monsters.Come(6, -5);
         elite.stat.moveSpeed.BaseValue = 0;
         fight.Until(() => elite.CanHurt, 5, "It never stands.");
         Anger();
@@ -180,7 +180,7 @@ public class MonsterTests
     public void Whoever_is_felled_in_the_middle_of_a_blow_hurts_nobody()
     {
         using var fight = new MonsterFight();
-        var ogre = MonsterFight.Come(0, 1.4f);
+        var ogre = Monsters.Come(0, 1.4f);
         fight.Until(() => ogre.isAttack, 5, "It stands about.");
         var health = fight.Health;
 
@@ -196,7 +196,7 @@ public class MonsterTests
     public void Who_is_struck_while_he_rests_shows_that_it_hurts()
     {
         using var fight = new MonsterFight();
-        var ogre = MonsterFight.Come(0, 1.4f);
+        var ogre = Monsters.Come(0, 1.4f);
         var ai = ogre.Get<EnemyAI0>()!;
         ogre.isCanFall = false;
         fight.Until(() => ai.stepAttack?.typeStep == TypeStep.Wait, 8, "It never rests.");
@@ -219,7 +219,7 @@ public class MonsterTests
     public void The_heavy_ones_stay_on_their_feet(int id, bool strengthened = false)
     {
         using var fight = new MonsterFight();
-        var monster = MonsterFight.Come(id, 3, isSpecial: strengthened);
+        var monster = Monsters.Come(id, 3, isSpecial: strengthened);
         fight.Until(() => monster.CanHurt, 5, "Nothing can hurt it.");
         for (var blow = 0; blow < 40; blow++)
         {
@@ -233,7 +233,7 @@ public class MonsterTests
     public void Grumblecap_answers_each_fifth_blow_whatever_he_does()
     {
         using var fight = new MonsterFight();
-        var cap = MonsterFight.Come(20, 1.2f);
+        var cap = Monsters.Come(20, 1.2f);
         var bursts = 0;
         cap.skeletonAnimation!.Marked.Add(cap, (entry, mark) => bursts += entry.Clip == "burst" && mark == "e_shoot" ? 1 : 0);
         fight.Until(() => cap.isAttack, 8, "He doesn't fight.");
@@ -254,7 +254,7 @@ public class MonsterTests
     {
         using var fight = new MonsterFight();
         DataSceneManager.Instance.typeLevelMap = TypeLevelMap.Hell;
-        Assert.False(MonsterFight.Come(0, 5).Get<EnemyAI0>()!.canChangeMode2);
+        Assert.False(Monsters.Come(0, 5).Get<EnemyAI0>()!.canChangeMode2);
     }
 
     [Theory]
@@ -263,7 +263,7 @@ public class MonsterTests
     public void Who_flies_comes_down_to_a_hero_who_never_jumps(int id)
     {
         using var fight = new MonsterFight();
-        var flyer = MonsterFight.Come(id, 5);
+        var flyer = Monsters.Come(id, 5);
         for (var round = 0; round < 2; round++)
         {
             fight.Until(() => flyer.positionY > fight.Hero.positionY + 2, 8, "It doesn't rise.");
@@ -277,7 +277,7 @@ public class MonsterTests
         using var fight = new MonsterFight();
         var gate = ManagerStateCamera.Instance.posRightGate;
         fight.Place(gate - 1);
-        var owl = MonsterFight.Come(15, gate - 3);
+        var owl = Monsters.Come(15, gate - 3);
         var furthest = 0f;
         for (var second = 0; second < 40; second++)
         {
@@ -291,7 +291,7 @@ public class MonsterTests
     public void The_horse_is_soon_back_and_its_side_is_marked()
     {
         using var fight = new MonsterFight();
-        var horse = MonsterFight.Come(7, 5);
+        var horse = Monsters.Come(7, 5);
         var (eye, sign) = (ManagerStateCamera.Instance, horse.Get<SideSign>()!.sign);
         fight.Play("60");
         for (var pass = 0; pass < 4; pass++)
@@ -309,7 +309,7 @@ public class MonsterTests
     public void Only_the_fallen_are_dark()
     {
         using var fight = new MonsterFight();
-        var monster = MonsterFight.Come(0, 5);
+        var monster = Monsters.Come(0, 5);
         fight.Until(() => monster.CanHurt, 5, "It doesn't come.");
         var figure = monster.skeletonAnimation!;
         Assert.Equal(Colour.White, figure.Tint);
@@ -325,7 +325,7 @@ public class MonsterTests
         using var fight = new MonsterFight();
         List<EnemyController> killed = [];
         fight.Hero.When<EnemyController>(EventID.KillEnemy, killed.Add);
-        var horse = MonsterFight.Come(7, 5);
+        var horse = Monsters.Come(7, 5);
         var rider = Scenes.Find<ManagerBoss1>()!.enemyBossHero;
         fight.Until(() => fight.Health < fight.Hero.stat.health.GetFinal(), 8, "It doesn't run the hero over.");
 
@@ -348,7 +348,7 @@ public class MonsterTests
     public void A_boss_that_only_passes_leaves_the_field_for_good(float from)
     {
         using var fight = new MonsterFight();
-        var boss = MonsterFight.Come(7, from, isSpecial: true);
+        var boss = Monsters.Come(7, from, isSpecial: true);
         boss.targetTransform = new SceneObject("Far side").At(-from, 0);
         boss.targetTransform.MoveTo(null);
         var sign = boss.Get<SideSign>()!.sign;
@@ -367,7 +367,7 @@ public class MonsterTests
     public void The_frog_swallows_potions_and_strikes_harder_for_a_while()
     {
         using var fight = new MonsterFight();
-        var frog = MonsterFight.Come(17, 9);
+        var frog = Monsters.Come(17, 9);
         fight.Play("60");
         var potion = SmartPool.Spawn(Assets.Get<SceneObject>("Battle/PotionAttack")!, frog.Object.ScenePlace + new Vector3(0, 4, 0)).Get<BonusInGame>()!;
         potion.ThrowTraps();
@@ -386,7 +386,7 @@ public class MonsterTests
     public void Each_fifth_plain_blow_shakes_somebody_off_Mother_Murk()
     {
         using var fight = new MonsterFight();
-        var toad = MonsterFight.Come(23, 6);
+        var toad = Monsters.Come(23, 6);
         fight.Play("10");
         for (var blow = 0; blow < 11; blow++)
         {
@@ -404,7 +404,7 @@ public class MonsterTests
     public void Both_toads_of_the_tower_share_one_health_and_go_together()
     {
         using var fight = new MonsterFight();
-        var low = MonsterFight.Come(19, 5);
+        var low = Monsters.Come(19, 5);
         var high = low.controlerParent!;
         fight.Play("5");
         var health = low.stat.health.Hp;
@@ -416,7 +416,7 @@ public class MonsterTests
         low.stat.ReduceHealth(1e9f, default, false);
         fight.Until(() => !low.Object.On, 4, "They stay.");
         Assert.Single(Scenes.FindAll<EnemyController>(hidden: true), monster => monster == high);
-        Assert.Same(low, MonsterFight.Come(19, 5));
+        Assert.Same(low, Monsters.Come(19, 5));
         fight.Play("5");
         Assert.True(high.Object.Shown && !high.isDead);
     }
@@ -427,7 +427,7 @@ public class MonsterTests
     public void Neither_toad_spits_once_the_tower_is_down(bool isDead)
     {
         using var fight = new MonsterFight();
-        var low = MonsterFight.Come(19, 5);
+        var low = Monsters.Come(19, 5);
         var high = low.controlerParent!;
         fight.Until(() => high.isAttack, 20, "The upper one doesn't fight.");
 
@@ -446,7 +446,7 @@ public class MonsterTests
     {
         using var fight = new MonsterFight();
         fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = -12 });
-        for (var i = 0; i < 12; i++) MonsterFight.Come(0, 12 - i * 0.1f);
+        for (var i = 0; i < 12; i++) Monsters.Come(0, 12 - i * 0.1f);
         fight.Play("60");
 
         Assert.Equal(0, Garbage.Of(() => fight.Frames(20)));
@@ -458,7 +458,7 @@ public class MonsterTests
         using var fight = new MonsterFight();
         using var canvas = new SKNoDrawCanvas(1280, 720);
         ManagerModeBase.Instance.objHp = null;                  // the numbers of hits are new texts
-        for (var i = 0; i < 12; i++) MonsterFight.Come(i % 6, 6 - i);
+        for (var i = 0; i < 12; i++) Monsters.Come(i % 6, 6 - i);
         for (var i = 0; i < 1200; i++) Watch();
         var health = fight.Health;
 

@@ -4,7 +4,7 @@ public class QuarrelTests
     static Boss4Controller Come(MonsterFight fight)
     {
         fight.Place(-6);
-        var dragon = (Boss4Controller)MonsterFight.Come(id: 31, 12);
+        var dragon = (Boss4Controller)Monsters.Come(id: 31, 12);
         fight.Until(() => dragon.CanHurt, 6, "It doesn't come.");
         return dragon;
     }
