@@ -42,11 +42,11 @@ public sealed partial class Controls
     /// <summary>-1 to 1. Its sides are controls too: "Horizontal-" and "Horizontal+".</summary>
     public static float Axis(string name) => Now.FindAxis(name).Value;
 
-    /// <summary>A key that leads there and was pressed while nobody listened counts from now on.</summary>
+    /// <summary>A key or stick that leads there, and was moved while nobody listened, counts from now on.</summary>
     public static void GoOn(string axis)
     {
         var (low, high) = Now.Sides(axis);
-        foreach (var side in (string[])[low, high]) Application.Current.Input.HoldOn(side, Now);
+        foreach (var control in (string[])[low, high, axis]) Application.Current.Input.HoldOn(control, Now);
     }
 
     /// <summary>Told with the control's name; a leaning stick presses the side it leans to.</summary>

@@ -10,6 +10,9 @@ public sealed partial class Input
     /// <summary>The sides that sticks lean to while a window takes them.</summary>
     readonly HashSet<string> leaning = [];
 
+    /// <summary>How far they lean. One that is held tells nothing more.</summary>
+    readonly Dictionary<string, float> sticks = [];
+
     /// <summary>Hears of every press first.</summary>
     public ITapLayer? Taps;
 
@@ -84,6 +87,10 @@ public sealed partial class Input
     {
         foreach (var key in down)
             if (Bindings.Of(key)?.Contains(control) == true) controls.GoDown(control, key);
+        // A pad may lie on the table with something on its stick.
+        if (Device != Device.Pad) return;
+        foreach (var (stick, value) in sticks)
+            if (value != 0 && Bindings.Of(stick)?.Contains(control) == true) controls.Lean(control, value, stick);
     }
 
     void Press(string key, Controls controls)
@@ -112,13 +119,13 @@ public sealed partial class Input
     void Lean(string stick, float value, Controls controls)
     {
         if (Bindings.Of(stick) is not { } names) return;
-        var beyond = Math.Max(0, Math.Abs(value) - DeadZone) / (1 - DeadZone);
+        var beyond = sticks[stick] = MathF.CopySign(Math.Max(0, Math.Abs(value) - DeadZone) / (1 - DeadZone), value);
         foreach (var name in names)
         {
             var taken = Taps?.TakesKeys == true;
             if (taken) LeanInWindow(controls.Sides(name), value);
             else leaning.Clear();
-            controls.Lean(name, taken ? 0 : MathF.CopySign(beyond, value), stick);
+            controls.Lean(name, taken ? 0 : beyond, stick);
         }
     }
 
@@ -135,6 +142,7 @@ public sealed partial class Input
     {
         down.Clear();
         leaning.Clear();
+        sticks.Clear();
         controls.ReleaseAll();
         foreach (var pointer in pointers) Lose(pointer);
     }

@@ -375,28 +375,36 @@ public class StageTests
         }
     }
 
-    /// <summary>Everybody holds "right" while a stage loads. The hero stood there until the key was pressed anew, and time ran.</summary>
-    [Fact]
-    public void Whoever_holds_a_way_before_the_hero_can_walk_goes_there()
+    /// <summary>Everybody holds "right" while a stage loads. The hero stood there until the key was pressed anew, and time ran. A stick that is held says nothing more.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Whoever_holds_a_way_before_the_hero_can_walk_goes_there(bool byStick)
     {
         var player = Player.InMenu(12);
         var input = player.Game.Application.Input;
-        input.Bindings = new("Horizontal+ D");
+        input.Bindings = new("Horizontal+ D\nHorizontal PadLeftX\nBack PadStart");
         Navigator.CloseToNonePopup();
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapRequest);
         SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
         player.Game.Press("Fight");
-        input.KeyDown("D");
+        Lead(true);
         using var fight = new StageFight(player);
         Assert.True(Goes());
 
         fight.Battle.PauseGame();
-        input.KeyUp("D");
+        Lead(false);
         fight.Game.Run(1);
-        input.KeyDown("D");
+        Lead(true);
         fight.Game.Run(0.5);
-        fight.Game.Press("Go on");
+        if (byStick) input.ButtonDown("PadStart");
+        else fight.Game.Press("Go on");
         Assert.True(Goes());
+
+        void Lead(bool on)
+        {
+            if (byStick) input.Stick("PadLeftX", on ? 1 : 0);
+            else if (on) input.KeyDown("D");
+            else input.KeyUp("D");
+        }
 
         bool Goes()
         {
