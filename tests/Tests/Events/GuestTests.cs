@@ -65,6 +65,20 @@ public sealed class GuestTests : IDisposable
         Assert.StartsWith("Stamina: yours already.", words.Text);
     }
 
+    /// <summary>"Take it, quick" stood beside a lamp that stays dark.</summary>
+    [Fact]
+    public void A_host_offers_nothing_for_what_is_missed()
+    {
+        player.GoTo(14, 2);
+        player.Visit(EventLogin);
+        var words = Scenes.Find<HostWords>()!.label;
+        player.Game.Tap(Page.views[0].Get<Widget>()!);
+        Assert.StartsWith("Stamina, from under this lamp.", words.Text);
+        player.Game.Tap(Page.views[6].Get<Widget>()!);
+        Assert.Equal("Too late for this one.", Page.task.Text);
+        Assert.StartsWith("I put them out.", words.Text);
+    }
+
     /// <summary>The second time the last lamp is a box. The choice comes once, also when it is confirmed twice, and stays a choice.</summary>
     [Fact]
     public void One_thing_out_of_the_box_is_the_players_choice()

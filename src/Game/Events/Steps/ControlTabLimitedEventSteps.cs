@@ -83,12 +83,15 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         if (Chosen is { } step) rewards.GenerateItems(step.Rewards, Box(step));
     }
 
-    /// <summary>The host speaks of the best thing that the chosen step brings. He promises nothing that is missed.</summary>
+    /// <summary>The host speaks of the best thing that the chosen step brings. He promises nothing that is missed, and invites nobody once nothing is left.</summary>
     void Speak()
     {
-        if (Chosen!.IsMissed) return;
         var thing = rewards.Icons.Last().txtName.Text;
-        if (Chosen.IsTaken) Host.Remember(thing);
+        if (Chosen!.IsMissed)
+        {
+            if (Array.Exists(steps, static step => step is { IsTaken: false, IsMissed: false })) Host.Greet();
+        }
+        else if (Chosen.IsTaken) Host.Remember(thing);
         else if (Chosen.IsReady) Host.Offer(thing);
         else Host.Promise(thing);
     }
