@@ -85,4 +85,17 @@ public sealed class GrowthTests : IDisposable
 
         static bool Waits() => SpendingRewards.Normal.HasGift || ObjectDataManager.Instance.growUpDatas.Exists(static package => package.HasGift);
     }
+
+    /// <summary>Most of its levels he has reached before.</summary>
+    [Fact]
+    public void Whoever_has_just_bought_it_presses_on_to_what_it_pays()
+    {
+        player.Hub.ClampDailyReward();
+        ControlUIDailyReward.OpenOn(EventTab.LevelUpPackage);
+        OpenShop().Sell(Gems.Product.Id);
+        Assert.True(Gems.HasGift);
+        // Words of thanks for the purchase and for both gifts.
+        for (var press = 0; press < 6; press++) player.Game.Keys("!");
+        Assert.False(Gems.HasGift);
+    }
 }

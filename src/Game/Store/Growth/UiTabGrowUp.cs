@@ -79,7 +79,7 @@ public sealed class UiTabGrowUp : ContentUIEvent
     {
         if (bought != package) return;
         PopupManager.Instance.OpenNotification(UtilityGame.BuyPackageComplete);
-        Refresh();
+        GoOn();
     }
 
     /// <summary>What a package brings in all, how many times its price that is, and for whom it is.</summary>
