@@ -57,6 +57,18 @@ public class SkillTreeTests
         Assert.Equal((isForSale, isForSale), (window.btnGoldButton.Object.On, window.btnGemButton.Object.On));
     }
 
+    /// <summary>The button for that stands beside the prices.</summary>
+    [Theory]
+    [InlineData(500, 9)]
+    [InlineData(3, 1)]
+    public void Whoever_has_raised_a_skill_as_far_as_he_may_is_not_asked_to_take_it_back(int heroLevel, int level)
+    {
+        using var player = AtTheTree(heroLevel, gold: 0, soul: 999, (0, level));
+        player.Game.Tap(SceneMainMenu.Instance.controlsUI.controlSkillUpdate!.btnGemButton.Get<Widget>()!);
+        player.Game.Keys("!");
+        Assert.Equal(($"0:{level + 1}", false), (Learned(player), PopupManager.Instance.controlNotification.IsOpen));
+    }
+
     /// <summary>Before he takes the first turning.</summary>
     [Fact]
     public void The_choice_between_two_ways_names_what_waits_on_each()

@@ -18,6 +18,8 @@ public sealed partial class ControlUISKillUpPlayer
         {
             if (!skill.Raise(currency)) return;
             MainMenuController.Instance.ShowStronger();
+            // Else they would come to the button beside the prices, which takes it back.
+            if (!btnGoldButton.On && !btnGemButton.On) Focus.GoTo(controlTreeSkill.listSkill[skill.SkillIndex].btnSkill);
             if (currency != TypeResourcesValue.Gold || skill is { IsAllowed: true, CanPayInGold: true }) return;
             if (Controls.Device is Device.Keys or Device.Pad) GoOnToNext();
         }
