@@ -42,7 +42,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(22, "gape", $"{Jump} Next {Jump}"),
         new(24, "chop", $"{ShortStep} Next {ShortStep} Rest Strike"),
         new(25, "scrape", $"{JumpOver} Strike"),
-        new(27, "emerge", "Dash"),
+        new(27, "emerge", $"Dash Next {StepBack}"),
         new(28, "burn", Leave),
         new(29, "beam", "+In 60 -In"),
         new(30, "stoke", DashAway),

@@ -42,8 +42,13 @@ static class Tells
 
     /// <summary>Marks the place where an Ash Dancer was, or will be.</summary>
     [Template("Effect/Ash")]
-    static SceneObject Ash() =>
-        new Burst("Ash").Add("landing", 190, lasts: 0.6f, from: 0.5f, to: 1.3f).Sparks(14, 0x6a4a5a, wide: 1, high: 420).Make();
+    static SceneObject Ash()
+    {
+        var ash = new Burst("Ash").Add("landing", 230, lasts: 0.8f, from: 0.5f, to: 1.3f).Sparks(14, 0x6a4a5a, wide: 1, high: 420).Make();
+        // Pale like dust it said nothing.
+        foreach (var puff in ash.AllBelow<Picture>(hidden: true)) puff.Colour = Colour.Of(0x4c3a4c);
+        return ash;
+    }
 
     [Template("Effect/Blast")]
     static SceneObject Blast() => new Burst("Blast").Add("hit", 420, lasts: 0.3f, y: 0.7f, from: 0.3f, to: 1.15f)
