@@ -59,7 +59,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(41, "scrape", JumpOver),
         new(42, "gulp", JumpOver),
         new(43, "bite", $"{ShortStep} Next {ShortStep} Next {ShortStep} Fallen Strike"),
-        new(46, "spring e_targetPlayer", $"{StepBack} Strike"),
+        new(46, "spring e_targetPlayer", $"{DashAway} Strike"),
         new(49, "chop", $"{StepBack} Next {DashPast} Rest Strike"),
         new(49, "thrust", $"{StepBack} Next {DashPast} Rest Strike"),
     ];

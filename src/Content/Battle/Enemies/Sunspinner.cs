@@ -76,7 +76,7 @@ static class Sunspinner
     [Template("Effect/LeapShadow")]
     static SceneObject LeapShadow()
     {
-        const float falls = 0.7f;
+        const float falls = 0.95f;
         return new Burst("LeapShadow").Mark("mark_red", 240, falls).Add("landing", 320, at: falls).Make().With(new UnderHero());
     }
 
