@@ -15,6 +15,9 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         StepBack = "+Back 40 -Back", Leave = "+Back 60 -Back", DashAway = "+Back 3 Dash 30 -Back", DashPast = "+In 3 Dash 30 -In",
         ShortStep = "+Back 25 -Back", Jump = "+Jump 30 -Jump", JumpOver = "Near " + Jump;
 
+    /// <summary>The Moon Thief's star lights up so many frames after he has begun.</summary>
+    const string DashAtLight = $"18 {DashPast}";
+
     public static readonly IReadOnlyList<Advice> All =
     [
         new(0, "chop", $"{StepBack} Fallen Strike"),
@@ -33,8 +36,8 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(12, "gulp", "Dash"),
         new(13, "cast", Leave),
         new(14, "cast e_shoot", StepBack),
-        new(15, "hover", "Near Dash"),
-        new(15, "shoot", "Near Dash"),
+        new(15, "hover", DashAtLight),
+        new(15, "shoot", DashAtLight),
         new(16, "rise", "Fallen StrikeFirst"),
         new(17, "scrape", $"Near {DashPast}"),
         new(18, "rest", "Attack 25 +Back 20 -Back"),

@@ -116,6 +116,14 @@ public static partial class Fighters
         return monster;
     }
 
+    /// <summary>The light that announces its blows comes so many frames later, 30 a second: who dashes when he sees it is away when they fall.</summary>
+    public static SceneObject LitLate(this SceneObject monster, int frames)
+    {
+        foreach (var light in monster.Get<EnemyController>()!.playEffectByFrame!.effects.SelectMany(static clip => clip.frames))
+            if (light.mark == "") light.frame = frames;
+        return monster;
+    }
+
     /// <summary>Strengthened ones stay on their feet.</summary>
     public static SceneObject SteadfastWhenStrengthened(this SceneObject monster)
     {

@@ -85,6 +85,7 @@ static class MoonWoodMonsters
                 [
                     Strike("shoot", 5.5f, fromAbove: true), .. Watch(1), Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.8f, "stuck"),
                     Retreat(3, low),
-                ]);
+                ])
+            .LitLate(6);
     }
 }
