@@ -13,7 +13,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
 {
     const string
         StepBack = "+Back 40 -Back", Leave = "+Back 60 -Back", DashAway = "+Back 3 Dash 30 -Back", DashPast = "+In 3 Dash 30 -In",
-        ShortStep = "+Back 25 -Back", Jump = "+Jump 30 -Jump", JumpOver = "Near " + Jump;
+        ShortStep = "+Back 25 -Back", Jump = "+Jump 30 -Jump", JumpOver = "Near " + Jump, BackAndOver = "+Back Near -Back " + Jump;
 
     /// <summary>The Moon Thief's star lights up so many frames after he has begun.</summary>
     const string DashAtLight = $"18 {DashPast}";
@@ -21,7 +21,7 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
     public static readonly IReadOnlyList<Advice> All =
     [
         new(0, "chop", $"{StepBack} Fallen Strike"),
-        new(1, "scrape", JumpOver),
+        new(1, "scrape", BackAndOver),
         new(2, "gulp", "+In 60 -In Strike"),
         new(3, "bite", "Attack 30"),
         new(4, "rest", "Strike"),
@@ -39,12 +39,12 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(15, "hover", DashAtLight),
         new(15, "shoot", DashAtLight),
         new(16, "rise", "Fallen StrikeFirst"),
-        new(17, "scrape", $"Near {DashPast}"),
+        new(17, "scrape", BackAndOver),
         new(18, "rest", "Attack 25 +Back 20 -Back"),
         new(20, "burst", "Dash", Fights: true),
         new(22, "gape", $"{Jump} Next {Jump}"),
         new(24, "chop", $"{ShortStep} Next {ShortStep} Rest Strike"),
-        new(25, "scrape", $"{JumpOver} Strike"),
+        new(25, "scrape", $"{BackAndOver} Strike"),
         new(27, "emerge", $"Dash Next {StepBack}"),
         new(28, "burn", Leave),
         new(29, "beam", "+In 60 -In"),
@@ -52,15 +52,15 @@ public sealed record Advice(int Monster, string Warning, string Keys, bool Fight
         new(30, "gulp", DashAway),
         new(31, "bite_1 bite_2 bite_3 bite_4 bite_5", DashAway, Fights: true),
         new(32, "punch", $"{ShortStep} Next {ShortStep} Fallen Strike"),
-        new(33, "scrape", $"{JumpOver} {JumpOver} {JumpOver} Rest Strike"),
+        new(33, "scrape", $"{BackAndOver} {JumpOver} {JumpOver} Rest Strike"),
         new(34, "throw e_shoot", $"{DashPast} Strike"),
         new(35, "appear", $"{StepBack} Fallen StrikeFirst"),
         new(36, "conjure", StepBack),
         new(38, "shine", "+Back 300 -Back"),
-        new(39, "shoot", $"{StepBack} Fallen Rest Strike"),
+        new(39, "shoot", $"{Leave} Fallen Rest Strike"),
         new(40, "thrust", $"{DashPast} Strike"),
-        new(41, "scrape", JumpOver),
-        new(42, "gulp", JumpOver),
+        new(41, "scrape", BackAndOver),
+        new(42, "gulp", $"+Back 20 -Back {JumpOver}"),
         new(43, "bite", $"{ShortStep} Next {ShortStep} Next {ShortStep} Fallen Strike"),
         new(46, "spring e_targetPlayer", $"{DashAway} Strike"),
         new(49, "chop", $"{StepBack} Next {DashPast} Rest Strike"),

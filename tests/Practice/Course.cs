@@ -1,8 +1,8 @@
 /// <summary>How a meeting goes, frame by frame.</summary>
 sealed class Course
 {
-    /// <summary>Before he does something, after he has done it, and in which an earlier hit no longer hinders him: frames.</summary>
-    const int Reaction = 15, After = 90, Recovers = 20;
+    /// <summary>Before he does something, before he sees it come when he is waiting for that, after he has done it, and in which an earlier hit no longer hinders him: frames.</summary>
+    const int Reaction = 15, SeesItCome = 10, After = 90, Recovers = 20;
 
     /// <summary>For which it may let him wait for its warning, and for which he follows one: frames.</summary>
     const int LongestWait = 1800, LongestAnswer = 600;
@@ -33,7 +33,7 @@ sealed class Course
     readonly Striker hand;
     readonly bool isFurious;
     float health, itsHealth, lastX, speed;
-    int frames, blows, sinceHit = Recovers;
+    int frames, blows, sinceHit = Recovers, hasComeFor;
     string? hit;
     string held = "";
     bool hasStruck, hasRested, isOver, isWarned, isWarnedAnew;
@@ -113,6 +113,7 @@ sealed class Course
         hasStruck |= monster.stat.health.Hp < itsHealth;
         (health, itsHealth) = (now, monster.stat.health.Hp);
         (speed, lastX) = ((monster.positionX - lastX) / (float)Clock.Step, monster.positionX);
+        hasComeFor = IsAhead(monster.positionX, speed) ? hasComeFor + 1 : 0;
         hasRested |= IsResting || IsDown;
         (isWarnedAnew, isWarned) = (!isWarned && IsWarned, IsWarned);
         // Of its next blow it warns anew.
@@ -191,10 +192,12 @@ sealed class Course
     }
 
     bool IsNear =>
-        Comes(monster.positionX, speed) || Missiles.Any(missile => Comes(missile.Object.ScenePlace.X, missile.Get<Body>()!.Velocity.X));
+        hasComeFor > SeesItCome && Comes(monster.positionX, speed) || Missiles.Any(missile => Comes(missile.Object.ScenePlace.X, missile.Get<Body>()!.Velocity.X));
 
     static IEnumerable<ArrowController> Missiles => Scenes.FindAll<ArrowController>().Where(static missile => missile.Object.Tag == PlayerController.TagEnemyAttack);
 
+    bool IsAhead(float x, float speed) => (Hero.positionX - x) * speed > 0;
+
     bool Comes(float x, float speed) =>
-        (Hero.positionX - x) * speed > 0 && MathF.Abs(Hero.positionX - x) < Touches + InTime * MathF.Abs(speed);
+        IsAhead(x, speed) && MathF.Abs(Hero.positionX - x) < Touches + InTime * MathF.Abs(speed);
 }

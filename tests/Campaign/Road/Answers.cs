@@ -3,7 +3,7 @@ static class Answers
 {
     const int MonstersEach = 8;
 
-    static readonly float[] From = [3, 5, 7, 9];
+    static readonly float[] From = [2, 5, 7, 9];
     static readonly Mood[] Moods = Enum.GetValues<Mood>();
 
     /// <summary>All meetings of one hero with a monster in one mood.</summary>

@@ -35,19 +35,23 @@ public class MonsterTests
     }
 
     [Theory]
-    [InlineData(1, 3, Mood.Strengthened)]
-    [InlineData(2)]
+    [InlineData(1, 2, Mood.Strengthened)]
+    [InlineData(2, 2)]
     [InlineData(3)]
     [InlineData(10)]
     [InlineData(11, 3, Mood.Strengthened, TypeLevelMap.Hell)]
+    [InlineData(15, 2)]
+    [InlineData(17, 2)]
     [InlineData(20, 6, Mood.Calm, TypeLevelMap.Normal, 4)]
-    [InlineData(22, 4)]
-    [InlineData(25, 3, Mood.Strengthened)]
-    [InlineData(29, 3)]
+    [InlineData(22, 2)]
+    [InlineData(25, 2, Mood.Strengthened)]
+    [InlineData(27, 2)]
+    [InlineData(29, 2)]
+    [InlineData(33, 2)]
     [InlineData(36)]
-    [InlineData(39, 3, Mood.Calm, TypeLevelMap.Normal, 1)]
-    [InlineData(42, 3)]
-    [InlineData(46, 5, Mood.Calm, TypeLevelMap.Hell, 1)]
+    [InlineData(39, 2, Mood.Calm, TypeLevelMap.Normal, 1)]
+    [InlineData(42, 2)]
+    [InlineData(46, 2, Mood.Calm, TypeLevelMap.Hell, 1)]
     public void Whoever_does_what_the_road_tells_him_escapes(
         int id, float from = 6, Mood mood = Mood.Calm, TypeLevelMap difficulty = TypeLevelMap.Normal, int hero = 0)
     {
