@@ -47,6 +47,20 @@ public class ZoneTests
         Assert.InRange(road.Monsters.Last().positionX, road.Camera.LeftOfView - 4, road.Camera.LeftOfView);
     }
 
+    /// <summary>The gate stays shut until the last one falls, and not all follow the hero.</summary>
+    [Fact]
+    public void Whoever_has_run_past_the_last_monster_is_led_back_to_it()
+    {
+        using var fight = PracticeFight.InControl(x: 12);
+        ManagerModeBase.Instance.listEnemies.RemoveAll(static dummy => dummy.positionX > -8);
+        var way = Scenes.Find<WayToFoes>()!;
+        fight.Game.Run(3);
+        Assert.Equal((true, false), (way.left.On, way.right.On));
+        fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = -4 });
+        fight.Game.Run(1);
+        Assert.False(way.left.On);
+    }
+
     [Fact]
     public void The_next_turn_comes_when_few_enough_are_left()
     {

@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>Monsters are left, but none is in the picture: after a while an arrow at its edge leads to the nearest.</summary>
+public sealed class WayToFoes : Component
+{
+    const float Patience = 2;
+
+    public SceneObject left = null!, right = null!;
+
+    float alone;
+
+    protected override void OnFrame(float dt)
+    {
+        var way = ToNearest();
+        alone = way == 0 ? 0 : alone + dt;
+        left.On = alone > Patience && way < 0;
+        right.On = alone > Patience && way > 0;
+    }
+
+    /// <summary>0 while somebody is in the picture, or nobody is left.</summary>
+    static float ToNearest()
+    {
+        if (ManagerModeBase.Instance is not { isFinishGame: false, mController: { } hero } battle) return 0;
+        var (view, nearest) = (ManagerStateCamera.Instance, 0f);
+        foreach (var foe in battle.listEnemies)
+        {
+            if (foe is { isDead: true } or EnemyController { OnlyPasses: true }) continue;
+            if (foe.positionX > view.LeftOfView && foe.positionX < view.RightOfView) return 0;
+            var way = foe.positionX - hero.positionX;
+            if (nearest == 0 || MathF.Abs(way) < MathF.Abs(nearest)) nearest = way;
+        }
+        return nearest;
+    }
+}
