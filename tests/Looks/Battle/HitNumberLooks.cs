@@ -22,23 +22,23 @@ static class HitNumberLooks
             while (age > moment) { game.Frames(1); age--; }
             Action<TextHPLost>[] kinds =
             [
-                t => t.ShowHP(-316, false), t => t.ShowHP(-1284, true), t => t.ShowHP(-69, false, isOwn: true), t => t.ShowHP(-316, true, isOwn: true), t => t.ShowHPGain(75), t => t.ShowMultiDamage(2.5f), t => t.ShowDodge(), t => t.ShowHP(0, false),
+                t => t.ShowHP(-316, false), t => t.ShowHP(-1284, true), t => t.ShowHP(-10, false, isBlow: false), t => t.ShowHP(-69, false, isOwn: true), t => t.ShowHP(-316, true, isOwn: true), t => t.ShowHPGain(75), t => t.ShowMultiDamage(2.5f), t => t.ShowDodge(), t => t.ShowHP(0, false),
             ];
-            for (var i = 0; i < kinds.Length; i++) kinds[i](SmartPool.Spawn(template, new(x, 3.4f - i * 1.05f, 0)).Get<TextHPLost>()!);
+            for (var i = 0; i < kinds.Length; i++) kinds[i](SmartPool.Spawn(template, new(x, 3.4f - i * 0.95f, 0)).Get<TextHPLost>()!);
         }
         game.Frames(age);
         return game;
     }
 
-    /// <summary>In each land what the hero deals, to the left, and what he takes: plain, critical.</summary>
+    /// <summary>In each land what the hero deals, to the left, and what he takes: plain, critical. Then what poison does.</summary>
     [Look("hit-numbers-lands")]
     static Image Lands() => Sheet.Of([.. Enumerable.Range(1, 6).Select(land =>
     {
         using var game = Show.Scene(() => Stage.Build("Map", MapLooks.Backdrop(land, 0), []));
         var template = Assets.Get<SceneObject>("Battle/HitNumber")!;
         foreach (var y in (float[])[2.4f, -0.8f])
-            for (var i = 0; i < 4; i++)
-                SmartPool.Spawn(template, new(-4.8f + 3 * i, y - 1, 0)).Get<TextHPLost>()!.ShowHP(-316, i % 2 == 1, isOwn: i > 1);
+            for (var i = 0; i < 5; i++)
+                SmartPool.Spawn(template, new(-5.2f + 2.6f * i, y - 1, 0)).Get<TextHPLost>()!.ShowHP(-316, i % 2 == 1, isOwn: i is 2 or 3, isBlow: i < 4);
         game.Frames(14);
         return game.Application.Told().Capture(960, 540);
     })], 2);

@@ -41,6 +41,17 @@ public class FloatingTextTests
     }
 
     [Fact]
+    public void What_poison_takes_never_looks_like_a_weak_blow()
+    {
+        using var battle = Begin();
+        var monster = battle.Monster();
+        monster.Bleed(10);
+        var poison = monster.stat.lostText!.text.EdgeColour;
+        monster.ReduceHealth(90, isCrit: false);
+        Assert.Equal(("-100", false), (monster.stat.lostText.text.Text, monster.stat.lostText.text.EdgeColour == poison));
+    }
+
+    [Fact]
     public void Quick_hits_on_one_fighter_are_one_number()
     {
         using var battle = Begin();

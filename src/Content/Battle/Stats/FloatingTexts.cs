@@ -20,7 +20,7 @@ static class FloatingTexts
             colorOwn = Ink(0xf2405a, 0xb80a34, Pale),
             colorOwnCrit = Ink(0xff3d52, 0xa00428, Pale),
             colorHP = Ink(0xd8ff9e, 0x4fd66a, Colour.Of(0x0b3a2c)),
-            colorHpPosition = Ink(0xe9b8ff, 0xa45cf0, Colour.Of(0x2c1152)),
+            colorHpPosition = Ink(0xf2d0ff, 0xb877ff, Colour.Of(0x2c1152)),
             colorDodge = Ink(0xd6f6ff, 0x6fc8ff, Night),
             colorMultiDamage = Ink(0xffc08a, 0xff6a3c, Colour.Of(0x5a1418)),
         });

@@ -43,6 +43,12 @@ public partial class BaseCharacterController
         if (CanHurt) stat.ReduceHealth(value, LostHpPlace, isCrit);
     }
 
+    /// <summary>It bleeds, is poisoned or cursed: that comes again and again, and isn't a blow.</summary>
+    public void Bleed(float value)
+    {
+        if (CanHurt) stat.ReduceHealth(value, LostHpPlace, isCrit: false, isBlow: false);
+    }
+
     public void RecoveryFullHP()
     {
         isDead = false;

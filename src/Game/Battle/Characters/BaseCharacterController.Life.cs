@@ -59,7 +59,7 @@ public partial class BaseCharacterController
         changeHealth = Run(ChangeHealth(AddHealth, value, loop, timeDelayStart, timeLoop));
 
     public void ReduceHealthLoop(float value, float loop, float timeDelayStart, float timeLoop) =>
-        changeHealth = Run(ChangeHealth(lost => ReduceHealth(lost, false), value, loop, timeDelayStart, timeLoop));
+        changeHealth = Run(ChangeHealth(Bleed, value, loop, timeDelayStart, timeLoop));
 
     IEnumerator<Wait> ChangeHealth(Action<float> change, float value, float loop, float delay, float beat)
     {

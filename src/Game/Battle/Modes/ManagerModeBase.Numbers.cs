@@ -33,12 +33,12 @@ public partial class ManagerModeBase
     }
 
     /// <param name="loser">What he loses within a moment becomes one sum.</param>
-    public void SetHpLostInMap(Vector3 place, float damage, bool isCrit, bool isOwn = false, StatController? loser = null)
+    public void SetHpLostInMap(Vector3 place, float damage, bool isCrit, bool isOwn = false, StatController? loser = null, bool isBlow = true)
     {
         var value = (int)MathF.Round(damage);
-        if (loser?.lostText is { } last && last.TryAdd(loser, value, isCrit)) return;
+        if (loser?.lostText is { } last && last.TryAdd(loser, value, isCrit, isBlow)) return;
         var text = TextAt(place);
-        text?.ShowHP(value, isCrit, isOwn, SideOf(place, isOwn));
+        text?.ShowHP(value, isCrit, isOwn, SideOf(place, isOwn), isBlow);
         loser?.lostText = text;
         text?.loser = loser;
     }

@@ -49,10 +49,10 @@ public abstract class StatController(BaseCharacterController fighter)
     public void SetFullHp() => health.Hp = health.GetFinal();
 
     /// <summary>The numbers show at the anchor, also when the health can't change any more.</summary>
-    public void ReduceHealth(float value, Vector3 anchor, bool isCrit)
+    public void ReduceHealth(float value, Vector3 anchor, bool isCrit, bool isBlow = true)
     {
         health.Minus(value);
-        ManagerModeBase.Instance?.SetHpLostInMap(anchor, -value, isCrit, isOwn: fighter is PlayerController { isEnemy: false }, this);
+        ManagerModeBase.Instance?.SetHpLostInMap(anchor, -value, isCrit, isOwn: fighter is PlayerController { isEnemy: false }, this, isBlow);
     }
 
     public void AddHealth(float value, Vector3 anchor)

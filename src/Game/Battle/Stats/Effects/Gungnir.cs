@@ -36,7 +36,7 @@ public sealed class Gungnir(BaseCharacterController fighter, StatHolder holder)
 
     void ReduceToDamagePure()
     {
-        if (fighter is { isDead: false, CanHurt: true }) fighter.ReduceHealth(Math.Max(each * stacks, Least), false);
+        if (fighter is { isDead: false, CanHurt: true }) fighter.Bleed(Math.Max(each * stacks, Least));
     }
 
     public void Reset()

@@ -34,7 +34,7 @@ public abstract class HpToDamageLoop(BaseCharacterController fighter) : Independ
     void HpToDamagePure()
     {
         if (!fighter.isDead && Opponent is { statPlayer: { IsFighting: true, hpToDamageLoop: { Enable: true } theirs } } opponent)
-            fighter.ReduceHealth(Math.Max(fighter.stat.health.Plain * theirs.Multiplier * PlayerTakeDamage.Felt(opponent), Least), false);
+            fighter.Bleed(Math.Max(fighter.stat.health.Plain * theirs.Multiplier * PlayerTakeDamage.Felt(opponent), Least));
     }
 }
 

@@ -26,7 +26,7 @@ public class ReduceEnemyHealthLoopTime(PlayerController hero) : TimeHealthLoop(h
     protected virtual bool Reaches(BaseCharacterController opponent) => true;
 
     protected virtual void Strike(BaseCharacterController opponent) =>
-        opponent.ReduceHealth(GetFinal(opponent.stat.health.Plain) * PlayerTakeDamage.Felt(hero), false);
+        opponent.Bleed(GetFinal(opponent.stat.health.Plain) * PlayerTakeDamage.Felt(hero));
 }
 
 /// <summary>Reaches only those near the hero.</summary>

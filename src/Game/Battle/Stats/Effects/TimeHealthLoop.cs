@@ -37,6 +37,6 @@ public sealed class PlayerReduceTimeHealthLoop(PlayerController hero) : TimeHeal
 {
     protected override void ChangeHealth(float valueHealth)
     {
-        if (valueHealth < hero.stat.health.Hp) hero.ReduceHealth(valueHealth, false);
+        if (valueHealth < hero.stat.health.Hp) hero.Bleed(valueHealth);
     }
 }

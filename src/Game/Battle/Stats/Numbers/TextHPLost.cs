@@ -27,30 +27,33 @@ public partial class TextHPLost : Component
     const float SumTime = 0.3f;
 
     int sum;
-    bool isOwn;
+    bool isOwn, isBlow;
 
     /// <param name="isOwn">The player's hero has lost it. What missed him looks like any other miss.</param>
     /// <param name="side">Where it flies: -1 left, 1 right, 0 anywhere.</param>
-    public void ShowHP(int value, bool isCrit, bool isOwn = false, int side = 0)
+    /// <param name="isBlow">Else a poison or the like, which must not look like a weak blow.</param>
+    public void ShowHP(int value, bool isCrit, bool isOwn = false, int side = 0, bool isBlow = true)
     {
-        (sum, this.isOwn) = (value, isOwn);
+        (sum, this.isOwn, this.isBlow) = (value, isOwn, isBlow);
         isCrit &= value != 0;
         Show(Number(value), InkOf(isCrit), isCrit ? scaleDefaute : Vector3.One, isDamage: true, isCrit, side);
     }
 
-    /// <summary>Adds a hit to the number that is shown, if that is recent. One critical hit makes the sum critical.</summary>
-    public bool TryAdd(StatController to, int value, bool isCrit)
+    /// <summary>Adds a hit to the number that is shown, if that is recent. One critical hit makes the sum critical, one blow a blow's.</summary>
+    public bool TryAdd(StatController to, int value, bool isCrit, bool isBlow)
     {
         if (loser != to || !Shown || shownFor >= SumTime || value == 0 || sum == 0) return false;
         sum += value;
         crit |= isCrit;
+        this.isBlow |= isBlow;
         Grow(Number(sum), InkOf(crit), crit ? scaleDefaute : Vector3.One);
         return true;
     }
 
     NumberInk InkOf(bool isCrit) => isOwn && sum != 0
         ? isCrit ? colorOwnCrit : colorOwn
-        : isCrit ? colorCrit : colorDefaut;
+        : isCrit ? colorCrit
+        : isBlow || sum == 0 ? colorDefaut : colorHpPosition;
 
     /// <summary>Damage that comes again and again.</summary>
     public void ShowPossion(int value, bool isCrit) =>
