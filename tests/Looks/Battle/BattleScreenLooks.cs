@@ -83,6 +83,7 @@ static class BattleScreenLooks
     [Look("revive")]
     static Image Revive() => InAllShapes(() =>
     {
+        ManagerModeBase.Instance.TotalTimePlay = 150;
         Over.controlUIContinue.Open();
         Over.controlUIContinue.Init("", true, true, 200, 2, 3, isTimeOut: true);
     });

@@ -8,7 +8,7 @@ namespace Content;
 /// </summary>
 static class ReviveDialog
 {
-    const float Width = 640, Height = 234, Above = 184, WordsAt = 54, WaysAt = -12, GivesUpAt = -82;
+    const float Width = 640, Height = 252, Above = 193, WordsAt = 66, ClockAt = 38, WaysAt = -20, GivesUpAt = -91;
     const float WayWidth = 250, WayHeight = 72;
 
     public static SceneObject Build(out ControlUIContinue revive)
@@ -28,6 +28,7 @@ static class ReviveDialog
         var window = Dialog(dialog, Ribbon("revive_title", 420), Width, Height,
             Text(out dialog.notification, "revive_ask", TextStyle.Body.Sized(26), width: 560, height: 40).At(0, WordsAt),
             dialog.groupTimeOut.At(0, WordsAt),
+            Text(out dialog.txtClock, "", TextStyle.Small, width: 600, height: 24).At(0, ClockAt),
             Beside(Apart, dialog.btnGem, dialog.btnWatchVideo).At(0, WaysAt),
             dialog.btnCancel,
             dialog.btnX);

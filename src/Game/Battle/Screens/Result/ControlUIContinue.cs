@@ -6,6 +6,9 @@ public class ControlUIContinue : BattleWindow
     /// <summary>Says that he fell; in its place stands that the time is up.</summary>
     public Label notification = null!;
 
+    /// <summary>What the clock gives back. Stars and best time go by it.</summary>
+    public Label txtClock = null!;
+
     public Label txtGem = null!, txtNumReviveVip = null!;
 
     /// <summary>What gems and a video bring: he stands up, or has more time.</summary>
@@ -32,9 +35,10 @@ public class ControlUIContinue : BattleWindow
         txtGem.Colour = Price.ColourOf(TypeResourcesValue.Soul, gem);
         txtNumReviveVip.Object.Parent!.On = curRevive != 0;
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
-        txtBought.Text = txtWatched.Text = isTimeOut
-            ? $"+{TimeText.Short(ObjectDataManager.Instance.dataReviveValue.timeOverTimeRevive)}"
-            : Localize.Text("revive");
+        var gift = ObjectDataManager.Instance.dataReviveValue;
+        var seconds = Math.Min(isTimeOut ? gift.timeOverTimeRevive : gift.gameOverTimeRevive, ManagerModeBase.Instance.TotalTimePlay);
+        txtClock.Text = Localize.Text("revive_clock", TimeText.Short(seconds));
+        txtBought.Text = txtWatched.Text = isTimeOut ? $"+{TimeText.Short(seconds)}" : Localize.Text("revive");
         groupTimeOut.On = isTimeOut;
         notification.Object.On = !isTimeOut;
         ShineOnHero();
