@@ -34,8 +34,8 @@ static class BattleScreenLooks
         var screen = Over;
         screen.txtTime.Object.Parent!.On = true;
         screen.SetTimeOverState(1, 17);
-        screen.starsLeft!.Show(3);
-        screen.After(1.2f, () => screen.starsLeft.Show(2));
+        screen.starsLeft!.Show(3, 85);
+        screen.After(1.2f, () => screen.starsLeft.Show(2, 45));
         ManagerModeBase.Instance.lengthSpawnPoint = 3;
         screen.controlCheckPoint.Init(2);
         screen.controlCheckPoint.SetPoint(1);

@@ -53,5 +53,17 @@ public class PromiseTests
         Assert.Equal(lit, battle.Stars);
     }
 
+    [Fact]
+    public void A_star_goes_out_when_the_clock_shows_what_stands_below_it()
+    {
+        using var fight = new StageFight();
+        var (battle, game) = (fight.Battle, fight.Game);
+        battle.TotalTimePlay = battle.timeToFinish - battle.timeTo3Star - 10;
+        game.Run(1);
+        var told = fight.Screen.starsLeft.until.Text;
+        game.RunUntil(() => battle.StarsInReach < 3, 20);
+        Assert.Equal(told, fight.Screen.txtTime.Text);
+    }
+
     static int Number(Label label) => int.Parse(string.Concat(label.Text.Where(char.IsDigit)));
 }

@@ -116,10 +116,10 @@ public static class BattleScreen
         return Sheet("plate", 184, 56, time).AtScreen(0.5f, 1, 0, -44).Named("Time");
     }
 
-    /// <summary>The stars, on the left of the clock.</summary>
+    /// <summary>The stars, on the left of the clock, and how long the next one shines.</summary>
     static SceneObject Stars(ControlUIPVE screen)
     {
-        const int size = 30;
+        const int size = 28;
         var stars = screen.starsLeft = new() { lit = new SceneObject[MapLevelManager.MostStars], falling = new SceneObject[MapLevelManager.MostStars] };
         var places = new SceneObject[MapLevelManager.MostStars];
         for (var i = 0; i < places.Length; i++)
@@ -131,9 +131,10 @@ public static class BattleScreen
                 Image("star_missed", size), stars.lit[i] = Image("star_won", size), lost.With(new Motion(fall) { Begin = "Fall" }))
                 .With(new Widget { Width = size, Height = size });
         }
-        var plate = Sheet("plate", 112, 44, Row(0, places)).With(stars);
+        var until = Text(out stars.until, "", TextStyle.Small.Sized(15), width: 50, height: 18).At(0, -14);
+        var plate = Sheet("plate", 122, 56, Row(0, places).At(0, 9), until).With(stars);
         plate.On = false;
-        return plate.AtScreen(0.5f, 1, -154, -44);
+        return plate.AtScreen(0.5f, 1, -159, -44);
     }
 
     /// <summary>The wind, beside the clock while it blows.</summary>

@@ -5,13 +5,26 @@ public sealed class StarsLeft : Component
 {
     public SceneObject[] lit = [], falling = [];
 
-    public void Show(int stars)
+    /// <summary>What the clock will show when the next one falls, below that star.</summary>
+    public Label until = null!;
+
+    int told;
+
+    public void Show(int stars, int nextUntil)
     {
         Object.On = true;
+        if (told != nextUntil) Tell(stars, nextUntil);
         for (var i = 0; i < lit.Length; i++)
         {
             lit[i].On = i < stars;
             falling[i].On = i >= stars;
         }
+    }
+
+    void Tell(int stars, int nextUntil)
+    {
+        told = nextUntil;
+        until.Text = nextUntil > 0 ? TimeText.Short(nextUntil) : "";
+        until.Object.Place = until.Object.Place with { X = lit[stars - 1].Parent!.Place.X };
     }
 }

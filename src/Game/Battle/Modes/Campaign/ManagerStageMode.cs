@@ -137,6 +137,14 @@ public abstract class ManagerStageMode : ManagerRoadMode
     /// <summary>The stars that a victory would bring now, or has brought.</summary>
     public int StarsInReach => Stars > 0 ? Stars : StarsFor(TimeWhenTold);
 
+    /// <summary>What the clock shows when the next star goes out. The last one stays, and so do those that were won.</summary>
+    public int NextStarUntil => Stars > 0 ? 0 : StarsInReach switch
+    {
+        MostStars => timeTo3Star + MostUntilTold,
+        2 => timeTo2Star + MostUntilTold,
+        _ => 0,
+    };
+
     /// <summary>By so many seconds the next star was missed. 0 when there is no more to win.</summary>
     protected int TooSlow
     {
