@@ -5,7 +5,11 @@ namespace Content;
 /// <summary>A feature that has a tile in the right bar and the satchel.</summary>
 /// <param name="Unlock">Its number in the table of unlocks, if the campaign opens it.</param>
 /// <param name="Comes">The tile is hidden until the rules of the feature show it.</param>
-sealed record Feature(TypeWindowInMainMenu Window, string Icon, string Key, int Unlock = -1, bool Comes = false);
+/// <param name="Brings">The key of what the player gets there, in a sentence. Without one it is "about_" and the feature's own.</param>
+sealed record Feature(TypeWindowInMainMenu Window, string Icon, string Key, int Unlock = -1, bool Comes = false, string Brings = "")
+{
+    public string About => Brings == "" ? "about_" + Key : Brings;
+}
 
 /// <summary>All features of the right bar and the satchel, in the satchel's groups.</summary>
 static class Features
@@ -27,10 +31,10 @@ static class Features
         ("satchel_hero",
         [
             new(Accessories, "feature_accessories", "feature_accessories", Unlock: 2),
-            new(Costume, "costume", "costumes"),
+            new(Costume, "costume", "costumes", Brings: "costume_looks"),
             new(PetSupport, "companion", "companions"),
             new(Rebirth, "rebirth", "rebirth"),
-            new(BlackMarket, "feature_black_market", "night_shop", Unlock: 0),
+            new(BlackMarket, "feature_black_market", "night_shop", Unlock: 0, Brings: "feature_black_market_description"),
             new(Facebook, "people", "community"),
         ]),
         ("satchel_festivals",
@@ -45,8 +49,8 @@ static class Features
             new(FirstPurchase, "gem_4", "first_offer", Comes: true),
             new(LimitedOffer, "offer", "offer", Comes: true),
             new(StarterPackage, "huge_gold", "supplies", Comes: true),
-            new(StarterPackageVuvovaz, "Vuvovaz", "hero_name_1", Comes: true),
-            new(StarterPackageDavove, "Rivoru", "hero_name_2", Comes: true),
+            new(StarterPackageVuvovaz, "Vuvovaz", "hero_name_1", Comes: true, Brings: "about_heroes"),
+            new(StarterPackageDavove, "Rivoru", "hero_name_2", Comes: true, Brings: "about_heroes"),
             new(AdvancePackage, "Mage", "heroes", Comes: true),
             new(LegendarySquad, "squad", "squad", Comes: true), new(InvestmentDaily, "invest", "savings"),
         ]),

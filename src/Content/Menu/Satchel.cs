@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The window with all tiles of the right bar, in groups.</summary>
 static class Satchel
 {
-    const float Width = 612, Height = 672, Column = 94, Line = 96;
+    const float Width = 612, Height = 690, Column = 94, Line = 96;
     const int PerRow = 6;
 
     [Template("UI/Satchel")]
@@ -21,6 +21,7 @@ static class Satchel
         var window = Dialog(satchel,
             new SceneObject("No ribbon"),
             Width, Height, all,
+            Text(out satchel.about, "", TextStyle.Body, width: Width - 48, height: 26).At(0, 25 - Height / 2),
             CloseButton(satchel.Close).At(Width / 2 - 12, Height / 2 - 12));
         window.Child("Body")!.AtScreen(1, 0.5f, -Width / 2 - 20, -8);
         return window;
@@ -36,7 +37,7 @@ static class Satchel
         var tiles = new SceneObject("Tiles").At(-(PerRow - 1) * Column / 2, -Line / 2).With(group.grid);
         foreach (var feature in features.Where(feature => Built.Has(feature.Window)))
         {
-            var tile = new SatchelTile { window = feature.Window };
+            var tile = new SatchelTile { window = feature.Window, about = feature.About };
             tiles.Add(Tile(out var way, feature.Icon, feature.Key, tile.Press).With(tile));
             // The frame of the keys stays clear of the heading.
             var face = way.Button.Get<Widget>()!;

@@ -8,11 +8,29 @@ public sealed class ControlUISatchel : AnimatorPanel
     /// <summary>The tile pressed last: the keys begin there next time.</summary>
     public SatchelTile? last;
 
+    /// <summary>Says what the tile brings at which keys or mouse are.</summary>
+    public Label about = null!;
+
+    SatchelTile? told;
+
     protected override void OnOpen()
     {
         var buttons = Menu.controlPanelRight.buttons;
         foreach (var group in groups) group.Fill(buttons);
         if (last is { Shown: true }) Focus.GoTo(last.Get<Button>()!);
+        Tell(null);
+    }
+
+    protected override void OnFrameLate(float dt)
+    {
+        var tile = Controls.ByTouch ? null : Focus.Leading?.Target?.Get<SatchelTile>();
+        if (tile != told) Tell(tile);
+    }
+
+    void Tell(SatchelTile? tile)
+    {
+        told = tile;
+        about.Text = tile == null ? "" : Localize.Text(tile.about);
     }
 }
 
@@ -38,6 +56,10 @@ public sealed class SatchelGroup : Component
 public sealed class SatchelTile : Component
 {
     public TypeWindowInMainMenu window;
+
+    /// <summary>The key of what the player gets there.</summary>
+    public string about = "";
+
     public SceneObject dot = null!;
     public Label time = null!;
 

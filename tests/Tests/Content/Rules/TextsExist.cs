@@ -32,6 +32,7 @@ partial class TextsExist : ContentRule
             .SelectMany(path => Assets.Get<SceneObject>(path)!.AllBelow<Localize>(hidden: true)).Select(label => label.localizationKey),
         .. LimitedEvents.Now.All.Select(row => row.Title),
         .. Parts.All<HostWords>().Select(host => host.Component.says),
+        .. Parts.All<SatchelTile>().Select(tile => tile.Component.about),
         .. AskedInside(),
     ];
 
