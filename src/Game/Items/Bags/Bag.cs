@@ -42,6 +42,9 @@ public sealed class Bag
 
     public string Name => Localize.Text(name);
 
+    /// <summary>Where it lies in the jewels' window.</summary>
+    public string Way => $"{Localize.Text("bags")} › {Name}";
+
     /// <summary>Places that the player has bought.</summary>
     public int Bought
     {

@@ -70,7 +70,7 @@ public sealed class RewardItems : RewardPanel
     {
         if (Has(TypeResources.PetSupport)) return UtilityGame.NotificationBuyPetSupportSuccess;
         if (!Has(TypeResources.ChestItem)) return null;
-        return Localize.Text("to_open", $"{Localize.Text("feature_accessories")} › {Localize.Text("bags")} › {Bag.Others.Name}");
+        return Localize.Text("to_open", $"{Localize.Text("feature_accessories")} › {Bag.Others.Way}");
 
         bool Has(TypeResources type) => group.allItem.Exists(item => item.type == type);
     }

@@ -30,7 +30,7 @@ public sealed class ControlUISatchel : AnimatorPanel
     void Tell(SatchelTile? tile)
     {
         told = tile;
-        about.Text = tile == null ? "" : Localize.Text(tile.about);
+        about.Text = tile?.About ?? "";
     }
 }
 
@@ -70,6 +70,16 @@ public sealed class SatchelTile : Component
         followed = button;
         return Object.On = button is { Object.On: true };
     }
+
+    /// <summary>What waits there unseen comes first.</summary>
+    public string About => window switch
+    {
+        TypeWindowInMainMenu.PetSupport when Hub is { currentDataPlayer.activePetSupportId: 0, dataCreatePlayer.ownedPetSupport.Count: > 0 and var friends } =>
+            Localize.Text("companions_at_home", friends),
+        TypeWindowInMainMenu.Accessories when Ledger.GetItems(TypeResources.ChestItem).Sum(static box => box.count) is > 0 and var boxes =>
+            Localize.Text("parcels_unopened", boxes, Bag.Others.Way),
+        _ => Localize.Text(about),
+    };
 
     public void Press()
     {
