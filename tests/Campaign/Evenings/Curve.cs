@@ -60,9 +60,21 @@ sealed partial class Curve : IDisposable
             curve.Play();
             if (curve.day == days || Marks.Contains(curve.day)) curve.Tell();
         }
-        if (folder != null) KeptGame.Write(folder);
+        if (folder != null)
+        {
+            curve.TidyUp();
+            KeptGame.Write(folder);
+        }
         curve.told.Add("");
         return curve.told;
+    }
+
+    /// <summary>The game asks whoever buys a companion to take it along, and says where boxes are opened. Somebody who goes on would have done both.</summary>
+    void TidyUp()
+    {
+        if (Hub.dataCreatePlayer!.ownedPetSupport is [.., var friend]) Hub.SetEquipPetSupport(friend);
+        foreach (var box in Ledger.GetItems(TypeResources.ChestItem).ToList()) ChestItems.Open(box.idItem, box.count);
+        player.Traveller.Game.Frames(2);
     }
 
     void Play()
