@@ -134,7 +134,7 @@ public sealed class ArenaEveningTests : IDisposable
     {
         Enter();
         player.Game.Press("Rules");
-        Assert.Contains("Against heroes, many jewels do less", PopupManager.Instance.popupInfo!.txtDes.Text);
+        Assert.Contains("Against heroes, many trinkets do less", PopupManager.Instance.popupInfo!.txtDes.Text);
     }
 
     [Fact]

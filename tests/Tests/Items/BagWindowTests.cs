@@ -144,7 +144,7 @@ public class BagWindowTests
         Open(player);
         player.Game.Press("Sell things");
         player.Game.Press("Choose by kind");
-        foreach (var choice in (string[])["Jewels", "Materials", "Basic", "Relic"])
+        foreach (var choice in (string[])["Trinkets", "Materials", "Basic", "Relic"])
             Scenes.FindAll<ControlUIChoseItemSell>().Single().Object.AllBelow<Toggle>().First(toggle => toggle.OffLook!.Below<Label>(hidden: true)!.Text == choice).Flip();
         player.Game.Press("Choose");
         Assert.Equal(5, Bags.countItemSell);

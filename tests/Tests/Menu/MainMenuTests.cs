@@ -14,7 +14,7 @@ public class MainMenuTests
     }
 
     [Theory]
-    [InlineData(0, "Jewels", "Win stage 1-5 first.")]
+    [InlineData(0, "Trinkets", "Win stage 1-5 first.")]
     [InlineData(5, "Survival", "Win stage 1-10 first.")]
     public void The_next_feature_is_named(int stages, string feature, string stage)
     {

@@ -265,7 +265,7 @@ public class LessonTests
     /// <summary>He has looked at another bag before, or a better jewel lies first, for which he is too young.</summary>
     [Theory]
     [InlineData("Materials", 0)]
-    [InlineData("Jewels", 61)]
+    [InlineData("Trinkets", 61)]
     public void Who_is_told_to_wear_a_jewel_finds_one_that_he_can(string seen, int second)
     {
         using var player = Pupil(level: 8, stages: 5);
