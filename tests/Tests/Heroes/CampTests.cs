@@ -309,7 +309,7 @@ public class CampTests
         game.Press("OK");
         game.Run(0.6);
         Assert.Equal((true, true), (Creation.ipNamePlayer.Focused, Creation.ipNamePlayer.Suggested));
-        // Pressing on names nobody: he is asked for a name.
+        // Pressing on sends nobody out: a name was drawn, and he hasn't read it yet.
         foreach (var _ in (int[])[1, 2, 3])
         {
             game.Application.Input.KeyDown("Return");
@@ -317,6 +317,7 @@ public class CampTests
             game.Run(0.6);
         }
         Assert.Equal((1, "SelectCharacter"), (Device.listPlayerCreated.Count, Scenes.Current));
+        Assert.Matches("^[A-Z][a-z]+ [A-Z][a-z]+$", Creation.ipNamePlayer.Value);
         game.Restart();
         Begin(game);
         Assert.True(Device.IsUnlockedHero(1));

@@ -10,9 +10,12 @@ public partial class ControlUICreateCharacter
     const string keyCheckTryHero = "TRYHERO";
 
     const string ShopSource = "shop_gem_";
-    const float HintSeconds = 1.2f;
+    const float HintSeconds = 1.2f, ReadSeconds = 1;
 
-    Routine? hint;
+    Routine? hint, reading;
+
+    /// <summary>The name that was drawn for a bought hero has only just come up.</summary>
+    bool isNameUnread;
 
     /// <summary>In gems if the player can pay those, else in money, unless only gems buy him.</summary>
     public Button PriceAtHand =>
@@ -48,9 +51,18 @@ public partial class ControlUICreateCharacter
     void BuyCompleteHero(int heroId)
     {
         UpdateInfoCharacter();
-        // Without a name, a further press doesn't send the new hero out at once.
-        ipNamePlayer.Value = "";
-        ipNamePlayer.Await();
+        LetReadName();
+    }
+
+    /// <summary>Whoever only presses on doesn't send the new hero out under a name that he hasn't seen.</summary>
+    void LetReadName() => Restart(ref reading, ReadName());
+
+    IEnumerator<Wait> ReadName()
+    {
+        isNameUnread = true;
+        yield return Wait.Until(PopupManager.Instance.IsAllPopupClose);
+        yield return Wait.RealSeconds(ReadSeconds);
+        isNameUnread = false;
     }
 
     void ShowUnlock(string text)

@@ -109,6 +109,11 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     {
         var camp = SelectCharacterManager.Instance;
         if (camp.IsLeaving) return;
+        if (isNameUnread)
+        {
+            LetReadName();
+            return;
+        }
         if (HeroName.Read(ipNamePlayer.Value) is not { Length: > 0 } name)
         {
             PopupManager.Instance.OpenNotification(UtilityGame.NotificationInputName);
