@@ -103,6 +103,8 @@ static class StageRequest
             Text(out request.txtVideoBonus, "", TextStyle.Button.Sized(20), width: 100, height: 48),
             Image("stamina", 32),
             Text(out request.txtVideoStamina, "", TextStyle.Button));
-        return request.btnWithVideo = Button(face, request.StartGameWithVideo, width: 370);
+        request.btnWithVideo = Button(face, request.StartGameWithVideo, width: 370);
+        request.btnWithVideo.Add(Text("potion_for_a_video", TextStyle.Small, width: 370, height: 24).At(0, -44));
+        return request.btnWithVideo;
     }
 }
