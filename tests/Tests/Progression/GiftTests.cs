@@ -122,11 +122,17 @@ public class GiftTests
         Assert.Equal((1, TypeWindowInMainMenu.Event), (player.Device.dayCollectR, Open));
     }
 
-    /// <summary>Each tab opens its page in place of the one before, and names it.</summary>
+    /// <summary>Each tab opens its page in place of the one before, and names it. A newcomer has no use for what is sold to members.</summary>
     [Fact]
     public void Other_lasting_offers_stand_beside_the_daily_gift()
     {
         using var player = Player.InMenu();
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        player.Game.Run(1);
+        Assert.Equal([EventTab.StarterGift, EventTab.GiftCode], Scenes.FindAll<TabUiEvent>().Select(tab => tab.typeTab));
+        Leave(player);
+        player.Win(15);
+        player.Game.Run(1);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
         player.Game.Run(1);
         var window = Scenes.Find<ControlUIDailyReward>()!;

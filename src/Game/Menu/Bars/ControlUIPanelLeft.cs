@@ -28,7 +28,7 @@ public sealed class ControlUIPanelLeft : Component
     void HoldBack()
     {
         buttonLeaderBoardGoogle?.Object.On = FirstUse.HasCome("BestDays", static () => ModeManager.Instance.CanUnlockSurvivalMode);
-        buttonPremiumUser?.Object.On = FirstUse.HasCome($"{PremiumUser}", FirstUse.MayBuy);
+        buttonPremiumUser?.Object.On = FirstUse.KnowsMembers;
     }
 
     public void PremiumuserOnClick() => Go("PremiumUser", static () => Navigator.OpenPopupAndKeepParent(PremiumUser));

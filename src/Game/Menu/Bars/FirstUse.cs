@@ -31,6 +31,9 @@ static class FirstUse
 
     public static bool KnowsTheRoad() => MapLevelManager.Instance.IsCompletedStage(FirstStages - 1);
 
+    /// <summary>The members' sign has come.</summary>
+    public static bool KnowsMembers => HasCome($"{TypeWindowInMainMenu.PremiumUser}", MayBuy);
+
     /// <summary>He has come as far as the first thing that is for sale, or has bought something before.</summary>
     public static bool MayBuy() =>
         ObjectDataManager.Instance.firstpurchaseData.firstPurchaseData.HasComeUp

@@ -14,10 +14,13 @@ public sealed class ControlUIDailyReward : AnimatorPanel
 
     /// <summary>
     /// Opens where something can be taken, first on the daily gift. After the last of those its page is hidden until they begin anew.
+    /// What only members and buyers have a use for comes with the members' sign.
     /// </summary>
     protected override void OnOpen()
     {
         var isOver = Hub.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count;
+        foreach (var tab in gridLeft.Object.AllBelow<TabUiEvent>(hidden: true))
+            tab.Object.On = !tab.IsForBuyers || isOver || FirstUse.KnowsMembers || tab.hasGift();
         buttonStarterGift.Object.On = !isOver;
         gridLeft.LayOut();
         if (gridLeft.Object.AllBelow<TabUiEvent>().Find(static tab => tab.hasGift()) is { } waiting) Choose(waiting.typeTab);

@@ -16,6 +16,8 @@ public sealed class TabUiEvent : PageOnDemand
     /// <summary>Something on its page can be taken.</summary>
     public Func<bool> hasGift = static () => false;
 
+    public bool IsForBuyers => typeTab is EventTab.AccumulateSpend or EventTab.LevelUpPackage or EventTab.LevelUpPackageSkip;
+
     protected override string Page => $"UI/Event/{typeTab}";
 
     protected override Notice<string> GetcCurrentTab() => window.currentTabSelect;

@@ -26,7 +26,12 @@ public sealed class ControlUIPremiumUser : AnimatorPanel
         for (var i = 0; i < crowns.Count; i++) crowns[i].On = i + 1 == Mine;
     }
 
-    public void OpenSpendingRewards() => ControlUIDailyReward.OpenOn(EventTab.AccumulateSpend);
+    public void OpenSpendingRewards()
+    {
+        // A newcomer who was led here has found the members before their sign came.
+        FirstUse.ComesNow($"{TypeWindowInMainMenu.PremiumUser}");
+        ControlUIDailyReward.OpenOn(EventTab.AccumulateSpend);
+    }
 }
 
 /// <summary>One tier: how to get there, its rights, and the package that is for sale once a day.</summary>
