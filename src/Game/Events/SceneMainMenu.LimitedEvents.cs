@@ -46,9 +46,12 @@ public sealed partial class SceneMainMenu
     {
         TryShowLimitedEventButton();
         ControlShowButtonMain.TryShowButtonLimitedShop();
-        foreach (var feast in LimitedEvents.Now.All)
-            if (feast.IsFeast) controlsUI.controlPanelRight.ShowFor(feast.Window, feast.Left);
+        foreach (var feast in LimitedEvents.Now.All.Where(static row => row.IsFeast))
+            controlsUI.controlPanelRight.ShowFor(feast.Window, FirstUse.HasCome($"{feast.Window}", HasTimeForFeasts) ? feast.Left : default);
     }
+
+    /// <summary>A newcomer's first day has the Journey. Feasts wait until he can play for their coins.</summary>
+    static bool HasTimeForFeasts() => !FirstUse.IsFirstDay || ModeManager.Instance.CanUnlockSurvivalMode;
 
     /// <summary>
     /// The button counts down to the end that comes first. New players don't see it on their first day, which has the Journey.

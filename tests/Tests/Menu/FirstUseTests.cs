@@ -23,7 +23,10 @@ public class FirstUseTests
         Assert.Equal(shown, string.Join(' ', ways.Where(way => way.Way!.Object.On).Select(way => way.Name)));
     }
 
-    /// <summary>After three stages, or as soon as there is something to take. In the fourteenth week a guest gives each day, from the second on.</summary>
+    /// <summary>
+    /// After three stages, or as soon as there is something to take. In the fourteenth week a guest gives each day, from the second on.
+    /// On the first day the Long Night waits until survival is open.
+    /// </summary>
     [Theory]
     [InlineData(0, 10, 0, "")]
     [InlineData(2, 10, 0, "")]
@@ -31,6 +34,8 @@ public class FirstUseTests
     [InlineData(0, 10, 300, "Patience")]
     [InlineData(0, 14, 0, "Lanterns")]
     [InlineData(3, 14, 0, "Patience", true)]
+    [InlineData(3, 51, 0, "Patience", true)]
+    [InlineData(10, 51, 0, "Patience Winter", true)]
     public void A_newcomer_sees_first_what_he_can_take(int stages, int week, int seconds, string shown, bool isFirstDay = false)
     {
         using var player = new Player();
@@ -40,13 +45,15 @@ public class FirstUseTests
         if (isFirstDay)
         {
             GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
-            Preferences.Delete($"MenuWayCame{TypeWindowInMainMenu.LimitedEvent}");
+            foreach (var way in (TypeWindowInMainMenu[])[TypeWindowInMainMenu.LimitedEvent, TypeWindowInMainMenu.NoelEvent])
+                Preferences.Delete($"MenuWayCame{way}");
             player.EnterMenu();
         }
         player.Hub.dataAccount!.dataOnlineGift.timeInGameFromLastReceive = seconds;
         player.Game.Run(1.5);
         var right = SceneMainMenu.Instance.controlsUI.controlPanelRight;
-        (string Name, ButtonWithNotification? Way)[] ways = [("Patience", right.buttonOnlineGift), ("Lanterns", right.buttonLimitedEvent)];
+        (string Name, ButtonWithNotification? Way)[] ways =
+            [("Patience", right.buttonOnlineGift), ("Lanterns", right.buttonLimitedEvent), ("Winter", right.buttonNoel)];
         Assert.Equal(shown, string.Join(' ', ways.Where(way => way.Way!.Object.On).Select(way => way.Name)));
     }
 }
