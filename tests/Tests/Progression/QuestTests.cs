@@ -36,6 +36,23 @@ public class QuestTests
         Assert.False(player.Hub.questManager!.IsCanRewardDailyQuest(Normal));
     }
 
+    /// <summary>Whoever takes one quickly after the other would hit what has moved under his mouse.</summary>
+    [Fact]
+    public void Quests_keep_their_places_while_they_are_taken()
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.Spend(Stamina, 6);
+        player.Game.Press("Quests");
+        player.Game.Run(0.5);
+        var places = Places();
+        player.Game.Press("Take it");
+        Assert.Equal(places, Places());
+
+        static Dictionary<string, Vector3> Places() =>
+            Scenes.FindAll<UIItemQuest>().FindAll(static card => card.Shown).ToDictionary(card => card.txtQuestName.Text, card => card.Object.ScenePlace);
+    }
+
     [Fact]
     public void What_isnt_finished_pays_nothing()
     {

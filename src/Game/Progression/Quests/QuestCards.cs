@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A card for each quest: first what can be claimed.</summary>
+/// <summary>A card for each quest: first what can be claimed. They keep their places while they are seen, or the next press would hit another quest.</summary>
 public abstract class QuestCards : Component
 {
     /// <summary>The hidden card that all others are copied from.</summary>
@@ -8,6 +8,7 @@ public abstract class QuestCards : Component
     public Grid questGrid = null!;
 
     readonly List<UIItemQuest> questItems = [];
+    UserQuestState[] seen = [];
     UIItemQuest? first;
 
     protected abstract IEnumerable<UserQuestState> Quests { get; }
@@ -20,23 +21,32 @@ public abstract class QuestCards : Component
         sampleQuestItem.Object.On = false;
         this.When(EventID.UpdateQuestProcess, () =>
         {
-            if (Shown) ViewQuests();
+            if (!Shown) return;
+            // A new day brings another list.
+            if (seen.ToHashSet().SetEquals(Quests)) Fill();
+            else ViewQuests();
         });
     }
 
     protected override void OnShown() => ViewQuests();
 
-    /// <summary>A quest that this version doesn't have is left out.</summary>
     public void ViewQuests()
+    {
+        seen = [.. Quests.Order()];
+        Fill();
+    }
+
+    /// <summary>A quest that this version doesn't have is left out.</summary>
+    void Fill()
     {
         var shown = 0;
         first = null;
-        foreach (var state in Quests.Order().ToArray())
+        foreach (var state in seen)
         {
             if (state.Quest is not { } quest) continue;
             var card = CardOf(quest) ?? Next(ref shown);
             card.ShowQuest(quest, state, isFirst: first == null);
-            first ??= card;
+            if (state.IsClaimable) first ??= card;
         }
         foreach (var left in questItems.Skip(shown)) left.Object.On = false;
         questGrid.LayOut();
@@ -54,7 +64,7 @@ public abstract class QuestCards : Component
     public void ClaimFirstQuest() => first?.Claim();
 
     /// <summary>The keys begin on what can be claimed.</summary>
-    public void LeadKeys() => Focus.GoTo(first is { IsClaimable: true } ? first.button : Rest);
+    public void LeadKeys() => Focus.GoTo(first?.button ?? Rest);
 }
 
 /// <summary>The quests of today, and one for finishing them all.</summary>
