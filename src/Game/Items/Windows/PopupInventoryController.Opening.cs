@@ -15,7 +15,14 @@ public sealed partial class PopupInventoryController
     {
         btnCraft.Object.On = known && typeResource is FragmentAccessory or FragmentRarityAccessory;
         btnOpenCheat.Object.On = known && typeResource == ChestItem;
+        // As at the smith's: a press still tells what is missing.
+        if (btnCraft.Object.On) btnCraft.Picture!.Colour = Ledger.CheckResource(typeResource, idItem, Needed) ? Colour.White : Tints.NotReached;
     }
+
+    /// <summary>So many fragments make a jewel.</summary>
+    int Needed => typeResource == FragmentAccessory
+        ? AccessoriesHelper.GetFragmentAccessoryData(idItem).fragmentNeed
+        : AccessoriesHelper.GetFragmentRarityData(idItem).fragmentNeed;
 
     public void OnClickCraftFragment()
     {
