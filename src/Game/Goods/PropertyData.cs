@@ -43,6 +43,8 @@ public sealed class PropertyData
         betweenHeroes = row.Float("betweenHeroes", missing: 1);
     }
 
+    public bool WorksFor(int heroId) => applyToHero == EveryHero || applyToHero == heroId;
+
     /// <summary>level:increase~level:increase, each on top of those before.</summary>
     List<float> Rising(string cell)
     {

@@ -94,6 +94,20 @@ public class SmithTests
         Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories].notification.On);
     }
 
+    /// <summary>The rarest one came first, though most of it worked for Berta only.</summary>
+    [Fact]
+    public void The_smith_begins_with_a_jewel_for_the_hero_who_comes()
+    {
+        const int locket = 73;
+        using var player = With(new Item(Recipes, locket, 1));
+        player.Ledger.AddResource(Recipes, Soup, 1);
+        player.Ledger.AddResource(Resources, Gold, 100_000);
+        foreach (var material in Needed.Concat(AccessoriesHelper.GetRecipesData(locket).materialsRequired))
+            player.Ledger.AddResource(Materials, material.idMat, material.count);
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCraft());
+        Assert.Equal(Soup, Smith.currentItem!.idItem);
+    }
+
     /// <summary>It lay behind all others, and was believed lost.</summary>
     [Fact]
     public void A_new_jewel_lies_in_its_place()

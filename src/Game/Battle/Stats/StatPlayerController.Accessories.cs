@@ -25,7 +25,7 @@ public partial class StatPlayerController
         foreach (var id in properties)
         {
             var property = AccessoriesHelper.GetPropertyData(id);
-            if (IsApplyToUnit(property.applyToUnit) && IsApplyToHero(property.applyToHero)) Load(property, level);
+            if (IsApplyToUnit(property.applyToUnit) && property.WorksFor(hero.id)) Load(property, level);
         }
     }
 
@@ -36,8 +36,6 @@ public partial class StatPlayerController
         ApplyType.PLAYER => ModeManager.Instance.IsFightingMode,
         _ => false,
     };
-
-    bool IsApplyToHero(int id) => id == PropertyData.EveryHero || id == hero.id;
 
     void Load(PropertyData property, int level)
     {

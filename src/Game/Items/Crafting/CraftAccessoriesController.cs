@@ -43,16 +43,24 @@ public sealed partial class CraftAccessoriesController : Component
         materials.onSelect = static item => Menu.controlUIOptain?.Open(Materials, item.idItem);
     }
 
-    /// <summary>Unless the player has chosen a recipe, the first that can be made lies on the table.</summary>
+    /// <summary>Unless the player has chosen a recipe, the first that can be made lies on the table, best one of which nothing is for another hero.</summary>
     protected override void OnShown()
     {
         Ledger.Inventory.SortAll();
         if (popupClaim.block.On) popupClaim.HidePopup();
         tabs.currentTabSelect.Send(Known);
         var owned = Owned();
-        OnSelectRecipeCraft(owned.Find(item => item == currentItem) ?? owned.Find(RecipeData.CanMake) ?? owned.FirstOrDefault());
+        var ready = owned.FindAll(RecipeData.CanMake);
+        OnSelectRecipeCraft(owned.Find(item => item == currentItem) ?? ready.Find(IsForHero) ?? ready.FirstOrDefault() ?? owned.FirstOrDefault());
         recipes.GoTo(item => item == currentItem);
         if (currentItem == null || !canCraft) recipes.LeadKeys();
+    }
+
+    static bool IsForHero(ItemAccessories recipe)
+    {
+        var made = AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(recipe.idItem).idAccessory);
+        return WornJewels.ObstacleOfHero(made) == ""
+            && made.listIdsPropertype.TrueForAll(static id => AccessoriesHelper.GetPropertyData(id).WorksFor(Hub.selectedHeroId));
     }
 
     static List<ItemAccessories> Owned() => Ledger.GetItems(Recipes).FindAll(item => AccessoriesHelper.IsKnown(Recipes, item.idItem));
