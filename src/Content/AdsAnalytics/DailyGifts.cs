@@ -17,8 +17,9 @@ static class DailyGifts
         window.itemsGrid = new Grid { CellWidth = Width + Near, CellHeight = Height + Near, PerLine = PerLine, Pivot = new(0.5f) };
         var gifts = new SceneObject("Gifts", Gift(window, out window.example)).With(window.itemsGrid);
         return SideWindow(window, "videos",
-            gifts.At(0, 10),
-            Beside(Near, Image("repeat", 30), Text(out window.totalAutoTime, "", TextStyle.Small.Sized(21), height: 30)).At(0, -234));
+            gifts.At(0, 14),
+            Text(out window.brings, "", TextStyle.Body.Sized(20), width: 780, height: 28).At(0, -214),
+            Beside(Near, Image("repeat", 26), Text(out window.totalAutoTime, "", TextStyle.Small.Sized(20), height: 28)).At(0, -241));
     }
 
     /// <summary>A letter: who sends it, what is in it, and the way to open it where its address stands.</summary>

@@ -47,6 +47,7 @@ static class VideoLooks
         record.countVideoMainInDay = taken;
         record.lastTimeWatchVideo = new(Today.Now.AddSeconds(taken == 3 ? -100 : -1000));
         Hub.dataCreatePlayer!.MultiRewardVideo = multiplier;
+        Hub.isActiveAutoMode = multiplier > 1;
         Ledger.TotalTimeAuto = 300 * taken;
         Navigator.OpenPopupAndCloseParent(AdsRewardMain);
         game.Frames(50);

@@ -10,7 +10,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
 
     public RewardAdsMainView example = null!;
     public Grid itemsGrid = null!;
-    public Label totalAutoTime = null!;
+    public Label brings = null!, totalAutoTime = null!;
 
     readonly List<RewardAdsMainView> allReward = [];
     List<List<Item>> allItems = [];
@@ -25,6 +25,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     protected override void OnOpen()
     {
         if (Hub.currentDataPlayer!.Level != level) Roll();
+        brings.Text = Localize.Text(Hub.isActiveAutoMode ? "postcard_brings" : "postcard_brings_time");
         var multiplier = Hub.dataCreatePlayer!.MultiRewardVideo;
         for (var i = 0; i < allItems.Count; i++) allReward[i].Init(i, allItems[i][0], Rows[i], multiplier);
         FadeOldVideo();

@@ -20,6 +20,8 @@ public sealed class RewardAdsMainView : Component
     {
         timeTitle.Text = Place(index + 1);
         reward.SetItem(item, false, 0);
+        // A member's hero fights alone anyway.
+        autoReward.Object.Parent!.On = !Hub.isActiveAutoMode;
         autoReward.Text = TimeText.Short(row.autoTime);
         multiLabel.Text = multiplier > 1 ? $"x{multiplier}" : "";
         special.On = row.isSpecial;
