@@ -31,6 +31,18 @@ public class LandEndTests
         Assert.Equal(next, gate.leads.On ? $"{gate.land.Text} {gate.road.Text}".Trim() : "");
     }
 
+    /// <summary>It said "Dusk Road", and the signpost led past it, to a land of the hero's strength.</summary>
+    [Fact]
+    public void The_gate_shows_the_land_to_which_the_signpost_leads()
+    {
+        using var player = Free(Normal, 5);
+        player.Hub.HeroLv.SetLevel(99);
+        End.Show(Normal, 5);
+        var ahead = MapLevelManager.Instance.WhereHeGoesOn();
+        Assert.True(ahead.Map > 0);
+        Assert.Equal((StageNames.Land(ahead.Map), "Hard", false), (End.gate.land.Text, End.gate.road.Text, End.gate.closed.On));
+    }
+
     /// <summary>A stage opens on a harder road after three stars on the one before.</summary>
     [Theory]
     [InlineData(3, true)]

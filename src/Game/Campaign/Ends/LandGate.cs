@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The gate at the end of a land. Behind it lies the next one, or the first one on a harder road.</summary>
+/// <summary>The gate at the end of a land. Behind it lies the next one, or a harder road: there the land to which the signpost leads.</summary>
 public sealed class LandGate : Component
 {
     const float Opens = 0.8f, Comes = 0.4f, Ajar = 0.2f, NextStone = 0.04f;
@@ -28,13 +28,16 @@ public sealed class LandGate : Component
 
     public void Show(TypeLevelMap difficulty, int from)
     {
-        var (next, map) = from + 1 < MapLevelManager.Instance.NumberMap ? (difficulty, from + 1) : (Harder(difficulty), 0);
+        var (campaign, stage) = (MapLevelManager.Instance, 0);
+        var (next, map) = from + 1 < campaign.NumberMap ? (difficulty, from + 1) : (Harder(difficulty), 0);
+        var ahead = campaign.WhereHeGoesOn();
+        if (ahead.Difficulty == next && !campaign.IsCompletedStage(ahead.Difficulty, ahead.Map, ahead.Stage)) (map, stage) = (ahead.Map, ahead.Stage);
         leads.On = next != null;
         done.On = next == null;
         Glide.Stop(done);
         done.Scale = Vector3.Zero;
         if (next is not { } there) return;
-        isOpen = MapLevelManager.Instance.IsUnlocked(there, map, 0);
+        isOpen = campaign.IsUnlocked(there, map, stage);
         closed.On = !isOpen;
         for (var i = 0; i < views.Length; i++) views[i].On = i == map;
         land.Text = StageNames.Land(map);
