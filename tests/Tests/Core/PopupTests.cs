@@ -39,6 +39,7 @@ public class PopupTests
             case "notice": Popups.OpenNotification(""); isOpen = Popups.IsNotificationOpening; break;
             case "rules": Popups.OpenBigInfo(); isOpen = () => Popups.popupBigInfo!.IsOpen; break;
             case "language": Popups.OpenSelectLanguagePopup(); isOpen = () => Popups.popupLanguage!.IsOpen; break;
+            case "lesson": game.Run(2); break;
         }
         Controls.Tap(Controls.Back);
         game.Frames(2);

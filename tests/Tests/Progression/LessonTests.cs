@@ -63,6 +63,32 @@ public class LessonTests
         Assert.Equal(next, Playing);
     }
 
+    /// <summary>It was meant for the window that has just closed.</summary>
+    [Fact]
+    public void A_back_key_too_many_skips_no_lesson()
+    {
+        using var player = Pupil(level: 1);
+        player.SetLevel(2);
+        foreach (var moment in (Func<bool>[])[static () => Overlay.isPlaying, static () => Overlay.face.Object.On])
+        {
+            player.Game.RunUntil(moment, 3);
+            Controls.Tap(Controls.Back);
+            player.Game.Frames(2);
+            Assert.Equal(Gear, Playing);
+        }
+    }
+
+    [Fact]
+    public void Who_leaves_the_shop_at_once_hears_about_it_another_time()
+    {
+        using var player = Pupil(level: 1);
+        player.Game.Press("Shop");
+        player.Game.Run(0.8);
+        Controls.Tap(Controls.Back);
+        player.Game.Run(2);
+        Assert.Equal((TypeWindowInMainMenu.None, "", 0), (Navigator.currentWindow, Playing, Preferences.Whole("lesson_shop")));
+    }
+
     [Fact]
     public void Only_what_is_pointed_at_answers()
     {

@@ -55,6 +55,7 @@ public sealed partial class TutorialUiManager
     void ShowClickHere(string text)
     {
         isShowComplete = false;
+        seenAt = Math.Min(seenAt, Clock.Real + Glance);
         foreach (var shade in shades) shade.Object.On = step is { IsPress: true, IsAnswer: false };
         MaySkip = !step!.IsHideSkipButton;
         skipButton.On = MaySkip && !step.IsRemark;

@@ -6,6 +6,9 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     /// <summary>Real seconds between two lessons.</summary>
     const float Rest = 1;
 
+    /// <summary>Real seconds in which the player sees that a lesson has come.</summary>
+    const float Glance = 0.5f;
+
     /// <summary>Switches all lessons off.</summary>
     public bool isTurnOffTutorial;
 
@@ -20,7 +23,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     /// <summary>The present lesson can be skipped.</summary>
     public bool MaySkip { get; private set; }
 
-    double endedAt = double.NegativeInfinity;
+    double endedAt = double.NegativeInfinity, seenAt;
     Routine? teaching;
 
     /// <summary>A lesson that is gone with its scene is over.</summary>
@@ -41,6 +44,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         playingTutorial = lesson;
         isAboutHero = Array.TrueForAll(lesson.steps, static step => step.EnableActionName != "");
         deeds.Clear();
+        seenAt = double.PositiveInfinity;
         Restart(ref teaching, Teach(lesson));
     }
 
@@ -53,11 +57,17 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         if (target != null) Focus.Leave(target);
     }
 
-    /// <summary>The back key skips the lesson.</summary>
+    /// <summary>The back key skips the lesson, unless it was pressed for what was there before.</summary>
     bool TakesBack()
     {
         if (this is not { isPlaying: true, MaySkip: true } || Waits) return false;
-        OnClickSkipButton();
+        if (Clock.Real >= seenAt) OnClickSkipButton();
+        else if (!locker.On)
+        {
+            // A remark holds nobody: it comes again when he does.
+            BreakOff();
+            return false;
+        }
         return true;
     }
 
