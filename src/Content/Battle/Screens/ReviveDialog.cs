@@ -29,7 +29,7 @@ static class ReviveDialog
             Text(out dialog.notification, "revive_ask", TextStyle.Body.Sized(26), width: 560, height: 40).At(0, WordsAt),
             dialog.groupTimeOut.At(0, WordsAt),
             Text(out dialog.txtClock, "", TextStyle.Small, width: 600, height: 24).At(0, ClockAt),
-            Beside(Apart, dialog.btnGem, dialog.btnWatchVideo).At(0, WaysAt),
+            Beside(Apart, dialog.btnWatchVideo, dialog.btnGem).At(0, WaysAt),
             dialog.btnCancel,
             dialog.btnX);
         var body = dialog.panel.anim!.Object.At(0, Above);
