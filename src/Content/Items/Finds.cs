@@ -21,11 +21,11 @@ static class Finds
     static SceneObject Cell(float size)
     {
         var item = new ItemAccessoryWinLose();
-        return Sheet("slot_back", size, size,
+        return Tappable(Sheet("slot_back", size, size,
             Image(out item.frame, "slot_frame", size),
             Image(out item.icon, "", size * 0.76f),
             Image(out item.iconRecipe, "", size * 0.5f).At(size * 0.2f, size * 0.2f),
             Text(out item.lbQuantity, "", TextStyle.Count, Right).At(size / 2 - 8, 14 - size / 2),
-            Text(out item.lbMultiplier, "", TextStyle.Count.In(0xffd95e), Left).At(8 - size / 2, size / 2 - 14)).With(item);
+            Text(out item.lbMultiplier, "", TextStyle.Count.In(0xffd95e), Left).At(8 - size / 2, size / 2 - 14)), item.OnClick).With(item);
     }
 }

@@ -26,4 +26,21 @@ public class WaysOnTests
         fight.Game.Run(4);
         Assert.Equal(window, Navigator.currentWindow);
     }
+
+    /// <summary>A picture alone doesn't name what was found. The keys still begin on the way on.</summary>
+    [Fact]
+    public void A_find_tells_about_itself_before_the_way_goes_on()
+    {
+        const int find = 4;
+        using var fight = new StageFight();
+        fight.Battle.CreateAccessory(new(TypeResources.Materials, find, 3), fight.Hero.Object.ScenePlace);
+        fight.Win();
+        fight.Game.Run(2);
+        fight.Game.Keys("^ !");
+        var told = Scenes.Find<PopupInfoItemEndGame>();
+        Assert.Equal(AccessoriesHelper.GetItemData(TypeResources.Materials, find)!.NameLocalize, told?.info.nameLabel.Text);
+        fight.Game.Keys("x");
+        fight.Game.Keys("v !");
+        fight.Game.RunUntil(static () => Scenes.Current == "mainMenu", 10);
+    }
 }

@@ -41,5 +41,7 @@ public class StarWinLose : Component
             yield return Wait.RealSeconds(Between);
         }
         buttons.On = true;
+        // Till now the keys found only the loot.
+        if (buttons.AllBelow<TapArea>().Find(static way => way.Control == Controls.Confirm)?.Get<Button>() is { } onward) Focus.GoTo(onward);
     }
 }
