@@ -11,6 +11,9 @@ public partial class GameManager
     /// <summary>After a stage: on to the next one, or the same again.</summary>
     public bool isActivedAutoNextMap, isActivedAutoRepeat;
 
+    /// <summary>How the heroes played by themselves when another took their place.</summary>
+    readonly Dictionary<DataCreatePlayerInfo, (bool, bool, bool, bool, bool)> ownPlay = [];
+
     public bool removeAds;
     public Action? callRemoveAds;
 
@@ -23,6 +26,13 @@ public partial class GameManager
     public void StopTimeSlotPlay() => Cancel(StartTimeMinute);
 
     public void StartTimeMinute() => GameCounter.Instance.allTimeCounterData.totalPlayedTimeMinutes++;
+
+    /// <summary>Nobody plays by himself because another one did.</summary>
+    void ChangeAuto(DataCreatePlayerInfo? from, DataCreatePlayerInfo to)
+    {
+        if (from != null) ownPlay[from] = (isActivedAutoAttack, isActivedAutoSkill, isActivedAutoPVP, isActivedAutoNextMap, isActivedAutoRepeat);
+        (isActivedAutoAttack, isActivedAutoSkill, isActivedAutoPVP, isActivedAutoNextMap, isActivedAutoRepeat) = ownPlay.GetValueOrDefault(to);
+    }
 
     static bool IsArena(TypeMode mode) => mode is TypeMode.Ladder or TypeMode.PVPMode;
 

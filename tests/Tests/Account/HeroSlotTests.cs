@@ -16,6 +16,20 @@ public class HeroSlotTests
         Assert.DoesNotContain(player.Device.listPlayerCreated, slot => slot.Name == $"Hero {removed}");
     }
 
+    /// <summary>Switched on for one, it went on in the fights of the others.</summary>
+    [Fact]
+    public void Each_hero_plays_by_himself_only_where_he_was_let()
+    {
+        using var player = new Player(heroes: 2);
+        player.Hub.SelectPlayerStartGame(1);
+        player.Hub.SetAutoAttack(TypeMode.PVEMode, true);
+        foreach (var hero in (int[])[0, 1])
+        {
+            player.Hub.SelectPlayerStartGame(hero);
+            Assert.Equal(hero == 1, player.Hub.IsActivedAutoAttack(TypeMode.PVEMode));
+        }
+    }
+
     /// <summary>The server knows him by his slot's id, with his rank.</summary>
     [Fact]
     public void Nobody_takes_the_place_of_a_hero_whom_others_have_met()

@@ -50,6 +50,7 @@ public partial class GameManager
     public void SelectPlayerStartGame(int slotIndex)
     {
         var slot = Slots[slotIndex];
+        ChangeAuto(SlotAt(selectedSlotIndex), slot);
         selectedSlotIndex = slotIndex;
         selectedSlotId = slot.indexCreate;
         selectedHeroId = slot.idPlayer;
