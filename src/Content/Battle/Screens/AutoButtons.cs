@@ -13,6 +13,7 @@ static class AutoButtons
     {
         var time = Sheet("plate", 96, 34, Text(out screen.timeAutoRemaining, "", TextStyle.Caption.Sized(17), width: 84, height: 24));
         var strip = Beside(Near, Build(out screen.autoIcons), time);
+        Title(screen.autoIcons);
         strip.Get<Widget>()!.Pivot = new(0, 0.5f);
         time.On = false;
         return strip;
@@ -23,9 +24,14 @@ static class AutoButtons
     {
         var auto = screen.autoIcons = new();
         var strip = Beside(Near, Switch(out auto.btnAutoAttack, out auto.effectAutoAttack, "attack", auto.OnClickAutoPVP)).With(auto);
+        Title(auto);
         strip.Get<Widget>()!.Pivot = new(0, 0.5f);
         return strip;
     }
+
+    /// <summary>In a fight there is no time for a name below each: one says what they are. It comes and goes with the first.</summary>
+    static void Title(ControlUIAuto auto) =>
+        auto.btnAutoAttack!.Add(Text("auto_mode_enable_short", TextStyle.Caption.Sized(18), Left, 240, 24).At(-Size / 2, -Size / 2 - 15));
 
     /// <summary>The switches with their names, for the pause, where there is time to read.</summary>
     public static SceneObject Tray(out ControlUIAuto auto)
