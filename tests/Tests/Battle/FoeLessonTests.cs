@@ -53,6 +53,20 @@ public sealed class FoeLessonTests : IDisposable
         fight.Game.RunUntil(() => !line.Shown, 10);
     }
 
+    /// <summary>Does a cauldron in an orange ring heal, burn, or help them?</summary>
+    [Fact]
+    public void A_thing_on_the_road_is_explained_at_its_first_sight()
+    {
+        foreach (var isNew in (bool[])[true, false])
+        {
+            var fight = Begin();
+            SceneObject.Make(Content.Obstacles.Named("Cauldron"), null, copy => copy.Place = fight.Hero.Object.ScenePlace);
+            fight.Game.Frames(3);
+            Assert.Equal(isNew, Scenes.Find<FirstMeetings>()!.line is { Shown: true, Text: var told } && told.Contains("strike harder"));
+            player.EnterMenu();
+        }
+    }
+
     /// <summary>Walks until somebody comes, and waits until he is in the picture.</summary>
     static void MeetFirst(StageFight fight, Action? meanwhile = null)
     {

@@ -16,7 +16,7 @@ static class Traps
             {
                 skeletonAnimation = figure, a_showTime = "appear", a_idle = "idle", a_getHurt = "hurt", a_die = "die", animGetHurt = hurt,
                 s_getHurt = Heard("Thistle"), objChild = Assets.Get<SceneObject>("Battle/Fruit"), posShow = top,
-            });
+            }).Told("thing_fruit");
     }
 
     /// <summary>Throws whoever steps on it into the air.</summary>
@@ -34,7 +34,7 @@ static class Traps
                 .Scale(plant, (0, 1), (0.75f, 1), (1, 0))) { Begin = "Appear" };
         return new SceneObject("Springcap", plant).With(
             new BoxShape { Trigger = true, Offset = new(0, 0.4f), Size = new(1, 0.8f) }, motion,
-            new TrapWind { timeDestroy = waits, anim = motion, sound = Heard("Springcap") });
+            new TrapWind { timeDestroy = waits, anim = motion, sound = Heard("Springcap") }).Told("thing_springcap");
     }
 
     /// <summary>Fills up, and puffs out poison.</summary>
@@ -51,7 +51,7 @@ static class Traps
             {
                 skeletonAnimation = figure, a_showTime = "appear", a_idle = "idle", a_getHurt = "hurt", a_die = "die", animGetHurt = hurt,
                 e_EffectPoision = puff, effect = Assets.Get<SceneObject>("Effect/SporeCloud")!,
-            });
+            }).Told("thing_puffpod");
     }
 
     /// <summary>Seconds until the ground opens, and until it has closed again.</summary>
@@ -81,7 +81,7 @@ static class Traps
             box,
             new StrikeInTime { box = box, after = Opens, lasts = Closed - Opens, sound = Heard("Vent") },
             new DamageControllerTrapMap5()));
-        return ground;
+        return ground.Told("thing_ground");
     }
 
     static Sound? Heard(string name) => Assets.Get<Sound>("Sounds/Battle/Traps/" + name);

@@ -13,7 +13,7 @@ public static class Obstacles
         "Drum" => Inspiring("war_drum", TypeEnemyBuff.Speed, 0x8fe8a0),
         "Cauldron" => Inspiring("cauldron", TypeEnemyBuff.Attack, 0xff7a4a),
         "Horn" => Horn(),
-        "Hamper" => Breakable("hamper", 1.2f, 1, blows: 4, Assets.Get<SceneObject>("Battle/Fruit")!),
+        "Hamper" => Breakable("hamper", 1.2f, 1, blows: 4, Assets.Get<SceneObject>("Battle/Fruit")!).Told("thing_fruit"),
         "Fire" => Breathing("vent", new Burst("Flames", Breath).Add("vent_fire", 95, at: Glows, lasts: 0.8f, x: -0.15f, from: 0.6f, to: 1, goY: 0.15f)
             .Add("vent_fire", 95, at: Glows + 0.6f, lasts: Burns - 0.6f, x: 0.15f, from: 0.6f, to: 1, goY: 0.15f, mirrored: true)),
         "Ice" => Breathing("ice_crack", new Burst("Spikes", Breath).Add("icicles", 150, at: Glows, lasts: Burns, from: 0.9f, to: 1), 0xd9f4ff),
@@ -24,7 +24,7 @@ public static class Obstacles
     };
 
     /// <summary>Hurts at each step into it. Every long jump clears it, no dash does, and some blows cut it down.</summary>
-    static SceneObject Thorns() => Breakable("brambles", 1.5f, 0.4f, blows: 3).With(new DamageControllerTrapMap5());
+    static SceneObject Thorns() => Breakable("brambles", 1.5f, 0.4f, blows: 3).With(new DamageControllerTrapMap5()).Told("thing_thorns");
 
     static SceneObject FirstThorns()
     {
@@ -43,7 +43,7 @@ public static class Obstacles
         ring.Add(new ManagerAuraSkill { typeBuff = kind, colorGhost = Colour.Of(images), timeEffect = Ever, timeDestroy = Ever });
         var thing = Breakable(art, 1.3f, 1.3f, blows: 4);
         thing.Add(ring.With(new Body { Led = true }, shape));
-        return thing;
+        return thing.Told("thing_" + art);
     }
 
     /// <summary>Plays and rests in turn. While it plays, left is right around it.</summary>
@@ -60,7 +60,7 @@ public static class Obstacles
             .Call(0, player.Rest).Call(rests + swells, player.Play);
         var horn = Breakable("horn", 1.2f, 1.4f, blows: 4);
         horn.Add(ring.With(player, new Motion(tune) { Begin = "Tune" }));
-        return horn;
+        return horn.Told("thing_horn");
     }
 
     /// <summary>Seconds from one breath to the next, how long the ground glows before, and how long it burns.</summary>
@@ -76,7 +76,7 @@ public static class Obstacles
             .With(heat, motion => motion.Call(0, turns.Play).Call(Glows + Burns, turns.Rest)).Make();
         var ground = Effects.Look(crack, 160);
         ground.Get<Picture>()!.Order = -1;
-        return new SceneObject("Crack", ground, flames.With(turns));
+        return new SceneObject("Crack", ground, flames.With(turns)).Told("thing_ground");
     }
 
     /// <summary>Holds whoever walks into it. He can dash through.</summary>
@@ -86,8 +86,11 @@ public static class Obstacles
         var rules = new EffectSpiderSilk { timeLife = Ever, cocoon = Assets.Get<SceneObject>("Effect/Cocoon")!, collider = [box] };
         return new SceneObject("Web", look).With(box, rules, rules.anim = new Motion(
             new MotionState("Start", 0.1f).Call(0.1f, rules.Stay), new MotionState("Idle", 2, loop: true).Scale(look, (0, 1), (1, 1.03f), (2, 1)),
-            new MotionState("End", 0.4f).Scale(look, (0, 1), (0.4f, 0))));
+            new MotionState("End", 0.4f).Scale(look, (0, 1), (0.4f, 0)))).Told("thing_web");
     }
+
+    /// <summary>What this line says is read when one first sees it.</summary>
+    public static SceneObject Told(this SceneObject thing, string line) => thing.With(new FirstSight { line = line });
 
     /// <summary>What is there and gone in turns.</summary>
     sealed class InTurns : Component

@@ -16,7 +16,7 @@ static class Rollers
 
     /// <summary>Again and again through the zone in whose middle it is placed.</summary>
     static SceneObject Rolls(string what, float every, params ReadOnlySpan<float> from) => new SceneObject("Rolls").With(
-        new Recurring { what = Assets.Get<SceneObject>(what)!, every = every, near = Away, from = [.. from] });
+        new Recurring { what = Assets.Get<SceneObject>(what)!, every = every, near = Away, from = [.. from] }).Told("thing_rolls");
 
     [Template("Effect/Snowball")]
     static SceneObject Snowball() => Ball("snowball");

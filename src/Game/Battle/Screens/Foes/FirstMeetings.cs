@@ -9,6 +9,8 @@ public sealed class FirstMeetings : Component
     /// <summary>Seconds from one line to the next. Nobody reads one after the other while he fights.</summary>
     const float Pause = 10.5f;
 
+    const int Nobody = -1;
+
     sealed class Road
     {
         public readonly HashSet<int> Fought = [];
@@ -52,13 +54,26 @@ public sealed class FirstMeetings : Component
         if (stood < Pause || untold.Count == 0 || TutorialUiManager.Instance is { isPlaying: true }) return;
         foreach (var fighter in ManagerModeBase.Instance.listEnemies)
         {
-            if (fighter is not EnemyController monster || !IsSeen(monster) || !untold.Remove(monster.id)) continue;
+            if (fighter is not EnemyController monster || !IsSeen(monster.positionX) || !untold.Remove(monster.id)) continue;
             // The name of a boss stands below its health.
-            line.Text = monster.isBoss ? FoeLessons.Of(monster.id) : FoeLessons.Named(monster.id);
-            plate.On = true;
-            (taught, since) = (monster.id, Clock.Game);
+            Say(monster.isBoss ? FoeLessons.Of(monster.id) : FoeLessons.Named(monster.id), monster.id);
             return;
         }
+    }
+
+    void Say(string text, int about)
+    {
+        line.Text = text;
+        plate.On = true;
+        (taught, since) = (about, Clock.Game);
+    }
+
+    /// <summary>A line about something else. Monsters come first; false when there is no time for it.</summary>
+    public bool Tell(string text)
+    {
+        if (Clock.Game - since < Pause || untold.Count > 0 || TutorialUiManager.Instance is { isPlaying: true }) return false;
+        Say(text, Nobody);
+        return true;
     }
 
     static bool IsHere(int kind)
@@ -69,6 +84,5 @@ public sealed class FirstMeetings : Component
     }
 
     /// <summary>They come from outside the picture, and a name alone says nothing.</summary>
-    static bool IsSeen(EnemyController monster) =>
-        monster.positionX > ManagerStateCamera.Instance.LeftOfView && monster.positionX < ManagerStateCamera.Instance.RightOfView;
+    public static bool IsSeen(float x) => x > ManagerStateCamera.Instance.LeftOfView && x < ManagerStateCamera.Instance.RightOfView;
 }
