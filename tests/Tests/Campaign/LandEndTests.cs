@@ -31,16 +31,19 @@ public class LandEndTests
         Assert.Equal(next, gate.leads.On ? $"{gate.land.Text} {gate.road.Text}".Trim() : "");
     }
 
-    /// <summary>It said "Dusk Road", and the signpost led past it, to a land of the hero's strength.</summary>
-    [Fact]
-    public void The_gate_shows_the_land_to_which_the_signpost_leads()
+    /// <summary>It said "Dusk Road", and the signpost led past it, to a land of the hero's strength, or to another road.</summary>
+    [Theory]
+    [InlineData(Normal, 5, 99, "Hard")]
+    [InlineData(Hard, 1, 130, "Extreme")]
+    public void The_gate_shows_the_land_to_which_the_signpost_leads(TypeLevelMap difficulty, int land, int level, string road)
     {
         using var player = Free(Normal, 5);
-        player.Hub.HeroLv.SetLevel(99);
-        End.Show(Normal, 5);
+        if (difficulty > Normal) player.Win(15 * (land + 1), difficulty);
+        player.Hub.HeroLv.SetLevel(level);
+        End.Show(difficulty, land);
         var ahead = MapLevelManager.Instance.WhereHeGoesOn();
         Assert.True(ahead.Map > 0);
-        Assert.Equal((StageNames.Land(ahead.Map), "Hard", false), (End.gate.land.Text, End.gate.road.Text, End.gate.closed.On));
+        Assert.Equal((StageNames.Land(ahead.Map), road, false), (End.gate.land.Text, End.gate.road.Text, End.gate.closed.On));
     }
 
     /// <summary>A stage opens on a harder road after three stars on the one before.</summary>

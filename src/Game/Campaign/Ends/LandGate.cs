@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The gate at the end of a land. Behind it lies the next one, or a harder road: there the land to which the signpost leads.</summary>
+/// <summary>The gate at the end of a land. Behind it lies the next one, and on harder roads the land to which the signpost leads.</summary>
 public sealed class LandGate : Component
 {
     const float Opens = 0.8f, Comes = 0.4f, Ajar = 0.2f, NextStone = 0.04f;
@@ -31,7 +31,8 @@ public sealed class LandGate : Component
         var (campaign, stage) = (MapLevelManager.Instance, 0);
         var (next, map) = from + 1 < campaign.NumberMap ? (difficulty, from + 1) : (Harder(difficulty), 0);
         var ahead = campaign.WhereHeGoesOn();
-        if (ahead.Difficulty == next && !campaign.IsCompletedStage(ahead.Difficulty, ahead.Map, ahead.Stage)) (map, stage) = (ahead.Map, ahead.Stage);
+        if (next > TypeLevelMap.Normal && ahead.Difficulty > TypeLevelMap.Normal && !campaign.IsCompletedStage(ahead.Difficulty, ahead.Map, ahead.Stage))
+            (next, map, stage) = (ahead.Difficulty, ahead.Map, ahead.Stage);
         leads.On = next != null;
         done.On = next == null;
         Glide.Stop(done);
