@@ -50,8 +50,9 @@ public sealed partial class SceneMainMenu
             controlsUI.controlPanelRight.ShowFor(feast.Window, FirstUse.HasCome($"{feast.Window}", HasTimeForFeasts) ? feast.Left : default);
     }
 
-    /// <summary>A newcomer's first day has the Journey. Feasts wait until he can play for their coins.</summary>
-    static bool HasTimeForFeasts() => !FirstUse.IsFirstDay || ModeManager.Instance.CanUnlockSurvivalMode;
+    /// <summary>A newcomer's first day has the Journey. Feasts wait until he can play for their coins, or has sold something for some.</summary>
+    static bool HasTimeForFeasts() =>
+        !FirstUse.IsFirstDay || ModeManager.Instance.CanUnlockSurvivalMode || Ledger.GetResourceEventCoin > 0;
 
     /// <summary>
     /// The button counts down to the end that comes first. New players don't see it on their first day, which has the Journey.

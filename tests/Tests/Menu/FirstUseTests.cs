@@ -25,7 +25,7 @@ public class FirstUseTests
 
     /// <summary>
     /// After three stages, or as soon as there is something to take. In the fourteenth week a guest gives each day, from the second on.
-    /// On the first day the Long Night waits until survival is open.
+    /// On the first day the Long Night waits until survival is open, or until he has sold something: it pays with the feast's coins.
     /// </summary>
     [Theory]
     [InlineData(0, 10, 0, "")]
@@ -36,12 +36,14 @@ public class FirstUseTests
     [InlineData(3, 14, 0, "Patience", true)]
     [InlineData(3, 51, 0, "Patience", true)]
     [InlineData(10, 51, 0, "Patience Winter", true)]
-    public void A_newcomer_sees_first_what_he_can_take(int stages, int week, int seconds, string shown, bool isFirstDay = false)
+    [InlineData(5, 51, 0, "Patience Winter", true, 1)]
+    public void A_newcomer_sees_first_what_he_can_take(int stages, int week, int seconds, string shown, bool isFirstDay = false, int coins = 0)
     {
         using var player = new Player();
         foreach (var way in Player.WaysThatWait) Preferences.Delete($"MenuWayCame{way}");
         player.Win(stages);
         player.GoTo(week, 2);
+        player.Put(TypeResourcesValue.EventCoin, coins);
         if (isFirstDay)
         {
             GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
