@@ -69,4 +69,16 @@ public class SatchelTests
         Assert.True(satchel.IsOpened);
         Assert.Equal(tiles[1].Get<TapArea>(), Focus.Leading?.Target);
     }
+
+    /// <summary>Their cards show no minutes either, as their heroes fight alone anyway.</summary>
+    [Fact]
+    public void Members_are_promised_no_minutes_of_automatic_play()
+    {
+        using var game = Start();
+        Hub.isActiveAutoMode = true;
+        Bar.buttons[AdsRewardMain].Object.On = true;
+        Bar.OpenSatchel();
+        game.Run(1);
+        Assert.Equal(Localize.Text("postcard_brings"), Scenes.Find<ControlUISatchel>()!.about.Text);
+    }
 }

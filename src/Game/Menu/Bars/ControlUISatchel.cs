@@ -78,6 +78,8 @@ public sealed class SatchelTile : Component
             Localize.Text("companions_at_home", friends),
         TypeWindowInMainMenu.Accessories when Ledger.GetItems(TypeResources.ChestItem).Sum(static box => box.count) is > 0 and var boxes =>
             Localize.Text("parcels_unopened", boxes, Bag.Others.Way),
+        // A member's hero fights alone anyway.
+        TypeWindowInMainMenu.AdsRewardMain when Hub.isActiveAutoMode => Localize.Text("postcard_brings"),
         _ => Localize.Text(about),
     };
 
