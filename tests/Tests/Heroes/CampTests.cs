@@ -323,6 +323,20 @@ public class CampTests
         Assert.True(Device.IsUnlockedHero(1));
     }
 
+    /// <summary>Each click made him wait anew.</summary>
+    [Fact]
+    public void Who_clicks_after_buying_a_hero_sends_him_out_at_once()
+    {
+        using var game = Enter("Alden");
+        Press(game, "New");
+        Press(game, "Horizontal+");
+        Ledger.ReceiveHero(1, isSpendMoney: false);
+        game.Press("OK");
+        game.Run(0.6);
+        game.Tap(Creation.btnNext.Below<TapArea>()!.Get<Widget>()!);
+        Assert.Equal(2, Device.listPlayerCreated.Count);
+    }
+
     [Theory]
     [InlineData("v")]
     [InlineData("< < <")]

@@ -54,7 +54,7 @@ public partial class ControlUICreateCharacter
         LetReadName();
     }
 
-    /// <summary>Whoever only presses on doesn't send the new hero out under a name that he hasn't seen.</summary>
+    /// <summary>Whoever only presses on doesn't send the new hero out under a name that he hasn't seen. Who points there means it.</summary>
     void LetReadName() => Restart(ref reading, ReadName());
 
     IEnumerator<Wait> ReadName()

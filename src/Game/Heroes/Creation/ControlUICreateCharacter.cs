@@ -109,7 +109,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     {
         var camp = SelectCharacterManager.Instance;
         if (camp.IsLeaving) return;
-        if (isNameUnread)
+        if (isNameUnread && Controls.Device is Device.Keys or Device.Pad)
         {
             LetReadName();
             return;
