@@ -67,6 +67,16 @@ public sealed class FoeLessonTests : IDisposable
         }
     }
 
+    /// <summary>He had fallen before the road told about him.</summary>
+    [Fact]
+    public void Whoever_comes_hardly_waits_for_a_thing_that_was_explained_before()
+    {
+        var fight = Begin();
+        SceneObject.Make(Content.Obstacles.Named("Cauldron"), null, copy => copy.Place = fight.Hero.Object.ScenePlace);
+        MeetFirst(fight);
+        fight.Game.RunUntil(static () => Scenes.Find<FirstMeetings>()!.line.Text.Contains("Tuskling:"), 4);
+    }
+
     /// <summary>Walks until somebody comes, and waits until he is in the picture.</summary>
     static void MeetFirst(StageFight fight, Action? meanwhile = null)
     {

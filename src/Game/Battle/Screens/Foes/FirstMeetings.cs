@@ -51,7 +51,8 @@ public sealed class FirstMeetings : Component
     {
         var stood = Clock.Game - since;
         if (stood > Reads && (stood > Shows || !IsHere(taught))) plate.On = false;
-        if (stood < Pause || untold.Count == 0 || TutorialUiManager.Instance is { isPlaying: true }) return;
+        // Whoever comes waits no longer than a line about a thing is read: he may not live much longer.
+        if (stood < (taught == Nobody ? Reads : Pause) || untold.Count == 0 || TutorialUiManager.Instance is { isPlaying: true }) return;
         foreach (var fighter in ManagerModeBase.Instance.listEnemies)
         {
             if (fighter is not EnemyController monster || !IsSeen(monster.positionX) || !untold.Remove(monster.id)) continue;
