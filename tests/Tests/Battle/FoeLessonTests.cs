@@ -67,6 +67,16 @@ public sealed class FoeLessonTests : IDisposable
         }
     }
 
+    /// <summary>"It rolls", said the road, and nothing rolled.</summary>
+    [Fact]
+    public void What_rolls_is_explained_once_it_comes()
+    {
+        var fight = Begin();
+        SceneObject.Make(Content.Obstacles.Named("Wheels"), null, copy => copy.Place = fight.Hero.Object.ScenePlace);
+        fight.Game.RunUntil(static () => Scenes.Find<FirstMeetings>()!.line is { Shown: true, Text: var told } && told.Contains("rolls"), 20);
+        Assert.Contains(Scenes.FindAll<Rolling>(), static wheel => FirstMeetings.IsSeen(wheel.Object.ScenePlace.X));
+    }
+
     /// <summary>He had fallen before the road told about him.</summary>
     [Fact]
     public void Whoever_comes_hardly_waits_for_a_thing_that_was_explained_before()

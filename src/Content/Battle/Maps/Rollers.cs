@@ -16,7 +16,7 @@ static class Rollers
 
     /// <summary>Again and again through the zone in whose middle it is placed.</summary>
     static SceneObject Rolls(string what, float every, params ReadOnlySpan<float> from) => new SceneObject("Rolls").With(
-        new Recurring { what = Assets.Get<SceneObject>(what)!, every = every, near = Away, from = [.. from] }).Told("thing_rolls");
+        new Recurring { what = Assets.Get<SceneObject>(what)!, every = every, near = Away, from = [.. from] });
 
     [Template("Effect/Snowball")]
     static SceneObject Snowball() => Ball("snowball");
@@ -32,6 +32,6 @@ static class Rollers
         return new SceneObject(art, look).With(
             new Body { Led = true }, new BoxShape { Trigger = true, Offset = new(0, 0.45f), Size = new(0.8f, 0.9f) }, new Rolling { speed = speed },
             new DamageControllerTrapMap5(), new DestroyObjectInTime { time = 2 * Away / speed },
-            new Motion(new MotionState("Roll", round, loop: true).Turn(look, (0, 0), (round, -360))) { Begin = "Roll" });
+            new Motion(new MotionState("Roll", round, loop: true).Turn(look, (0, 0), (round, -360))) { Begin = "Roll" }).Told("thing_rolls");
     }
 }
