@@ -54,15 +54,16 @@ public class PromiseTests
     }
 
     [Fact]
-    public void A_star_goes_out_when_the_clock_shows_what_stands_below_it()
+    public void A_star_shines_for_as_long_as_stands_below_it()
     {
         using var fight = new StageFight();
         var (battle, game) = (fight.Battle, fight.Game);
         battle.TotalTimePlay = battle.timeToFinish - battle.timeTo3Star - 10;
         game.Run(1);
-        var told = fight.Screen.starsLeft.until.Text;
-        game.RunUntil(() => battle.StarsInReach < 3, 20);
-        Assert.Equal(told, fight.Screen.txtTime.Text);
+        game.Run(Number(fight.Screen.starsLeft.nextFor) - 1);
+        Assert.Equal(3, battle.StarsInReach);
+        game.Run(1);
+        Assert.Equal(2, battle.StarsInReach);
     }
 
     static int Number(Label label) => int.Parse(string.Concat(label.Text.Where(char.IsDigit)));

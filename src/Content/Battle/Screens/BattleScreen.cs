@@ -131,8 +131,8 @@ public static class BattleScreen
                 Image("star_missed", size), stars.lit[i] = Image("star_won", size), lost.With(new Motion(fall) { Begin = "Fall" }))
                 .With(new Widget { Width = size, Height = size });
         }
-        var until = Text(out stars.until, "", TextStyle.Small.Sized(15), width: 50, height: 18).At(0, -14);
-        var plate = Sheet("plate", 122, 56, Row(0, places).At(0, 9), until).With(stars);
+        var nextFor = Text(out stars.nextFor, "", TextStyle.Small.Sized(15), width: 50, height: 18).At(0, -14);
+        var plate = Sheet("plate", 122, 56, Row(0, places).At(0, 9), nextFor).With(stars);
         plate.On = false;
         return plate.AtScreen(0.5f, 1, -159, -44);
     }

@@ -26,9 +26,6 @@ public partial class ManagerModeBase
     /// <summary>What the battle's clock will show with the result, if the last blow falls now: it runs on until then.</summary>
     protected int TimeWhenTold => TotalTimePlay + (int)(Clock.Game - lastSecond + SlowTime + UntilWon);
 
-    /// <summary>So many seconds at most come between a last blow and its result.</summary>
-    protected static int MostUntilTold => (int)MathF.Ceiling(SlowTime + UntilWon);
-
     /// <summary>Seconds that have come off the time for which the game may play by itself.</summary>
     int autoPaid;
 

@@ -5,15 +5,15 @@ public sealed class StarsLeft : Component
 {
     public SceneObject[] lit = [], falling = [];
 
-    /// <summary>What the clock will show when the next one falls, below that star.</summary>
-    public Label until = null!;
+    /// <summary>How long the next one still shines, below that star.</summary>
+    public Label nextFor = null!;
 
     int told;
 
-    public void Show(int stars, int nextUntil)
+    public void Show(int stars, int seconds)
     {
         Object.On = true;
-        if (told != nextUntil) Tell(stars, nextUntil);
+        if (told != seconds) Tell(stars, seconds);
         for (var i = 0; i < lit.Length; i++)
         {
             lit[i].On = i < stars;
@@ -21,10 +21,10 @@ public sealed class StarsLeft : Component
         }
     }
 
-    void Tell(int stars, int nextUntil)
+    void Tell(int stars, int seconds)
     {
-        told = nextUntil;
-        until.Text = nextUntil > 0 ? TimeText.Short(nextUntil) : "";
-        until.Object.Place = until.Object.Place with { X = lit[stars - 1].Parent!.Place.X };
+        told = seconds;
+        nextFor.Text = seconds > 0 ? TimeText.Short(seconds) : "";
+        nextFor.Object.Place = nextFor.Object.Place with { X = lit[stars - 1].Parent!.Place.X };
     }
 }

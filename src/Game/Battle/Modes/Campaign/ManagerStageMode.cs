@@ -137,11 +137,11 @@ public abstract class ManagerStageMode : ManagerRoadMode
     /// <summary>The stars that a victory would bring now, or has brought.</summary>
     public int StarsInReach => Stars > 0 ? Stars : StarsFor(TimeWhenTold);
 
-    /// <summary>What the clock shows when the next star goes out. The last one stays, and so do those that were won.</summary>
-    public int NextStarUntil => Stars > 0 ? 0 : StarsInReach switch
+    /// <summary>Seconds for which the next star still shines. 0 for the last one, which stays, and for those that were won.</summary>
+    public int NextStarFor => Stars > 0 ? 0 : StarsInReach switch
     {
-        MostStars => timeTo3Star + MostUntilTold,
-        2 => timeTo2Star + MostUntilTold,
+        MostStars => timeToFinish - timeTo3Star - TimeWhenTold,
+        2 => timeToFinish - timeTo2Star - TimeWhenTold,
         _ => 0,
     };
 
