@@ -13,7 +13,8 @@ static class AutoButtons
     {
         var time = Sheet("plate", 96, 34, Text(out screen.timeAutoRemaining, "", TextStyle.Caption.Sized(17), width: 84, height: 24));
         var strip = Beside(Near, Build(out screen.autoIcons), time);
-        Title(screen.autoIcons);
+        // In the trick rounds the board with what the wheels have given may be behind it.
+        if (screen is not ControlUITrickMode) Title(screen.autoIcons);
         strip.Get<Widget>()!.Pivot = new(0, 0.5f);
         time.On = false;
         return strip;
