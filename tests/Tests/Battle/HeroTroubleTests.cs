@@ -115,4 +115,18 @@ public class HeroTroubleTests
         fight.Hero.ReviveTimeOver();
         Assert.Equal(0.2f + ObjectDataManager.Instance.dataReviveValue.timeOverPercentHpRevive, health.GetPercent(), 2);
     }
+
+    [Fact]
+    public void Nothing_hurts_who_stands_up_again_until_he_could_get_away()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Hero.ReviveTimeOver();
+        fight.Game.RunUntil(() => fight.Hero.isControl, 5);
+        fight.Game.Run(1.5);
+        fight.Strike(1e6f);
+        Assert.False(fight.Hero.isDead);
+        fight.Game.Run(1.5);
+        fight.Strike(1e6f);
+        Assert.True(fight.Hero.isDead);
+    }
 }

@@ -13,8 +13,8 @@ public partial class PlayerController
     /// <summary>Physics steps until a push is taken off again.</summary>
     int pushSteps;
 
-    /// <summary>Not while dashing, in a skill, or without control.</summary>
-    public override bool CanHurt => CanHurtNoInvicialTime && !IsInvincialTime;
+    /// <summary>Not while dashing, in a skill, without control, or just after standing up again.</summary>
+    public override bool CanHurt => CanHurtNoInvicialTime && !IsInvincialTime && Clock.Game >= safeUntil;
 
     public override bool CanHurtNoInvicialTime => !inputHandler.isDash && !isSkill && !isDead && isControl;
 

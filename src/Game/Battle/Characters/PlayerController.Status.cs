@@ -6,6 +6,10 @@ public partial class PlayerController
     const int FreezeTrack = 10;
     const float UntilFrozen = 0.1f, OutOfSight = -99;
 
+    /// <summary>Seconds in which nothing hurts a hero who stands up again. His entrance takes the first; the others let him get away from those who felled him.</summary>
+    const float Safe = 3;
+    double safeUntil;
+
     public override void Stun(float timeStun)
     {
         if (!CanHurt || isDead) return;
@@ -116,6 +120,7 @@ public partial class PlayerController
         var start = ManagerMapBase.IsNull ? Object : ManagerMapBase.Instance.posStartPlayer;
         Object.ScenePlace = new(Object.ScenePlace.X, start.ScenePlace.Y, OutOfSight);
         ShowPlayer();
+        safeUntil = Clock.Game + Safe;
         return true;
     }
 }
