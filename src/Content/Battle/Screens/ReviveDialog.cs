@@ -26,7 +26,7 @@ static class ReviveDialog
         dialog.btnX = GiveUp(dialog);
         dialog.groupTimeOut = Beside(Near, Image("icon_loading", 40), Text("time_over", TextStyle.Warning));
         var window = Dialog(dialog, Ribbon("revive_title", 420), Width, Height,
-            Text(out dialog.notification, "revive_ask", TextStyle.Body.Sized(26), width: 560, height: 40).At(0, WordsAt),
+            Text(out dialog.notification, "", TextStyle.Body.Sized(26), width: 560, height: 40).At(0, WordsAt),
             dialog.groupTimeOut.At(0, WordsAt),
             Text(out dialog.txtClock, "", TextStyle.Small, width: 600, height: 24).At(0, ClockAt),
             Beside(Apart, dialog.btnWatchVideo, dialog.btnGem).At(0, WaysAt),

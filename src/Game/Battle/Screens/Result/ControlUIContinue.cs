@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Lets a fallen hero stand up again, for gems or a video.</summary>
 public class ControlUIContinue : BattleWindow
 {
-    /// <summary>Says that he fell; in its place stands that the time is up.</summary>
+    /// <summary>Says with how much health he rises; in its place stands that the time is up.</summary>
     public Label notification = null!;
 
     /// <summary>What the clock gives back. Stars and best time go by it.</summary>
@@ -40,6 +40,7 @@ public class ControlUIContinue : BattleWindow
         txtClock.Text = Localize.Text("revive_clock", TimeText.Short(seconds));
         txtBought.Text = txtWatched.Text = isTimeOut ? $"+{TimeText.Short(seconds)}" : Localize.Text("revive");
         groupTimeOut.On = isTimeOut;
+        notification.Text = noti;
         notification.Object.On = !isTimeOut;
         ShineOnHero();
         Focus.GoTo((continueByVideo ? btnWatchVideo : btnCancel).Get<Button>()!);
