@@ -24,6 +24,9 @@ static class Satchel
             Text(out satchel.about, "", TextStyle.Body, width: Width - 48, height: 26).At(0, 25 - Height / 2),
             CloseButton(satchel.Close).At(Width / 2 - 12, Height / 2 - 12));
         window.Child("Body")!.AtScreen(1, 0.5f, -Width / 2 - 20, -8);
+        // The line of keys stands beside it: below is no room, and it covered what the tiles bring.
+        var keys = window.Below<KeyLine>(hidden: true)!.Get<Anchor>()!;
+        keys.Shift = keys.Shift with { X = keys.Shift.X - Width - 20 };
         return window;
     }
 
