@@ -43,7 +43,8 @@ public class QuestWayTests
         Navigator.OpenPopupAndCloseParent(NewJourneyPopup);
         player.Game.Run(0.5);
         var quest = ObjectDataManager.Instance.GetQuestData(DailyQuestType.NewJourney).listQuest.First(quest => quest.type == kind);
-        var way = QuestWay.Of(quest, new() { id = quest.id, target = monster, type = DailyQuestType.NewJourney })!;
+        var list = kind == KillMonster ? DailyQuestType.Normal : DailyQuestType.NewJourney;
+        var way = QuestWay.Of(quest, new() { id = quest.id, target = monster, type = list })!;
         if (newcomer != "")
         {
             way();
@@ -62,6 +63,18 @@ public class QuestWayTests
         if (page != "") Assert.True(Scenes.FindAll<TabUiAccessories>().Find(tab => tab.tabName == page)!.isSelect);
         while (Navigator.currentWindow is not (NewJourneyPopup or TypeWindowInMainMenu.None)) player.Game.Keys("x");
         Assert.Equal(NewJourneyPopup, Navigator.currentWindow);
+    }
+
+    /// <summary>It led back to 1-1, which he had won with three stars.</summary>
+    [Fact]
+    public void Where_any_monster_counts_he_goes_on()
+    {
+        using var player = Player.InMenu(3);
+        player.Win(3);
+        var hunt = ObjectDataManager.Instance.GetQuestData(DailyQuestType.NewJourney).listQuest.First(quest => quest.type == KillMonster);
+        QuestWay.Of(hunt, new() { type = DailyQuestType.NewJourney })!();
+        player.Game.Run(1);
+        Assert.Equal((MapSelect, 3), (Navigator.currentWindow, Focus.Leading?.Target?.Get<LevelMapSelect>()?.stageId));
     }
 
     /// <summary>A hunt counts on each difficulty, and the hardest pays the most.</summary>

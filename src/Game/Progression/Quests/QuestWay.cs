@@ -11,6 +11,8 @@ public static class QuestWay
     /// <summary>Nothing when there is no such place.</summary>
     public static Action? Of(QuestElement quest, UserQuestState state) => quest.type switch
     {
+        // Any monster counts there: on he goes.
+        KillMonster when state.type == DailyQuestType.NewJourney => To(UseStamina),
         KillMonster => () => ToStage(ObjectDataManager.Instance.GetMapAndStageNerarestContainMonster(state.target) ?? default),
         PlayPVE => () => ToStage(QuestText.StageOf(quest.required)),
         UseStamina when state.type != DailyQuestType.NewJourney => null,
