@@ -244,6 +244,34 @@ public class FirstFightTests
         string Ready() => string.Join(' ', hero.skillController.ListSkillActive.Where(static skill => skill.IsReady).Select(static skill => skill.SkillId));
     }
 
+    static void LetThemCome(Headless game)
+    {
+        Controls.Hold(Controls.Right);
+        game.RunUntil(static () => ManagerModeBase.Instance.listEnemies.Count > 0, 10);
+        Controls.Release(Controls.Right);
+        game.Run(15);
+    }
+
+    /// <summary>Many stood around him by then: the next blow fell right after the dash, and he thought that it doesn't protect.</summary>
+    [Fact]
+    public void Whoever_dashes_when_he_is_asked_comes_out_unhurt()
+    {
+        using var game = Start();
+        foreach (var deed in Deeds[..4])
+        {
+            game.RunUntil(() => Asks(deed), 10);
+            if (deed == Deeds[3]) LetThemCome(game);
+            Overlay.See(deed);
+        }
+        game.RunUntil(static () => Clock.Scale == 0, 30);
+        game.Run(0.5);
+        var hits = ManagerModeBase.Instance.mController!.takeDamage;
+        var last = hits.value;
+        Controls.Tap(InputHandler.DashActionName);
+        game.Run(1.5);
+        Assert.Equal(last, hits.value);
+    }
+
     /// <summary>It points anywhere then: the lesson knows better.</summary>
     [Fact]
     public void The_first_dash_by_mouse_goes_through_the_blow_too()

@@ -13,10 +13,16 @@ public partial class PlayerController
     /// <summary>Physics steps until a push is taken off again.</summary>
     int pushSteps;
 
-    /// <summary>Not while dashing, in a skill, without control, or just after standing up again.</summary>
-    public override bool CanHurt => CanHurtNoInvicialTime && !IsInvincialTime && Clock.Game >= safeUntil;
+    /// <summary>In seconds of the fight.</summary>
+    double safeUntil;
 
-    public override bool CanHurtNoInvicialTime => !inputHandler.isDash && !isSkill && !isDead && isControl;
+    /// <summary>Not while dashing, in a skill, without control, or protected.</summary>
+    public override bool CanHurt => CanHurtNoInvicialTime && !IsInvincialTime;
+
+    public override bool CanHurtNoInvicialTime => !inputHandler.isDash && !isSkill && !isDead && isControl && Clock.Game >= safeUntil;
+
+    /// <summary>Nothing hurts him for so many seconds.</summary>
+    public void Protect(float seconds) => safeUntil = Math.Max(safeUntil, Clock.Game + seconds);
 
     public bool IsInvincialTime => statPlayer.healthInvincialTime is { Enable: true, IsRunning: true };
 

@@ -8,7 +8,6 @@ public partial class PlayerController
 
     /// <summary>Seconds in which nothing hurts a hero who stands up again. His entrance takes the first; the others let him get away from those who felled him.</summary>
     const float Safe = 3;
-    double safeUntil;
 
     public override void Stun(float timeStun)
     {
@@ -120,7 +119,7 @@ public partial class PlayerController
         var start = ManagerMapBase.IsNull ? Object : ManagerMapBase.Instance.posStartPlayer;
         Object.ScenePlace = new(Object.ScenePlace.X, start.ScenePlace.Y, OutOfSight);
         ShowPlayer();
-        safeUntil = Clock.Game + Safe;
+        Protect(Safe);
         return true;
     }
 }

@@ -5,6 +5,9 @@ public sealed class TutorialFirstGameGameplay : TutorialController
 {
     const float Near = 4, Early = 0.2f;
 
+    /// <summary>Seconds to dash and turn, whoever else stands there.</summary>
+    const float Safe = 2;
+
     static PlayerController? Hero => ManagerModeBase.Instance?.mController;
 
     /// <summary>Somebody beside the hero raises his weapon: the moment for a dash.</summary>
@@ -22,6 +25,7 @@ public sealed class TutorialFirstGameGameplay : TutorialController
         if (Overlay.playingTutorial != this || Hero is not { isDead: false } hero) return;
         hero.stat.health.SetPercent(1);
         if (Clock.Scale > 0 || Overlay is not { isShowComplete: true, enableActionName: InputHandler.DashActionName }) return;
+        hero.Protect(Safe);
         // A swing of his own would be in the way of the dash that the paused game waits for.
         if (hero.isAttack) hero.DropBlow();
         // The dash shall lead through the blow.
