@@ -1,25 +1,27 @@
 namespace Content;
 
-/// <summary>Standing stones between the zones: they send up a curtain of light while a zone is fought in.</summary>
+/// <summary>Standing stones between the zones: a grille of red light bars them while a zone is fought in, and they shine as they open.</summary>
 public static class Gates
 {
-    const float Rise = 0.35f, Fall = 0.5f;
+    const float Rise = 0.35f, Shine = 2;
 
     /// <summary>A gate whose foot is at its place.</summary>
     public static SceneObject Build(out ZoneGate? gate)
     {
         var wall = new SceneObject("Wall") { Layer = "Wall" }.At(0, 5).With(new BoxShape { Size = new(0.6f, 14) });
-        var light = Stone("gate_light");
-        var shine = light.Get<Picture>()!;
+        var (bars, shine) = (Stone("gate_bars"), Stone("gate_light"));
+        var (barred, shining) = (bars.Get<Picture>()!, shine.Get<Picture>()!);
+        var light = new SceneObject("Light", bars, shine);
         var motion = new Motion(
-            new MotionState("Close", Rise).Scale(light, (0, 0.3f), (Rise * 0.6f, 1.15f), (Rise, 1)).Fade(shine, (0, 0), (Rise, 1)),
-            new MotionState("Open", Fall).Scale(light, (0, 1), (Fall * 0.3f, 1.2f), (Fall, 0.6f)).Fade(shine, (0, 1), (Fall, 0)));
+            new MotionState("Close", Rise).Scale(bars, (0, 0.3f), (Rise * 0.6f, 1.15f), (Rise, 1)).Fade(barred, (0, 0), (Rise, 1)).Fade(shining, (0, 0)),
+            new MotionState("Open", Shine).Fade(barred, (0, 1), (Rise, 0))
+                .Scale(shine, (0, 0.6f), (Rise, 1.2f), (Shine, 1)).Fade(shining, (0, 0), (Rise, 1), (Shine / 2, 1), (Shine, 0)));
         gate = new ZoneGate { wall = wall, light = light, motion = motion, closing = Heard("Close"), opening = Heard("Open") };
-        return new SceneObject("Gate", Stone("gate_stone"), light, wall).With(motion, gate);
+        return new SceneObject("Gate", light, Stone("gate_stone"), wall).With(motion, gate);
     }
 
     /// <summary>A gate that is always closed.</summary>
-    public static SceneObject Closed() => new("Gate", Stone("gate_stone"), Stone("gate_light"));
+    public static SceneObject Closed() => new("Gate", Stone("gate_bars"), Stone("gate_stone"));
 
     static SceneObject Stone(string sprite)
     {
