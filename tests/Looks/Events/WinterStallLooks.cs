@@ -42,6 +42,17 @@ static class WinterStallLooks
     [Look("winter-stall")]
     static Headless Stall() => LongNightLooks.Open(Shop);
 
+    /// <summary>A costume for somebody else.</summary>
+    [Look("winter-stall-asks")]
+    static Headless StallAsks()
+    {
+        var game = Stall();
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.EventCoin, 1000);
+        Scenes.FindAll<ItemUIShopEvent>().Find(static row => row.goods.Reward.type == TypeResources.Skin)!.OnClickBuyItem();
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>He owns what nobody can have twice.</summary>
     [Look("winter-stall-later")]
     static Headless StallLater()

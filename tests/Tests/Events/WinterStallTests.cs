@@ -270,6 +270,9 @@ public sealed class WinterStallTests : IDisposable
         {
             player.Game.Keys("!");
             player.Game.Run(1);
+            // The costume asks first.
+            if (left == 0) player.Game.Keys("!");
+            player.Game.Run(1);
             Assert.Equal((left, true), (Coins, IsTold));
             player.Game.Keys("!");
             player.Game.Run(1);
@@ -278,7 +281,7 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal((2, Tints.Lacking), (next.goods.Place, next.txtPrice.Colour));
     }
 
-    /// <summary>Heroes cost what the row says, and costumes of heroes who aren't there are asked about first.</summary>
+    /// <summary>Heroes cost what the row says. Costumes are asked about first: they are for one hero, and he may not be there.</summary>
     [Fact]
     public void Heroes_and_their_costumes_cost_coins()
     {
@@ -299,7 +302,12 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal((20, gems, true), (Coins, player.Has(Soul), player.Device.IsUnlockedHero(2)));
         Assert.EndsWith("has joined you!", Notice);
         Buy(1);
+        player.Game.Keys("!");
+        player.Game.Run(1);
         Buy(2);
+        Assert.Equal(20, Coins);
+        player.Game.Press("Yes");
+        player.Game.Run(1);
         Assert.Equal((10, true), (Coins, player.Hub.IsOwnedSkin(player.Hub.selectedHeroId, 3)));
     }
 }

@@ -42,10 +42,14 @@ public sealed class ItemUIShopEvent : Component
         var reward = goods.Reward;
         if (Ledger.GetResourceEventCoin < goods.Row.price.value)
             PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
-        else if (GameManager.FitsNobody(reward))
-            PopupManager.Instance.OpenNotification(Localize.Text("ask_buy_skin_without_hero"), Buy);
+        else if (reward.type == TypeResources.Skin)
+            Purchase.Ask($"{ItemInfo.SayingOf(reward)}\n{CostumeAsk(reward)}", goods.Row.price, Buy);
         else Buy();
     }
+
+    string CostumeAsk(Item costume) => GameManager.FitsNobody(costume)
+        ? Localize.Text("ask_buy_skin_without_hero")
+        : Localize.Text("buy_ask", item.txtName.Text);
 
     void Buy()
     {
