@@ -78,10 +78,14 @@ public sealed class SatchelTile : Component
             Localize.Text("companions_at_home", friends),
         TypeWindowInMainMenu.Accessories when Ledger.GetItems(TypeResources.ChestItem).Sum(static box => box.count) is > 0 and var boxes =>
             Localize.Text("parcels_unopened", boxes, Bag.Others.Way),
+        TypeWindowInMainMenu.Accessories when Keys is > 0 and var keys => Localize.Text("keys_unused", keys),
         // A member's hero fights alone anyway.
         TypeWindowInMainMenu.AdsRewardMain when Hub.isActiveAutoMode => Localize.Text("postcard_brings"),
         _ => Localize.Text(about),
     };
+
+    /// <summary>For the chests behind that sign: the one of winter stands elsewhere.</summary>
+    static int Keys => Ledger.GetItems(TypeResources.KeyItem).Sum(static key => key.idItem == CrateData.Christmas ? 0 : key.count);
 
     public void Press()
     {
