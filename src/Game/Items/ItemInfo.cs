@@ -54,6 +54,7 @@ public sealed class ItemInfo : Component
         Stamina => "stamina_says",
         LadderPoint => "ladder_reward",
         CoinNormal => "des_coin_normal",
+        EventCoin => "des_event_coin",
         CoinRed => "des_coin_graygacha",
         Lantern => "latern_des",
         Pumpkin => "pumpkin_des",

@@ -55,6 +55,16 @@ public class RewardWindowTests
         Assert.Empty(log);
     }
 
+    /// <summary>The coins of winter said that they turn a wheel.</summary>
+    [Fact]
+    public void Each_currency_says_what_it_alone_is_good_for()
+    {
+        using var player = With();
+        var said = Enum.GetValues<TypeResourcesValue>().Where(static currency => ResourcesUtil.IsCounted(Resources, (int)currency))
+            .ToLookup(static currency => ItemInfo.SayingOf(new(currency, 1)));
+        Assert.All(said, static same => Assert.Single(same));
+    }
+
     [Theory]
     [InlineData(TypeResources.Hero, 1, 1, TypeWindowInMainMenu.CharacterInfomation, "Berta")]
     [InlineData(TypeResources.Skin, 0, 1, TypeWindowInMainMenu.SkinEquip, "Lamplighter")]

@@ -24,9 +24,10 @@ public sealed class Sale
 
     public bool HasRarities => goods.Any(part => AccessoriesHelper.GetRarity(part.Item.type, part.Item.idItem) >= RarityType.ELITE);
 
-    /// <summary>Asks first. What is rare isn't sold by a hasty Enter.</summary>
+    /// <summary>Asks first, and tells what the coins of winter are good for. What is rare isn't sold by a hasty Enter.</summary>
     public void Ask(string question, Action sold)
     {
+        if (currency != Gold) question += "\n" + ItemInfo.SayingOf(new(currency, Sum));
         if (HasRarities) PopupManager.Instance.OpenLossQuestion(question, Complete);
         else PopupManager.Instance.OpenNotification(question, Complete);
 
