@@ -1,6 +1,18 @@
 /// <summary>What opens over a paused fight.</summary>
 static class PauseLooks
 {
+    /// <summary>The switches for automatic play in a fight, with some time for it, and beside a line about a monster.</summary>
+    [Look("auto-play")]
+    static Headless Playing()
+    {
+        var game = CampaignStage.Enter(0, 5, 5);
+        ControlUIModeBase.controls!.EnableAutoMode();
+        Hub.SetAutoAttack(TypeMode.PVEMode, true);
+        game.RunUntil(static () => Scenes.Find<FirstMeetings>()!.line.Shown);
+        game.Run(1.5);
+        return game;
+    }
+
     /// <summary>With the switches for automatic play.</summary>
     [Look("pause-auto")]
     static Headless Automatic()

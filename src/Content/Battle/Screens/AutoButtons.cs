@@ -5,16 +5,21 @@ namespace Content;
 /// <summary>The switches for what the hero and the game do by themselves. They glow while they are on.</summary>
 static class AutoButtons
 {
-    const float Size = 54, WordWidth = 116;
+    const float Size = 54, WordWidth = 116, ShortWidth = 76;
     public const float TrayHeight = 170;
 
     /// <summary>The strip of switches, with the time that is left for automatic play.</summary>
     public static SceneObject Strip(ControlUIModeBase screen)
     {
         var time = Sheet("plate", 96, 34, Text(out screen.timeAutoRemaining, "", TextStyle.Caption.Sized(17), width: 84, height: 24));
-        var strip = Beside(Near, Build(out screen.autoIcons), time);
-        // In the trick rounds the board with what the wheels have given may be behind it.
-        if (screen is not ControlUITrickMode) Title(screen.autoIcons);
+        // In the trick rounds the board with what the wheels have given may be behind it: there is no room for words.
+        var isNamed = screen is not ControlUITrickMode;
+        var strip = Beside(Near, Build(out screen.autoIcons, isNamed ? ShortWidth + 2 - Size : Near), time);
+        if (isNamed)
+        {
+            Title(screen.autoIcons, 17);
+            Name(screen.autoIcons, ShortWidth, 15);
+        }
         strip.Get<Widget>()!.Pivot = new(0, 0.5f);
         time.On = false;
         return strip;
@@ -25,23 +30,20 @@ static class AutoButtons
     {
         var auto = screen.autoIcons = new();
         var strip = Beside(Near, Switch(out auto.btnAutoAttack, out auto.effectAutoAttack, "attack", auto.OnClickAutoPVP)).With(auto);
-        Title(auto);
+        Title(auto, -Size - 15);
         strip.Get<Widget>()!.Pivot = new(0, 0.5f);
         return strip;
     }
 
-    /// <summary>In a fight there is no time for a name below each: one says what they are. It comes and goes with the first.</summary>
-    static void Title(ControlUIAuto auto) =>
-        auto.btnAutoAttack!.Add(Text("auto_mode_enable_short", TextStyle.Caption.Sized(18), Left, 240, 24).At(-Size / 2, -Size / 2 - 15));
+    /// <summary>Says what they are. It comes and goes with the first.</summary>
+    static void Title(ControlUIAuto auto, float above) =>
+        auto.btnAutoAttack!.Add(Text("auto_mode_enable_short", TextStyle.Caption.Sized(18), Left, 240, 24).At(-Size / 2, Size / 2 + above));
 
-    /// <summary>The switches with their names, for the pause, where there is time to read.</summary>
+    /// <summary>The switches for the pause.</summary>
     public static SceneObject Tray(out ControlUIAuto auto)
     {
         var switches = Build(out auto, WordWidth + Near - Size);
-        Name(auto.btnAutoAttack!, "keys_attack");
-        Name(auto.btnAutoSkill!, "keys_skills");
-        Name(auto.btnAutoNextMap!, "auto_next_map");
-        Name(auto.btnAutoRepeat!, "auto_repeat");
+        Name(auto, WordWidth, 18);
         auto.tray = Sheet("panel", 520, TrayHeight,
             Text("auto_mode_enable_short", TextStyle.Heading, width: 480, height: 30).At(0, 48),
             switches.At(0, 2));
@@ -49,11 +51,19 @@ static class AutoButtons
         return auto.tray;
     }
 
-    static void Name(SceneObject button, string key)
+    static void Name(ControlUIAuto auto, float width, float size)
     {
-        var word = Text(out var label, key, TextStyle.Caption.Sized(18), width: WordWidth, height: 42);
-        label.Align = new(Middle, 1);
-        button.Add(word.At(0, -Size / 2 - 24));
+        Below(auto.btnAutoAttack!, "keys_attack");
+        Below(auto.btnAutoSkill!, "keys_skills");
+        Below(auto.btnAutoNextMap!, "auto_next_map");
+        Below(auto.btnAutoRepeat!, "auto_repeat");
+
+        void Below(SceneObject button, string key)
+        {
+            var word = Text(out var label, key, TextStyle.Caption.Sized(size), width: width, height: 42);
+            label.Align = new(Middle, 1);
+            button.Add(word.At(0, -Size / 2 - 24));
+        }
     }
 
     static SceneObject Build(out ControlUIAuto auto, float gap = Near)
