@@ -103,6 +103,20 @@ static class MainMenuLooks
         return game;
     }
 
+    /// <summary>The line at its foot: keys for chests, then parcels, too.</summary>
+    [Look("satchel-waits")]
+    static Image SatchelWaits() => Sheet.Of([.. new[] { (TypeResources.KeyItem, 0), (TypeResources.ChestItem, 1) }.Select(static thing =>
+    {
+        using var game = Filled(40);
+        Ledger.AddResource(thing.Item1, thing.Item2, 12);
+        SceneMainMenu.Instance.controlsUI.controlPanelRight.OpenSatchel();
+        game.Frames(40);
+        game.AwaitKeys();
+        Focus.GoTo(Scenes.Find<ControlUISatchel>()!.Object.AllBelow<SatchelTile>().Find(static tile => tile.window == TypeWindowInMainMenu.Accessories)!.Get<Button>()!);
+        game.Frames(2);
+        return game.Application.Told().Capture(1280, 720);
+    })], 1);
+
     /// <summary>What the keys have opened from it, and the way back.</summary>
     [Look("satchel-and-back")]
     static Image SatchelAndBack()
