@@ -95,6 +95,7 @@ static class HeroLooks
     static Headless Chosen(int hero)
     {
         var game = Camp(2);
+        Till.Open(Path.GetTempFileName());
         SelectCharacterManager.Instance.ShowCreate();
         var window = ControlUICreateCharacter.Instance;
         window.playerDataIndex.Index = hero;

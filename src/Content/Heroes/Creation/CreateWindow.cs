@@ -16,6 +16,7 @@ static class CreateWindow
         var create = camp.createCharacter = new ControlUICreateCharacter { playerDataIndex = new DataIndex(), skinPlayer = Camp.Heroes() };
         var kinds = Row(4, [.. UtilityGame.sortCreateCharacter.Select(id => Kind(id, create.playerDataIndex))]);
         create.btnNext = BigButton("create_hero", "sword", create.Next, width: 290);
+        create.purse = Sheet("plate", 380, 44, Text(out create.txtPurse, "", TextStyle.Count.Sized(20), width: 350, height: 32));
         create.unlock = Sheet("plate", 380, 56, Text(out create.txtUnlock, "", TextStyle.Warning.Sized(21), width: 340, height: 44));
         // Above his card: before the sky some of them raise a staff.
         create.shared = Text("heroes_share", TextStyle.Body.Sized(20), Right, 580, 56);
@@ -29,7 +30,8 @@ static class CreateWindow
             Card(create).AtScreen(1, 0, -226, 360),
             kinds.AtScreen(0, 0, 370, 86),
             create.btnNext.AtScreen(1, 0, -168, 89),
-            create.unlock.AtScreen(1, 0, -226, 76),
+            create.purse.AtScreen(1, 0, -226, 118),
+            create.unlock.AtScreen(1, 0, -226, 60),
             camp.buttonElsewhere.AtScreen(0, 1, 180, -46),
             create.shared.AtScreen(1, 1, -30, -46),
             camp.buttonBack.AtScreen(0, 1, 50, -46))
@@ -79,15 +81,15 @@ static class CreateWindow
     {
         var purchase = create.purchaseCharacter = new PurchaseCharacter();
         const float width = 112;
-        purchase.btnBuyGem = Button(
-            Text(out purchase.txtGem, "", TextStyle.Button, width: width - 12, height: 40),
-            create.OnClickBuyGem, Tone.Purple, width).ByKey(Camp.New);
+        purchase.btnBuyGem = Button(Hire(out purchase.txtGem), create.OnClickBuyGem, Tone.Purple, width).ByKey(Camp.New);
         purchase.btnBuyGem.Add(Text(out purchase.txtFirst, "", TextStyle.Warning.Sized(19), width: width, height: 24).At(0, 44));
-        purchase.btnBuyIap = Button(
-            Text(out purchase.txtPrice, "", TextStyle.Button, width: width - 12, height: 40),
-            create.OnClickBuyIap, width: width).Costs();
+        purchase.btnBuyIap = Button(Hire(out purchase.txtPrice), create.OnClickBuyIap, width: width).Costs();
         purchase.btnBuyIap.Add(purchase.salePrice = OfferWindows.Struck(out purchase.txtSalePrice, 0xf4ead2, 0.7f).At(0, 40));
         create.btnTry = Button("try_hero", create.OnClickTry, width: width).Confirms();
         return Beside(Near, create.btnTry, Beside(Near, purchase.btnBuyIap, purchase.btnBuyGem).With(purchase));
+
+        static SceneObject Hire(out Label price) => new("Hire",
+            Text("hire", TextStyle.Caption.Sized(16), width: width - 16, height: 20).At(0, 14),
+            Text(out price, "", TextStyle.Button, width: width - 12, height: 32).At(0, -9));
     }
 }

@@ -21,6 +21,10 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     /// <summary>Says what all heroes have in common, and where a new one begins.</summary>
     public SceneObject shared = null!;
 
+    /// <summary>What he can be paid with, below his prices.</summary>
+    public SceneObject purse = null!;
+    public Label txtPurse = null!;
+
     /// <summary>Says what must be won first.</summary>
     public SceneObject unlock = null!;
     public Label txtUnlock = null!;
@@ -79,8 +83,10 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         var (here, sold) = (IsHere(heroId), IsForSale(heroId));
         notYet.On = !here;
         btnNext.On = ipName.On = here && !sold;
-        btnTry.On = purchaseCharacter.Object.On = here && sold;
-        if (sold) purchaseCharacter.Init(dataIap!.PriceDola, dataIap.PriceGem, dataIap.PriceBeforeSalePrice, dataIap.First);
+        btnTry.On = purchaseCharacter.Object.On = purse.On = here && sold;
+        if (!sold) return;
+        purchaseCharacter.Init(dataIap!.PriceDola, dataIap.PriceGem, dataIap.PriceBeforeSalePrice, dataIap.First);
+        txtPurse.Text = $"{Currencies.Amount(TypeResourcesValue.Soul, Ledger.GetResourceSoul)}   {IAPManager.Instance.Store?.Purse}".TrimEnd();
     }
 
     /// <summary>Some heroes stand in the tables before they can fight.</summary>
