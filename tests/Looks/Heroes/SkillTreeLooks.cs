@@ -47,6 +47,15 @@ static class SkillTreeLooks
     [Look("skills-fork")]
     static Headless Fork() => Open(level: 56, gold: 329400, chosen: 14, (0, 8), (1, 7), (2, 8), (4, 7), (6, 8), (10, 7), (12, 8));
 
+    [Look("skills-fork-asks")]
+    static Headless ForkAsks()
+    {
+        var game = Fork();
+        SceneMainMenu.Instance.controlsUI.controlSkillUpdate!.UpdateSkillWithGold();
+        game.Run(0.6);
+        return game;
+    }
+
     [Look("skills-wide")]
     static Image Wide() => Shape(1680);
 

@@ -82,6 +82,20 @@ public class SkillTreeTests
         Assert.Equal("0:1 1:1", Learned(player));
     }
 
+    /// <summary>Only the first one asked: at the others one press closed a path for good. Who presses on takes the path that he is at.</summary>
+    [Fact]
+    public void Each_fork_asks_before_a_path_is_closed()
+    {
+        const int boots = 13;
+        using var player = AtTheTree(heroLevel: 60, gold: 9999, 0, [.. new[] { 0, 1, 2, 4, 6, 10, 12 }.Select(static skill => (skill, 9))]);
+        player.Game.Tap(Node(boots).btnSkill.Get<Widget>()!);
+        player.Game.Tap(SceneMainMenu.Instance.controlsUI.controlSkillUpdate!.btnGoldButton.Get<Widget>()!);
+        Assert.DoesNotContain($" {boots}:", Learned(player));
+        Assert.Contains("Light Feet: ", PopupManager.Instance.controlNotification.txtDes.Text);
+        player.Game.Keys("!");
+        Assert.EndsWith($" {boots}:1", Learned(player));
+    }
+
     /// <summary>The skills that say it, by what the hero has learned.</summary>
     [Theory]
     [InlineData("0", "")]

@@ -14,9 +14,6 @@ static class SkillWindow
         (5, 2), (5, -2), (6, 0), (7, 2), (7, -2), (8, 3), (8, 1), (8, -1), (8, -3), (9, 0),
     ];
 
-    /// <summary>The skills of the first choice.</summary>
-    static readonly int[] FirstChoice = [2, 3];
-
     static readonly Colour Far = Colour.Of(0x8390bd, 0.65f), Light = Colour.Of(0xffe9a8, 0.9f), Sunrise = Colour.Of(0xff9a6a, 0.75f);
 
     [Template("UI/Skill")]
@@ -78,7 +75,6 @@ static class SkillWindow
         {
             skillIndex = data.skillIndex,
             colorInActive = Far,
-            isFirstBrandPoint = FirstChoice.Contains(data.skillIndex),
         };
         // The first skill is lit from the start.
         if (data.connectSkillIndex.Length == 0) node.colorInActive = Colour.White;

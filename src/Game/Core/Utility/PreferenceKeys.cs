@@ -18,7 +18,6 @@ public static partial class UtilityGame
     public const string KeyWindowHeight = "WindowHeight";
     public const string KeyWindowMaximised = "WindowMaximised";
     public const string NewVersion = "newVersion";
-    public const string FirstBranchPoint = "FirstBrandPoint";
     public const string IsEnableAutoButton = "IsEnableAutoButton";
     public const string IsEnableNotiFullStamina = "IsEnableNotiFullStamina";
     public const string IsEnableNotiHaveLimitedOffer = "isEnableNotiHaveLimitedOffer";

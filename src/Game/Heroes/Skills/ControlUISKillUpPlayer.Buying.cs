@@ -11,7 +11,7 @@ public sealed partial class ControlUISKillUpPlayer
     {
         var skill = Selected;
         if (skill.CheckResourceUpdate(TypeResources.Resources, (int)currency))
-            controlTreeSkill.CheckFirstBrandPoint(skill.SkillIndex, Raise);
+            controlTreeSkill.AskAtFork(skill.SkillIndex, Raise);
         else Raise();
 
         void Raise()

@@ -3,13 +3,12 @@ namespace Game;
 /// <summary>The skills of the selected hero, and the ways between them.</summary>
 public sealed class ControllTreeSkill : Component
 {
+    const string Chosen = "[FFD95E]", Closes = "[8FA3D6]";
+
     /// <summary>By skill index.</summary>
     public List<NoteUISkill> listSkill = [];
 
     public readonly Notice<int> onSelectedSkill = new();
-
-    /// <summary>The player knows that ways exclude each other.</summary>
-    static bool isNotiFirstBranch => Preferences.Whole(UtilityGame.FirstBranchPoint, UtilityGame.FALSE) == UtilityGame.TRUE;
 
     protected override void OnCreated()
     {
@@ -34,28 +33,24 @@ public sealed class ControllTreeSkill : Component
         foreach (var node in listSkill) node.Select(node.skillIndex == skillIndex);
     }
 
-    /// <summary>Before the first choice between two ways the player is told what it means. A no changes nothing.</summary>
-    public void CheckFirstBrandPoint(int skillIndex, Action callback)
+    /// <summary>Before each choice between two ways the player is told what it means, first of the one that he takes. A no changes nothing.</summary>
+    public void AskAtFork(int skillIndex, Action callback)
     {
-        var node = listSkill[skillIndex];
-        if (isNotiFirstBranch || !node.isFirstBrandPoint) callback();
-        else if (node.Skill.Level.Lv > 0) Accept();
-        else PopupManager.Instance.OpenNotification(
-            string.Join('\n', [UtilityGame.NotificationChooseSkillBranch, .. listSkill.Where(static way => way.isFirstBrandPoint).Select(WhereItLeads)]), Accept);
-
-        void Accept()
+        if (listSkill[skillIndex].Skill.Ways is { Length: > 0 } ways)
         {
-            Preferences.Set(UtilityGame.FirstBranchPoint, UtilityGame.TRUE);
-            callback();
+            var others = ways.Where(way => way != skillIndex).Select(way => $"{Closes}{WhereItLeads(way, ways)}[-]");
+            PopupManager.Instance.OpenNotification(
+                string.Join('\n', [UtilityGame.NotificationChooseSkillBranch, $"{Chosen}{WhereItLeads(skillIndex, ways)}[-]", .. others]), callback);
         }
+        else callback();
     }
 
-    /// <summary>The skills to cast that are on this way alone.</summary>
-    string WhereItLeads(NoteUISkill way)
+    /// <summary>The skills to cast that are on this way alone. Without any, what it begins with.</summary>
+    string WhereItLeads(int way, int[] ways)
     {
-        var others = listSkill.Where(other => other.isFirstBrandPoint && other != way).SelectMany(other => From(other.skillIndex));
-        var casts = From(way.skillIndex).Except(others).Order().Select(index => listSkill[index].Skill.SkillBase).OfType<SkillActive>();
-        return $"[FFD95E]{way.Skill.SkillBase?.Name}:[-] {string.Join(", ", casts.Select(static skill => skill.Name))}";
+        var skill = listSkill[way].Skill;
+        var casts = From(way).Except(ways.Where(other => other != way).SelectMany(From)).Order().Select(index => listSkill[index].Skill.SkillBase).OfType<SkillActive>();
+        return $"{skill.SkillBase?.Name}: {(casts.Any() ? string.Join(", ", casts.Select(static cast => cast.Name)) : SkillGrowth.WhatItDoes(skill))}";
     }
 
     /// <summary>Itself, and all that comes after it.</summary>

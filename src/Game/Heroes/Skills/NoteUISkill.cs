@@ -5,9 +5,6 @@ public sealed class NoteUISkill : Component
 {
     public int skillIndex;
 
-    /// <summary>The first choice between two ways ends here.</summary>
-    public bool isFirstBrandPoint;
-
     public Button btnSkill = null!;
     public Picture iconSprite = null!;
 

@@ -19,6 +19,8 @@ static partial class SkillGrowth
         return $"{text}\n{Pale}{string.Join(Between, changes)}{End}";
     }
 
+    public static string WhatItDoes(SkillPlayer skill) => Lines(skill, skill.Level.LevelNext).Text;
+
     static (string Text, string[] Values) Lines(SkillPlayer skill, int level) =>
         skill.SkillBase is { } design
             && ObjectDataManager.Instance.GetDescription(design, level, skill.IsLock)?.Split('\n') is [var text, .. var values]

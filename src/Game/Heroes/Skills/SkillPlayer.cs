@@ -114,8 +114,13 @@ public sealed partial class SkillPlayer
     bool LeadsElsewhere(SkillPlayer parent) => parent.IsSelectIndex && parent.IndexSelectLineSkill != SkillIndex || parent.IsPassedBy;
 
     /// <summary>Learning it now closes another way.</summary>
-    public bool IsChoice => !IsEquip && CheckIsActive()
-        && Array.Exists(Data.preConnectSkillIndex, index => tree[index] is { IsSelectIndex: false, Data.connectSkillIndex.Length: > 1 });
+    public bool IsChoice => Ways.Length > 0;
+
+    /// <summary>Those between which learning it now decides.</summary>
+    public int[] Ways =>
+        IsEquip || !CheckIsActive() ? []
+        : Data.preConnectSkillIndex.Select(index => tree[index]).FirstOrDefault(static parent => parent is { IsSelectIndex: false, Data.connectSkillIndex.Length: > 1 })
+            ?.Data.connectSkillIndex ?? [];
 
     /// <summary>The index of the chosen way among those that lead on from here.</summary>
     public int GetIndexSelectLineSkill() => Math.Max(0, Array.IndexOf(Data.connectSkillIndex, IndexSelectLineSkill));
