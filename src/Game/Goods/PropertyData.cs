@@ -8,6 +8,17 @@ public sealed class PropertyData
 {
     public const int EveryHero = -1;
 
+    /// <summary>Only their skills can echo.</summary>
+    static readonly int[] Casters = [4, 5];
+
+    sealed class Played
+    {
+        public Func<int>? Hero;
+    }
+
+    /// <summary>The hero for whom cards are read.</summary>
+    public static ref Func<int>? Reader => ref Application.State<Played>().Hero;
+
     public int id;
     /// <summary>Its value is an amount; otherwise it is a share.</summary>
     public bool isNormal;
@@ -43,7 +54,9 @@ public sealed class PropertyData
         betweenHeroes = row.Float("betweenHeroes", missing: 1);
     }
 
-    public bool WorksFor(int heroId) => applyToHero == EveryHero || applyToHero == heroId;
+    public bool WorksFor(int heroId) => statType is StatType.RateMultiMagicDamage or StatType.MultiMagicDamage
+        ? Casters.Contains(heroId)
+        : applyToHero == EveryHero || applyToHero == heroId;
 
     /// <summary>level:increase~level:increase, each on top of those before.</summary>
     List<float> Rising(string cell)
@@ -67,13 +80,14 @@ public sealed class PropertyData
         return valuePerLevel[Math.Clamp(level, 0, valuePerLevel.Count - 1)];
     }
 
-    /// <summary>As players read it: in red what it takes from them.</summary>
+    /// <summary>As players read it: in red what it takes from them, pale what works for other heroes.</summary>
     /// <param name="more">What others add to its value.</param>
     public string GetStat(int level, float more = 0)
     {
         var now = more + (level < valuePerLevel.Count ? valuePerLevel[level] : value);
         var text = Localize.Text(localize, Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
-        return statType == StatType.PlayerReduceTimeHealthLoop ? XMathf.ToLabelColorFormat(text, Tints.Lacking) : text;
+        if (statType == StatType.PlayerReduceTimeHealthLoop) return XMathf.ToLabelColorFormat(text, Tints.Lacking);
+        return Reader?.Invoke() is { } hero && !WorksFor(hero) ? XMathf.ToLabelColorFormat(text, Tints.NotForYou) : text;
     }
 
     static string Shown(float value, bool isAmount) => (isAmount ? value : value * 100).ToString("0.##", Writing.Culture);

@@ -21,6 +21,7 @@ public partial class GameManager
     {
         questManager = new();
         Deeds.Hear(QuestManager.AddValueToQuest);
+        PropertyData.Reader = static () => Hub.selectedHeroId;
         MapLevelManager.Instance.TellsNew = BaseTracking.Instance.TellNewStage;
         LoadPlayerCreated();
         SetDataStartGame();

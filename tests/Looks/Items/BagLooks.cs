@@ -67,6 +67,10 @@ static class BagLooks
     [Look("jewel")]
     static Headless Jewel() => Open(Some, () => Look(Accessory, 70));
 
+    /// <summary>Its echo is for others than Rowan.</summary>
+    [Look("jewel-for-others")]
+    static Headless JewelForOthers() => Open(Some, () => Look(Accessory, 8));
+
     [Look("jewel-worn")]
     static Headless Worn() => Open(Some, () => Look(Accessory, 21));
 

@@ -26,6 +26,19 @@ public class TreasureTableTests
         Assert.EndsWith("Not found accessory have id =999", Assert.Single(log));
     }
 
+    /// <summary>It looked like what works for him.</summary>
+    [Theory]
+    [InlineData(0, "1 2")]
+    [InlineData(4, "")]
+    public void What_a_treasure_does_only_for_other_heroes_is_pale(int hero, string pale)
+    {
+        using var player = new Player();
+        player.Hub.CreateHero(hero, "Somebody");
+        player.Hub.SelectPlayerStartGame(1);
+        var lines = AccessoriesHelper.GetAccessoryData(8).GetStat(0).Split('\n');
+        Assert.Equal(pale, string.Join(' ', Enumerable.Range(0, lines.Length).Where(line => lines[line].StartsWith('['))));
+    }
+
     [Fact]
     public void Drops_of_a_monster_become_rising_chances_with_amounts()
     {

@@ -9,6 +9,9 @@ public static class Tints
     /// <summary>For texts about what the player lacks or loses.</summary>
     public static Colour Lacking => Colour.Of(0xff8a72);
 
+    /// <summary>For texts about what others have, or a path that closes.</summary>
+    public static Colour NotForYou => Colour.Of(0x8fa3d6);
+
     /// <summary>For pictures of what is still to be reached.</summary>
     public static Colour NotReached => Colour.Of(0x6878b8);
 

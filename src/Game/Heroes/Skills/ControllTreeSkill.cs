@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>The skills of the selected hero, and the ways between them.</summary>
 public sealed class ControllTreeSkill : Component
 {
-    const string Chosen = "[FFD95E]", Closes = "[8FA3D6]";
-
     /// <summary>By skill index.</summary>
     public List<NoteUISkill> listSkill = [];
 
@@ -38,9 +36,9 @@ public sealed class ControllTreeSkill : Component
     {
         if (listSkill[skillIndex].Skill.Ways is { Length: > 0 } ways)
         {
-            var others = ways.Where(way => way != skillIndex).Select(way => $"{Closes}{WhereItLeads(way, ways)}[-]");
+            var others = ways.Where(way => way != skillIndex).Select(way => XMathf.ToLabelColorFormat(WhereItLeads(way, ways), Tints.NotForYou));
             PopupManager.Instance.OpenNotification(
-                string.Join('\n', [UtilityGame.NotificationChooseSkillBranch, $"{Chosen}{WhereItLeads(skillIndex, ways)}[-]", .. others]), callback);
+                string.Join('\n', [UtilityGame.NotificationChooseSkillBranch, $"[FFD95E]{WhereItLeads(skillIndex, ways)}[-]", .. others]), callback);
         }
         else callback();
     }
