@@ -112,13 +112,15 @@ static class Ladder
         return Column(4, [power, .. worn]);
     }
 
-    /// <summary>The rank and wins of the opponent, and a mark for each of his defeats.</summary>
+    /// <summary>The rank and wins of the opponent, and a mark for each of his defeats, with their name.</summary>
     static SceneObject Standing(ControlUILadder ladder) => ladder.standingOther = Column(2,
         Image(out ladder.rank, ControlUILadderReward.SpriteOf(0), 46),
         Sheet("plate", 66, 30,
             Image("feature_duel", 24).At(-19, 0),
             Text(out ladder.winOther, "", TextStyle.Number.Sized(18), width: 36, height: 24).At(11, 0)),
-        Text(out ladder.lostOther, "", TextStyle.Loss.Sized(22), width: 60, height: 28));
+        ladder.defeats = Sheet("plate", 92, 44,
+            Text(out ladder.lostOther, "", TextStyle.Loss.Sized(20), width: 60, height: 22).At(0, 8),
+            Text("ladder_season_losses", TextStyle.Loss.Sized(16), width: 72, height: 20).At(0, -10)));
 
     /// <summary>Shown instead of the fight until the season begins.</summary>
     static SceneObject UntilStart(ControlUILadder ladder) => ladder.untilStart = Sheet("plate", 250, 68,

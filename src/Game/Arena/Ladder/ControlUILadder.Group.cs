@@ -24,6 +24,9 @@ public sealed partial class ControlUILadder
     public Picture rank = null!;
     public Label winOther = null!, lostOther = null!, nameRebirth = null!;
 
+    /// <summary>The board with his defeats.</summary>
+    public SceneObject defeats = null!;
+
     /// <summary>The place of the present opponent in the group.</summary>
     public int Chosen { get; private set; }
 
@@ -108,6 +111,7 @@ public sealed partial class ControlUILadder
         rank.Sprite = ControlUILadderReward.SpriteOf(member.dtl.rk);
         winOther.Text = $"{member.dtl.wi}";
         lostOther.Text = LadderInfoRow.MarksOf(member.dtl);
+        defeats.On = lostOther.Text != "";
     }
 
     bool IsBeaten(DataUser? member) => member != null && group!.ldid.Contains(member.dtl.id);
