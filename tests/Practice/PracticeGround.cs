@@ -54,7 +54,7 @@ public static class PracticeGround
         [
             Backdrops.Of(Ground, Backdrops.DuskRoad.AsSpan()), start,
             new SceneObject("Ground") { Tag = "ground", Layer = "Ground" }.At(0, Ground - 1).With(new BoxShape { Size = new(Wide, 2) }),
-            Wall(-Gate - WallWidth / 2), Wall(Gate + WallWidth / 2), Gates.Closed().At(-Gate, Ground), Gates.Closed().At(Gate, Ground),
+            Wall(-Gate - WallWidth / 2), Wall(Gate + WallWidth / 2), Gates.Closed(1).At(-Gate, Ground), Gates.Closed(1).At(Gate, Ground),
             new SceneObject("Map").With(new ManagerMapBase { groundY = Ground, posStartPlayer = start }),
             Dummy(0), Dummy(2.6f), Dummy(7), Dummy(-9),
         ], [BattleScreen.Build(out var screen, out var controls)], camera);

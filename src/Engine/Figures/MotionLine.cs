@@ -75,6 +75,15 @@ sealed class FadedLine : ValueLine<float>
     protected override float At(float time) => Before * Alpha.At(time);
 }
 
+sealed class FilledLine : ValueLine<float>
+{
+    public Picture Target = null!;
+    public Course Share;
+
+    protected override float Value { get => Target.Share; set => Target.Share = value; }
+    protected override float At(float time) => Share.At(time);
+}
+
 sealed class TintedLine : ValueLine<Colour>
 {
     public Drawable Target = null!;

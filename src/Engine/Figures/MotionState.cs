@@ -37,6 +37,10 @@ public sealed class MotionState
     public MotionState Fade(Drawable target, params (float Time, float Alpha)[] keys) =>
         With(new FadedLine { Target = target, Alpha = Flow(keys) });
 
+    /// <summary>How much of it is there.</summary>
+    public MotionState Fill(Picture target, params (float Time, float Share)[] keys) =>
+        With(new FilledLine { Target = target, Share = Flow(keys) });
+
     /// <summary>From one colour to another.</summary>
     public MotionState Tint(Drawable target, Colour from, Colour to, params (float Time, float Share)[] keys) =>
         With(new TintedLine { Target = target, From = from, To = to, Share = Flow(keys) });

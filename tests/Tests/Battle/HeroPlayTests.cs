@@ -132,7 +132,7 @@ public class HeroPlayTests
         using var fight = PracticeFight.InControl(-5);
         // With the wind of the canyon behind him.
         fight.Hero.stat.moveSpeed.BaseValue *= 2;
-        var gate = Gates.Build(out var rules).At(0, fight.Hero.positionY);
+        var gate = Gates.Build(1, out var rules).At(0, fight.Hero.positionY);
         gate.MoveTo(null);
         rules!.wall.On = true;
         var (ground, highest) = (fight.Hero.positionY, 0f);

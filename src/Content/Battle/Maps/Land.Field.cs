@@ -20,6 +20,6 @@ public sealed partial class Land
             Wall(-Deep / 2),
             Wall(ZoneWide + Deep / 2),
             Between("Zone", 0, spawner),
-            Gates.Closed().At(0, Ground), Gates.Closed().At(ZoneWide, Ground)).With(rules);
+            Gates.Closed(map).At(0, Ground), Gates.Closed(map).At(ZoneWide, Ground)).With(rules);
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class Land
     /// <summary>The place for fights between heroes. All of it is in view; the scenery comes with the fight.</summary>
     public static SceneObject Ring(ManagerMapPVP map)
     {
-        var (left, right) = (Gates.Closed().At(-RingGate, Ground), Gates.Closed().At(RingGate, Ground));
+        var (left, right) = (new SceneObject("Left gate").At(-RingGate, Ground), new SceneObject("Right gate").At(RingGate, Ground));
         (map.posGateLeft, map.posGateRight) = (left, right);
         map.groundY = Ground;
         map.posStartPlayer = new SceneObject("Start").At(-RingStart, Ground);

@@ -22,8 +22,9 @@ public sealed partial class Land
     public Func<SceneObject>? LaterWeather;
     public int LaterLight;
 
-    /// <summary>Only the scenery, for fights between heroes.</summary>
-    public SceneObject Arena() => Scenery(out _);
+    /// <summary>Only what is seen, for fights between heroes.</summary>
+    public SceneObject Arena() =>
+        new("Arena", Scenery(out _), Gates.Closed(map).At(-RingGate, Ground), Gates.Closed(map).At(RingGate, Ground));
 
     SceneObject Scenery(out SceneObject lights) => Scenery(out lights, out _);
 

@@ -14,16 +14,16 @@ public sealed partial class Land
     /// <summary>Where the view has gone on, they lie closer together.</summary>
     const float Closer = 1 / 3f;
 
-    static SceneObject Zone(int index, ManagerMapPVE map)
+    SceneObject Zone(int index, ManagerMapPVE road)
     {
         var rules = new ManagerTurnSpawnEnemy { indexSpawn = index };
         var zone = Between($"Zone{index}", index * ZoneWide, rules);
-        zone.Add(Gates.Build(out rules.posCollLock).At(0, 0));
-        zone.Add(Gates.Build(out rules.HellGate).At(ZoneWide, 0));
+        zone.Add(Gates.Build(map, out rules.posCollLock).At(0, 0));
+        zone.Add(Gates.Build(map, out rules.HellGate).At(ZoneWide, 0));
         var inside = ZoneWide - Entry;
         rules.triggerBoundaries = new CameraZone { Width = inside, Height = 40 };
         zone.Add(new SceneObject("Entry").At(Entry + inside / 2, 0).With(rules.triggerBoundaries));
-        map.SpawnPoint.Add(rules);
+        road.SpawnPoint.Add(rules);
         return zone;
     }
 

@@ -1,11 +1,11 @@
 namespace Game;
 
-/// <summary>A gate of light: nobody passes while it is closed.</summary>
+/// <summary>A gate between two zones: nobody passes while it is closed.</summary>
 public class ZoneGate : Component
 {
     public SceneObject wall = null!, light = null!;
 
-    /// <summary>Its light, with the states "Close" and "Open".</summary>
+    /// <summary>What is seen of it, with the states "Close" and "Open".</summary>
     public Motion motion = null!;
 
     public Sound? closing, opening;
