@@ -19,7 +19,8 @@ static class Members
         return Kit.Window(window, "premium_user", Width, Height,
             Row(4, tabs).With(new TabRow(), window.cards).At(0, 219),
             pages,
-            Button("spending_rewards", window.OpenSpendingRewards, width: 292, height: 54).Into(out window.thanks).At(308, -222));
+            Button("spending_rewards", window.OpenSpendingRewards, width: 292, height: 54).Into(out window.thanks).At(308, -222),
+            Text(out window.standing, "", TextStyle.Body.Sized(21), width: Width - 48, height: 28).At(0, -270));
     }
 
     static SceneObject Tab(ControlUIPremiumUser window, SceneObject pages, int tier)

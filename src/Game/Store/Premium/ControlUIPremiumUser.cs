@@ -9,7 +9,11 @@ public sealed class ControlUIPremiumUser : AnimatorPanel
     /// <summary>One on each tab. The player's own tier wears it.</summary>
     public List<SceneObject> crowns = [];
 
-    static int Mine => ObjectDataManager.Instance.MyPremium.id;
+    /// <summary>What the player has as a member, whichever tier he looks at.</summary>
+    public Label standing = null!;
+
+    static PremiumUserData Tier => ObjectDataManager.Instance.MyPremium;
+    static int Mine => Tier.id;
 
     protected override void OnCreated() => this.When(EventID.SpendMoney, Crown);
 
@@ -24,6 +28,7 @@ public sealed class ControlUIPremiumUser : AnimatorPanel
     void Crown()
     {
         for (var i = 0; i < crowns.Count; i++) crowns[i].On = i + 1 == Mine;
+        standing.Text = MemberWords.Standing(Tier);
     }
 
     public void OpenSpendingRewards()

@@ -46,7 +46,7 @@ public partial class GameManager
         device.slotReviveGem = tier.slotReviveGem;
         for (; device.premiumuserLastTraking < tier.id; device.premiumuserLastTraking++)
             BaseTracking.Instance.appslyer.VipReach((TypePremiumUser)device.premiumuserLastTraking + 1);
-        if (isNew) PopupManager.Instance.TellAlong(() => BecameMember(tier));
+        if (isNew) PopupManager.Instance.TellAlong(() => MemberWords.Welcome(tier));
         TryClaimDailyRewardVip(tier);
     }
 
@@ -60,16 +60,4 @@ public partial class GameManager
         if (tier.items.Count == 0 || !UtilityGame.haveTimeServer || !isDue) return;
         Gift.Take(Gift.Of(tier.items), ItemSources.DailyVip, $"{tier.id}", () => device.timeGiftDailyRewardVip = new(Today.OfServer));
     }
-
-    /// <summary>Tells of the new tier, of the gifts that come each day from now on, and of automatic play.</summary>
-    static string BecameMember(PremiumUserData tier) => Localize.Text((TypePremiumUser)tier.id switch
-    {
-        TypePremiumUser.Gold => "you_have_become_gold_member",
-        TypePremiumUser.Platium => "you_have_become_platinum_member",
-        TypePremiumUser.Diamond => "you_have_become_diamond_member",
-        TypePremiumUser.Luxury => "you_have_become_luxury_member",
-        TypePremiumUser.Supreme => "you_have_become_supreme_member",
-        _ => "you_have_become_big_boss",
-    }) + "\n" + Localize.Text("member_gift_each_day", Currencies.Amounts(tier.items))
-        + (tier.autoMode ? " " + Localize.Text("auto_mode_enable") : "");
 }
