@@ -76,6 +76,15 @@ static class MonsterFightLooks
         return game.Strip(8, 0.8, 2, 1280, 720);
     }
 
+    /// <summary>A guard, and his captain.</summary>
+    [Look("captain")]
+    static Image Captain() => Sheet.Of([.. new[] { false, true }.Select(static isSpecial =>
+    {
+        using var game = Meet(40, 1, out _, isSpecial);
+        game.Run(1);
+        return Close(game);
+    })], 2);
+
     /// <summary>On the practice ground, without its straw men.</summary>
     public static Headless Meet(int id, float x, out EnemyController monster, bool isSpecial = false)
     {

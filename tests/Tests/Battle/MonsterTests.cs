@@ -527,4 +527,17 @@ public class MonsterTests
         fight.Play("1");
         Assert.Equal(0, hero.skeletonAnimation!.FillShare);
     }
+
+    /// <summary>The road spoke of a captain, and he looked like any guard. Back from the pool he may be one again.</summary>
+    [Fact]
+    public void Only_the_captain_of_the_guard_is_dressed_as_one()
+    {
+        using var fight = new MonsterFight();
+        foreach (var isCaptain in (bool[])[true, false])
+        {
+            var guard = Monsters.Come(40, 3, isSpecial: isCaptain);
+            Assert.Equal(isCaptain ? "captain" : "", guard.skeletonAnimation!.Skin);
+            SmartPool.Despawn(guard.Object);
+        }
+    }
 }

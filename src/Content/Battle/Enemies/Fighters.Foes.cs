@@ -131,6 +131,13 @@ public static partial class Fighters
         return monster;
     }
 
+    /// <summary>Strengthened ones wear another skin, and so look their part.</summary>
+    public static SceneObject DressedWhenStrengthened(this SceneObject monster, string skin)
+    {
+        monster.Get<EnemyController>()!.skinSpec = skin;
+        return monster;
+    }
+
     /// <summary>From half of its health on the monster fights with these attacks, in a light of its own. For who draws from tables, they stand in the same order.</summary>
     public static SceneObject Wounded(this SceneObject monster, params StepAttack[][] attacks)
     {

@@ -10,7 +10,8 @@ static class NightCitadelMonsters
 
     [Template("Enemy/Map6/Hollow Guard")]
     static SceneObject HollowGuard() =>
-        ShortTempered("hollow_guard", 0.9f, 2.1f, 3.2f, [Strike("thrust", 3), Rest(1.4f)]).SteadfastWhenStrengthened();
+        ShortTempered("hollow_guard", 0.9f, 2.1f, 3.2f, [Strike("thrust", 3), Rest(1.4f)])
+            .SteadfastWhenStrengthened().DressedWhenStrengthened("captain");
 
     /// <summary>So flat that every jump clears it.</summary>
     [Template("Enemy/Map6/Rug Hound")]

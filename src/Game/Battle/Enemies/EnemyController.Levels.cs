@@ -14,6 +14,8 @@ public partial class EnemyController
 
     /// <summary>Shows on the strengthened kind, and where it hangs.</summary>
     public SceneObject? effectSpec, transRoot;
+    /// <summary>What the strengthened kind wears.</summary>
+    public string skinSpec = "";
     SceneObject? aura;
     Vector3 rootScale;
 
@@ -70,6 +72,7 @@ public partial class EnemyController
         Object.Scale = rootScale * (on ? ObjectDataManager.Instance.dataSpecialEnemy.specialSize : 1);
         if (on && aura == null && effectSpec != null) aura = SceneObject.Make(effectSpec, transRoot ?? Object);
         if (aura != null) aura.On = on;
+        if (skinSpec != "") skeletonAnimation!.Skin = on ? skinSpec : "";
     }
 
     /// <summary>The longer a hero survives, the more there is in it for him.</summary>
