@@ -87,6 +87,17 @@ public sealed class FoeLessonTests : IDisposable
         fight.Game.RunUntil(static () => Scenes.Find<FirstMeetings>()!.line.Text.Contains("Tuskling:"), 4);
     }
 
+    /// <summary>In 2-7 the road kept quiet about the music box, for the sake of somebody dead.</summary>
+    [Fact]
+    public void Nothing_waits_for_whoever_fell_before_he_was_explained()
+    {
+        var fight = Begin();
+        Monsters.Come(id: 10, x: 90).OnDead();
+        SceneObject.Make(Content.Obstacles.Named("Horn"), null, copy => copy.Place = fight.Hero.Object.ScenePlace);
+        fight.Game.Frames(3);
+        Assert.Contains("left is right", Scenes.Find<FirstMeetings>()!.line.Text);
+    }
+
     /// <summary>Walks until somebody comes, and waits until he is in the picture.</summary>
     static void MeetFirst(StageFight fight, Action? meanwhile = null)
     {

@@ -72,7 +72,9 @@ public sealed class FirstMeetings : Component
     /// <summary>A line about something else. Monsters come first; false when there is no time for it.</summary>
     public bool Tell(string text)
     {
-        if (Clock.Game - since < Pause || untold.Count > 0 || TutorialUiManager.Instance is { isPlaying: true }) return false;
+        if (Clock.Game - since < Pause || TutorialUiManager.Instance is { isPlaying: true }) return false;
+        foreach (var kind in untold)
+            if (IsHere(kind)) return false;
         Say(text, Nobody);
         return true;
     }
