@@ -54,11 +54,28 @@ public class ZoneTests
         using var fight = PracticeFight.InControl(x: 12);
         ManagerModeBase.Instance.listEnemies.RemoveAll(static dummy => dummy.positionX > -8);
         var way = Scenes.Find<WayToFoes>()!;
-        fight.Game.Run(3);
+        fight.Game.Run(4);
         Assert.Equal((true, false), (way.left.On, way.right.On));
         fight.Hero.SetPosition(fight.Hero.Object.ScenePlace with { X = -4 });
         fight.Game.Run(1);
         Assert.False(way.left.On);
+    }
+
+    /// <summary>An arrow flashed up just before they came.</summary>
+    [Fact]
+    public void Nobody_is_led_to_monsters_who_are_on_their_way()
+    {
+        var player = new Player();
+        player.Hub.isActiveAutoMode = player.Hub.isActivedAutoAttack = true;
+        MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 3, 3, []);
+        using var fight = new StageFight(player);
+        fight.Hero.stat.physicalDamage.BaseValue = 3000;
+        var way = Scenes.Find<WayToFoes>()!;
+        fight.Game.RunUntil(() =>
+        {
+            Assert.False(way.left.On || way.right.On);
+            return fight.Battle.isWinGame;
+        }, 90);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Monsters are left, but none is in the picture: after a while an arrow at its edge leads to the nearest.</summary>
 public sealed class WayToFoes : Component
 {
-    const float Patience = 2;
+    const float Patience = 3;
 
     public SceneObject left = null!, right = null!;
 
