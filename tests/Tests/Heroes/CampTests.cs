@@ -310,6 +310,7 @@ public class CampTests
         game.Run(0.6);
         Assert.Equal((true, true), (Creation.ipNamePlayer.Focused, Creation.ipNamePlayer.Suggested));
         // Pressing on sends nobody out: a name was drawn, and he hasn't read it yet.
+        game.Application.Input.Bindings = new("Confirm Return");
         foreach (var _ in (int[])[1, 2, 3])
         {
             game.Application.Input.KeyDown("Return");
@@ -334,6 +335,25 @@ public class CampTests
         game.Press("OK");
         game.Run(0.6);
         game.Tap(Creation.btnNext.Below<TapArea>()!.Get<Widget>()!);
+        Assert.Equal(2, Device.listPlayerCreated.Count);
+    }
+
+    /// <summary>Each press made him wait anew, for ever.</summary>
+    [Fact]
+    public void Who_presses_on_after_buying_a_hero_sends_him_out_soon()
+    {
+        using var game = Enter("Alden");
+        Press(game, "New");
+        Press(game, "Horizontal+");
+        Ledger.ReceiveHero(1, isSpendMoney: false);
+        game.Press("OK");
+        game.Application.Input.Bindings = new("Confirm Return");
+        for (var press = 0; press < 5; press++)
+        {
+            game.Application.Input.KeyDown("Return");
+            game.Application.Input.KeyUp("Return");
+            game.Run(0.7);
+        }
         Assert.Equal(2, Device.listPlayerCreated.Count);
     }
 

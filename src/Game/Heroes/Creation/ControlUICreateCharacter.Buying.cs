@@ -10,12 +10,12 @@ public partial class ControlUICreateCharacter
     const string keyCheckTryHero = "TRYHERO";
 
     const string ShopSource = "shop_gem_";
-    const float HintSeconds = 1.2f, ReadSeconds = 1;
+    const float HintSeconds = 1.2f, ReadSeconds = 2;
 
-    Routine? hint, reading;
+    Routine? hint;
 
-    /// <summary>The name that was drawn for a bought hero has only just come up.</summary>
-    bool isNameUnread;
+    /// <summary>Runs while the name that was drawn for a bought hero has only just come up.</summary>
+    Routine? reading;
 
     /// <summary>In gems if the player can pay those, else in money, unless only gems buy him.</summary>
     public Button PriceAtHand =>
@@ -51,18 +51,14 @@ public partial class ControlUICreateCharacter
     void BuyCompleteHero(int heroId)
     {
         UpdateInfoCharacter();
-        LetReadName();
+        Restart(ref reading, ReadName());
     }
 
     /// <summary>Whoever only presses on doesn't send the new hero out under a name that he hasn't seen. Who points there means it.</summary>
-    void LetReadName() => Restart(ref reading, ReadName());
-
-    IEnumerator<Wait> ReadName()
+    static IEnumerator<Wait> ReadName()
     {
-        isNameUnread = true;
         yield return Wait.Until(PopupManager.Instance.IsAllPopupClose);
         yield return Wait.RealSeconds(ReadSeconds);
-        isNameUnread = false;
     }
 
     void ShowUnlock(string text)

@@ -114,12 +114,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     public void Next()
     {
         var camp = SelectCharacterManager.Instance;
-        if (camp.IsLeaving) return;
-        if (isNameUnread && Controls.Device is Device.Keys or Device.Pad)
-        {
-            LetReadName();
-            return;
-        }
+        if (camp.IsLeaving || reading is { IsDone: false } && Controls.Device is Device.Keys or Device.Pad) return;
         if (HeroName.Read(ipNamePlayer.Value) is not { Length: > 0 } name)
         {
             PopupManager.Instance.OpenNotification(UtilityGame.NotificationInputName);
