@@ -21,11 +21,11 @@ public sealed class WayToFoes : Component
     static float ToNearest()
     {
         if (ManagerModeBase.Instance is not { isFinishGame: false, mController: { } hero } battle) return 0;
-        var (view, nearest) = (ManagerStateCamera.Instance, 0f);
+        var nearest = 0f;
         foreach (var foe in battle.listEnemies)
         {
             if (foe is { isDead: true } or EnemyController { OnlyPasses: true }) continue;
-            if (foe.positionX > view.LeftOfView && foe.positionX < view.RightOfView) return 0;
+            if (FirstMeetings.IsSeen(foe.positionX)) return 0;
             var way = foe.positionX - hero.positionX;
             if (nearest == 0 || MathF.Abs(way) < MathF.Abs(nearest)) nearest = way;
         }
