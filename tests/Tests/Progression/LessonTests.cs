@@ -87,6 +87,8 @@ public class LessonTests
         Controls.Tap(Controls.Back);
         player.Game.Run(2);
         Assert.Equal((TypeWindowInMainMenu.None, "", 0), (Navigator.currentWindow, Playing, Preferences.Whole("lesson_shop")));
+        player.Game.Press("Shop");
+        player.Game.RunUntil(static () => Playing == "lesson_shop", 3);
     }
 
     [Fact]

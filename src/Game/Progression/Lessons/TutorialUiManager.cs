@@ -65,7 +65,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         else if (!locker.On)
         {
             // A remark holds nobody: it comes again when he does.
-            BreakOff();
+            Leave();
             return false;
         }
         return true;
