@@ -244,6 +244,23 @@ public class FirstFightTests
         string Ready() => string.Join(' ', hero.skillController.ListSkillActive.Where(static skill => skill.IsReady).Select(static skill => skill.SkillId));
     }
 
+    /// <summary>He has walked before he was asked to, so the lesson begins with a step that can be skipped.</summary>
+    [Fact]
+    public void Who_pauses_as_the_lesson_comes_goes_on_with_it()
+    {
+        using var game = Start();
+        game.RunUntil(static () => Overlay.isPlaying, 10);
+        Controls.Hold(Controls.Right);
+        game.RunUntil(static () => Overlay.face.Object.On, 10);
+        Controls.Release(Controls.Right);
+        for (var press = 0; press < 2; press++)
+        {
+            Controls.Tap(Controls.Back);
+            game.Run(1);
+        }
+        Assert.True(Asks(Deeds[1]));
+    }
+
     static void LetThemCome(Headless game)
     {
         Controls.Hold(Controls.Right);

@@ -64,8 +64,8 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         if (Clock.Real >= seenAt) OnClickSkipButton();
         else if (!locker.On)
         {
-            // A remark holds nobody: it comes again when he does.
-            Leave();
+            // A remark holds nobody: it comes again when he does. Lessons about the hero stay, under the window of the pause.
+            if (!isAboutHero) Leave();
             return false;
         }
         return true;
