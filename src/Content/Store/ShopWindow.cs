@@ -37,10 +37,11 @@ static class ShopWindow
             shop.tabs.Add(rules);
             return Tab(out rules.chosen, tab.Key, rules.Select, width).With(rules);
         });
-        shop.purseObj = Sheet("plate", 224, 72,
-            Text(out shop.purse, "", TextStyle.Count.Sized(19), width: 204, height: 28).At(0, 19),
+        var purse = new StorePurse();
+        purse.plate = Sheet("plate", 224, 72,
+            Text(out purse.money, "", TextStyle.Count.Sized(19), width: 204, height: 28).At(0, 19),
             Text("pocket_money_comes", TextStyle.Small.Sized(16), width: 208, height: 42).At(0, -12));
-        return Stall(shop, PackRat, Ribbon("shop"), shop.purseObj.At(-278, 235), Row(4, [.. row]).With(new TabRow()).At(0, 166), shop.content.At(0, Middle));
+        return Stall(shop, PackRat, Ribbon("shop"), purse.plate.At(-278, 235), Row(4, [.. row]).With(new TabRow()).At(0, 166), shop.content.At(0, Middle)).With(purse);
     }
 
     [Template("UI/Shop/Soul")]

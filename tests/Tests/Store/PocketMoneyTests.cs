@@ -143,10 +143,10 @@ public sealed class PocketMoneyTests : IDisposable
 
         Menu.controlShop!.OpenPanelShopGem();
         player.Game.Run(1);
-        Assert.Equal("Pocket money  " + Written(500), Menu.controlShop.purse.Text);
+        Assert.Equal("Pocket money  " + Written(500), Scenes.Find<StorePurse>()!.money.Text);
         Products.Find(Pouch)!.Buy();
         player.Game.Press("Yes");
-        Assert.Equal("Pocket money  " + Written(1), Menu.controlShop.purse.Text);
+        Assert.Equal("Pocket money  " + Written(1), Scenes.Find<StorePurse>()!.money.Text);
         Assert.DoesNotContain(Scenes.FindAll<Label>(), static label => label.Shown && label.Text.Contains('$'));
     }
 

@@ -16,7 +16,7 @@ static class CreateWindow
         var create = camp.createCharacter = new ControlUICreateCharacter { playerDataIndex = new DataIndex(), skinPlayer = Camp.Heroes() };
         var kinds = Row(4, [.. UtilityGame.sortCreateCharacter.Select(id => Kind(id, create.playerDataIndex))]);
         create.btnNext = BigButton("create_hero", "sword", create.Next, width: 290);
-        create.purse = Sheet("plate", 380, 44, Text(out create.txtPurse, "", TextStyle.Count.Sized(20), width: 350, height: 32));
+        create.purse = Purse(create);
         create.unlock = Sheet("plate", 380, 56, Text(out create.txtUnlock, "", TextStyle.Warning.Sized(21), width: 340, height: 44));
         // Above his card: before the sky some of them raise a staff.
         create.shared = Text("heroes_share", TextStyle.Body.Sized(20), Right, 580, 56);
@@ -75,6 +75,14 @@ static class CreateWindow
         create.ipNamePlayer.LeavesArrows = true;
         create.ipNamePlayer.Entered.Add(create.Next);
         return create.ipName = Row(Near, box, IconButton("dice", create.OnClickRandomButton, size: 58).ByKey(Camp.New));
+    }
+
+    /// <summary>What pays the prices on the card.</summary>
+    static SceneObject Purse(ControlUICreateCharacter create)
+    {
+        var purse = new StorePurse();
+        purse.plate = Text(out purse.money, "", TextStyle.Count.Sized(20));
+        return Sheet("plate", 380, 44, Beside(24, Text(out create.txtGems, "", TextStyle.Count.Sized(20)), purse.plate)).With(purse);
     }
 
     static SceneObject Trade(ControlUICreateCharacter create)

@@ -23,7 +23,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
 
     /// <summary>What he can be paid with, below his prices.</summary>
     public SceneObject purse = null!;
-    public Label txtPurse = null!;
+    public Label txtGems = null!;
 
     /// <summary>Says what must be won first.</summary>
     public SceneObject unlock = null!;
@@ -86,7 +86,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         btnTry.On = purchaseCharacter.Object.On = purse.On = here && sold;
         if (!sold) return;
         purchaseCharacter.Init(dataIap!.PriceDola, dataIap.PriceGem, dataIap.PriceBeforeSalePrice, dataIap.First);
-        txtPurse.Text = $"{Currencies.Amount(TypeResourcesValue.Soul, Ledger.GetResourceSoul)}   {IAPManager.Instance.Store?.Purse}".TrimEnd();
+        txtGems.Text = Currencies.Amount(TypeResourcesValue.Soul, Ledger.GetResourceSoul);
     }
 
     /// <summary>Some heroes stand in the tables before they can fight.</summary>

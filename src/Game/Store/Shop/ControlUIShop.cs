@@ -7,16 +7,11 @@ public sealed class ControlUIShop : AnimatorPanel
     public List<ShopTab> tabs = [];
     public SceneObject content = null!;
 
-    /// <summary>What is left to spend, on a plate of its own. Only some stores know it.</summary>
-    public Label purse = null!;
-    public SceneObject purseObj = null!;
-
     /// <summary>The open tab, or the one on which the shop opens next.</summary>
     public TypeTabShop typeShopSelect = TypeTabShop.Soul;
 
     protected override void OnCreated()
     {
-        this.When(EventID.SpendMoney, ShowPurse);
         this.When(EventID.BuyMoneySuccess, LeadKeysAway);
         this.When(EventID.BuyItemShopAccessoriesSuccess, () =>
         {
@@ -28,18 +23,7 @@ public sealed class ControlUIShop : AnimatorPanel
     /// <summary>After a purchase the keys go to the tab, so that nobody buys twice by pressing on.</summary>
     void LeadKeysAway() => Focus.GoTo(tabs.Find(tab => tab.chosen.Value)!.Get<Button>()!);
 
-    protected override void OnOpen()
-    {
-        ShowPurse();
-        SelectTab(typeShopSelect);
-    }
-
-    void ShowPurse()
-    {
-        var money = IAPManager.Instance.Store?.Purse;
-        purseObj.On = money != null;
-        purse.Text = money ?? "";
-    }
+    protected override void OnOpen() => SelectTab(typeShopSelect);
 
     public void OpenPanelShopGem() => OpenPanelShop(TypeTabShop.Soul);
     public void OpenPanelShopSkip() => OpenPanelShop(TypeTabShop.Skip);
