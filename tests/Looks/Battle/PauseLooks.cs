@@ -1,12 +1,13 @@
 /// <summary>What opens over a paused fight.</summary>
 static class PauseLooks
 {
-    /// <summary>The switches for automatic play in a fight, with some time for it, and beside a line about a monster.</summary>
+    /// <summary>The switches for automatic play in a fight, below a trinket, and beside a line about something new.</summary>
     [Look("auto-play")]
     static Headless Playing()
     {
         var game = CampaignStage.Enter(0, 5, 5);
         ControlUIModeBase.controls!.EnableAutoMode();
+        ControlUIModeBase.controls.controlUIBonusIcon.SetAccessory([2, 0]);
         Hub.SetAutoAttack(TypeMode.PVEMode, true);
         game.RunUntil(static () => Scenes.Find<FirstMeetings>()!.line.Shown);
         game.Run(1.5);

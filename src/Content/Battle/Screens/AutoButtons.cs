@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The switches for what the hero and the game do by themselves. They glow while they are on.</summary>
 static class AutoButtons
 {
-    const float Size = 54, WordWidth = 116, ShortWidth = 76;
+    const float Size = 54, WordWidth = 116, ShortWidth = 84;
     public const float TrayHeight = 170;
 
     /// <summary>The strip of switches, with the time that is left for automatic play.</summary>
@@ -18,7 +18,7 @@ static class AutoButtons
         if (isNamed)
         {
             Title(screen.autoIcons, 17);
-            Name(screen.autoIcons, ShortWidth, 15);
+            Name(screen.autoIcons, ShortWidth, 17);
         }
         strip.Get<Widget>()!.Pivot = new(0, 0.5f);
         time.On = false;
@@ -62,7 +62,7 @@ static class AutoButtons
         {
             var word = Text(out var label, key, TextStyle.Caption.Sized(size), width: width, height: 42);
             label.Align = new(Middle, 1);
-            button.Add(word.At(0, -Size / 2 - 24));
+            button.Add(word.At(0, -Size / 2 - 28));
         }
     }
 

@@ -107,7 +107,7 @@ public static class BattleScreen
     static SceneObject Helpers(ControlUIModeBase screen)
     {
         screen.uiBonusIcon = new SceneObject("Bonus").AtScreen(0, 1, 24, -144);
-        return new SceneObject("Helpers", screen.uiBonusIcon, AutoButtons.Strip(screen).AtScreen(0, 1, 24, -216));
+        return new SceneObject("Helpers", screen.uiBonusIcon, AutoButtons.Strip(screen).AtScreen(0, 1, 30, -234));
     }
 
     public static SceneObject Time(ControlUIModeBase screen)
