@@ -119,8 +119,8 @@ static class Ladder
             Image("feature_duel", 24).At(-19, 0),
             Text(out ladder.winOther, "", TextStyle.Number.Sized(18), width: 36, height: 24).At(11, 0)),
         ladder.defeats = Sheet("plate", 92, 44,
-            Text(out ladder.lostOther, "", TextStyle.Loss.Sized(20), width: 60, height: 22).At(0, 8),
-            Text("ladder_season_losses", TextStyle.Loss.Sized(16), width: 72, height: 20).At(0, -10)));
+            Text("ladder_season_losses", TextStyle.Small.Sized(16), width: 72, height: 20).At(0, 9),
+            Text(out ladder.lostOther, "", TextStyle.Loss.Sized(22), width: 60, height: 24).At(0, -9)));
 
     /// <summary>Shown instead of the fight until the season begins.</summary>
     static SceneObject UntilStart(ControlUILadder ladder) => ladder.untilStart = Sheet("plate", 250, 68,
