@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What members are told about their tier.</summary>
 public static class MemberWords
 {
-    public static string Welcome(PremiumUserData tier) => string.Join('\n', Localize.Text((TypePremiumUser)tier.id switch
+    public static string Welcome(PremiumUserData tier) => Localize.Text((TypePremiumUser)tier.id switch
     {
         TypePremiumUser.Gold => "you_have_become_gold_member",
         TypePremiumUser.Platium => "you_have_become_platinum_member",
@@ -11,7 +11,7 @@ public static class MemberWords
         TypePremiumUser.Luxury => "you_have_become_luxury_member",
         TypePremiumUser.Supreme => "you_have_become_supreme_member",
         _ => "you_have_become_big_boss",
-    }), Localize.Text("member_who"), Has(tier));
+    }) + "\n" + Has(tier);
 
     /// <summary>Who becomes a member, and once the player is one, what he has. His window opens on the next tier.</summary>
     public static string Standing(PremiumUserData tier) => tier.id == (int)TypePremiumUser.None
