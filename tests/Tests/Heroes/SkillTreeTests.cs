@@ -82,6 +82,18 @@ public class SkillTreeTests
         Assert.Equal("0:1 1:1", Learned(player));
     }
 
+    /// <summary>Where it can't be raised, no arrow leads to the button for it: on the way there another skill is chosen.</summary>
+    [Fact]
+    public void A_skill_is_taken_back_by_its_key()
+    {
+        using var player = AtTheTree(heroLevel: 2, gold: 0, soul: 999, (0, 1), (1, 1));
+        player.Game.Tap(Node(1).btnSkill.Get<Widget>()!);
+        Controls.Tap("Remove");
+        player.Game.Run(1);
+        player.Game.Press("Yes");
+        Assert.Equal("0:1", Learned(player));
+    }
+
     /// <summary>Only the first one asked: at the others one press closed a path for good. Who presses on takes the path that he is at.</summary>
     [Fact]
     public void Each_fork_asks_before_a_path_is_closed()

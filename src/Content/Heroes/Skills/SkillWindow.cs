@@ -115,7 +115,15 @@ static class SkillWindow
                 Text("raise", TextStyle.Button.Sized(17), width: 120, height: 20).At(0, 12),
                 Beside(6, Image("soul", 28), Price(out skills.txtGemBuySkill)).At(0, -11)).With(new Widget()),
             skills.UpdateSkillWithGem, Tone.Purple, 136, 64).Into(out skills.btnGemButton).At(231, -41),
-        IconButton("back", skills.ClickResetSkill, Tone.Red, 60).Into(out skills.btnResetButton).At(343, -41));
+        TakeBack(skills).Into(out skills.btnResetButton).At(343, -41));
+
+    /// <summary>It has a key of its own: on the way there the arrows choose another skill.</summary>
+    static SceneObject TakeBack(ControlUISKillUpPlayer skills)
+    {
+        var button = IconButton("back", skills.ClickResetSkill, Tone.Red, 60).ByKey(Camp.Remove);
+        button.Add(KeyCap.Of(Camp.Remove, "Delete").At(0, -36));
+        return button;
+    }
 
     static SceneObject Description(out Label label)
     {
