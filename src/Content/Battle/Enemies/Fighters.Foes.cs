@@ -99,45 +99,6 @@ public static partial class Fighters
     static Sound? Heard(string voice, string clip) =>
         clip == "" ? null : Assets.Get<Sound>($"Sounds/{voice}/{char.ToUpperInvariant(clip[0])}{clip[1..]}");
 
-    /// <summary>The monster isn't thrown off its feet by hits, and hardly out of its reach.</summary>
-    public static SceneObject Steadfast(this SceneObject monster)
-    {
-        var rules = monster.Get<EnemyController>()!;
-        rules.isCanFall = false;
-        rules.throwOut = Nudge;
-        return monster;
-    }
-
-    /// <summary>Its blows are low enough to be jumped over.</summary>
-    public static SceneObject Low(this SceneObject monster, float height = 1)
-    {
-        var box = monster.Get<EnemyController>()!.rootCollider!.Get<BoxShape>()!;
-        (box.Offset, box.Size) = (box.Offset with { Y = height / 2 }, box.Size with { Y = height });
-        return monster;
-    }
-
-    /// <summary>The light that announces its blows comes so many frames later, 30 a second: who dashes when he sees it is away when they fall.</summary>
-    public static SceneObject LitLate(this SceneObject monster, int frames)
-    {
-        foreach (var light in monster.Get<EnemyController>()!.playEffectByFrame!.effects.SelectMany(static clip => clip.frames))
-            if (light.mark == "") light.frame = frames;
-        return monster;
-    }
-
-    /// <summary>Strengthened ones stay on their feet.</summary>
-    public static SceneObject SteadfastWhenStrengthened(this SceneObject monster)
-    {
-        monster.Get<EnemyController>()!.isElite = true;
-        return monster;
-    }
-
-    /// <summary>Strengthened ones wear another skin, and so look their part.</summary>
-    public static SceneObject DressedWhenStrengthened(this SceneObject monster, string skin)
-    {
-        monster.Get<EnemyController>()!.skinSpec = skin;
-        return monster;
-    }
-
     /// <summary>From half of its health on the monster fights with these attacks, in a light of its own. For who draws from tables, they stand in the same order.</summary>
     public static SceneObject Wounded(this SceneObject monster, params StepAttack[][] attacks)
     {

@@ -28,7 +28,7 @@ static class TrickBattle
 
     static SceneObject WayToLever()
     {
-        var way = new LeverWay { left = BattleScreen.Arrow().AtScreen(0, 0.5f, 130, 40), right = BattleScreen.Arrow().AtScreen(1, 0.5f, -130, 40) };
+        var way = new LeverWay { left = Arrows.GoOn().AtScreen(0, 0.5f, 130, 40), right = Arrows.GoOn().AtScreen(1, 0.5f, -130, 40) };
         way.left.Scale = new(-1, 1, 1);
         return new SceneObject("Way to the lever", way.left, way.right).With(way);
     }

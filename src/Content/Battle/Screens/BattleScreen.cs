@@ -17,7 +17,7 @@ public static class BattleScreen
         var result = ResultScreen.Build(screen);
         var harm = ((ControlUIPVEWinLose)screen.controlUIWinLose).harm = new();
         return Build(screen, out controls, result,
-            Stars(screen), JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), GoOn(screen), ToFoes(), new SceneObject("Harm").With(harm));
+            Stars(screen), JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), screen.goNext = Arrows.GoOn().AtScreen(1, 0.5f, -130, 40), Arrows.ToFoes(), new SceneObject("Harm").With(harm));
     }
 
     /// <summary>The parts for bosses: their health, and a warning.</summary>
@@ -171,30 +171,6 @@ public static class BattleScreen
         screen.comboHit = new() { bgLayer = box };
         box.On = false;
         return box.With(screen.comboJump);
-    }
-
-    static SceneObject GoOn(ControlUIPVE screen) => screen.goNext = Arrow().AtScreen(1, 0.5f, -130, 40);
-
-    /// <summary>Smaller than the way on, and silent.</summary>
-    static SceneObject ToFoes()
-    {
-        const float size = 76, fromEdge = 70, height = -40;
-        var way = new WayToFoes { left = Beckons(size).AtScreen(0, 0.5f, fromEdge, height), right = Beckons(size).AtScreen(1, 0.5f, -fromEdge, height) };
-        way.left.Scale = new(-1, 1, 1);
-        return new SceneObject("Way to the monsters", way.left, way.right).With(way);
-    }
-
-    /// <summary>An arrow that says "go on" to the right.</summary>
-    public static SceneObject Arrow() =>
-        Beckons(130).With(new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Gates/Go"), AutoPlay = true });
-
-    static SceneObject Beckons(float size)
-    {
-        var arrow = Image("go_on", size);
-        var beckon = new MotionState("Beckon", 0.9f, loop: true).Move(arrow, (0, 0, 0), (0.45f, size / 6, 0), (0.9f, 0, 0));
-        var place = new SceneObject("Go on", arrow).With(new Motion(beckon) { Begin = "Beckon" });
-        place.On = false;
-        return place;
     }
 
     static SceneObject Warning(out SceneObject warning, string key, string sound)
