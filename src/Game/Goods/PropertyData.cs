@@ -8,7 +8,7 @@ public sealed class PropertyData
 {
     public const int EveryHero = -1;
 
-    /// <summary>Only their skills can echo.</summary>
+    /// <summary>Only their skills can echo. The table names one hero, or all.</summary>
     static readonly int[] Casters = [4, 5];
 
     sealed class Played

@@ -74,7 +74,7 @@ public sealed class FoeLessonTests : IDisposable
         var fight = Begin();
         SceneObject.Make(Content.Obstacles.Named("Wheels"), null, copy => copy.Place = fight.Hero.Object.ScenePlace);
         fight.Game.RunUntil(static () => Scenes.Find<FirstMeetings>()!.line is { Shown: true, Text: var told } && told.Contains("rolls"), 20);
-        Assert.Contains(Scenes.FindAll<Rolling>(), static wheel => FirstMeetings.IsSeen(wheel.Object.ScenePlace.X));
+        Assert.Contains(Scenes.FindAll<Rolling>(), static wheel => ManagerStateCamera.Instance.Sees(wheel.Object.ScenePlace.X));
     }
 
     /// <summary>He had fallen before the road told about him.</summary>

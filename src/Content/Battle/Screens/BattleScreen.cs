@@ -16,8 +16,9 @@ public static class BattleScreen
         screen = new ControlUIPVE();
         var result = ResultScreen.Build(screen);
         var harm = ((ControlUIPVEWinLose)screen.controlUIWinLose).harm = new();
+        screen.goNext = Arrows.GoOn().AtScreen(1, 0.5f, -130, 40);
         return Build(screen, out controls, result,
-            Stars(screen), JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), screen.goNext = Arrows.GoOn().AtScreen(1, 0.5f, -130, 40), Arrows.ToFoes(), new SceneObject("Harm").With(harm));
+            Stars(screen), JourneyBar.Zones(screen).AtScreen(0.5f, 1, 0, -98), Boss(screen), screen.goNext, Arrows.ToFoes(), new SceneObject("Harm").With(harm));
     }
 
     /// <summary>The parts for bosses: their health, and a warning.</summary>

@@ -22,6 +22,8 @@ public partial class ManagerStateCamera : SingletonMono<ManagerStateCamera>
     public float LeftOfView => Object.ScenePlace.X - HalfView;
     public float RightOfView => Object.ScenePlace.X + HalfView;
 
+    public bool Sees(float x) => x > LeftOfView && x < RightOfView;
+
     float HalfView => cameraController?.HalfView.X ?? 0;
 
     /// <summary>Fights of heroes are seen as a whole: there the camera stands still.</summary>

@@ -55,7 +55,8 @@ public sealed class FirstMeetings : Component
         if (stood < (taught == Nobody ? Reads : Pause) || untold.Count == 0 || TutorialUiManager.Instance is { isPlaying: true }) return;
         foreach (var fighter in ManagerModeBase.Instance.listEnemies)
         {
-            if (fighter is not EnemyController monster || !IsSeen(monster.positionX) || !untold.Remove(monster.id)) continue;
+            // They come from outside the picture, and a name alone says nothing.
+            if (fighter is not EnemyController monster || !ManagerStateCamera.Instance.Sees(monster.positionX) || !untold.Remove(monster.id)) continue;
             // The name of a boss stands below its health.
             Say(monster.isBoss ? FoeLessons.Of(monster.id) : FoeLessons.Named(monster.id), monster.id);
             return;
@@ -85,7 +86,4 @@ public sealed class FirstMeetings : Component
             if (fighter.id == kind) return true;
         return false;
     }
-
-    /// <summary>They come from outside the picture, and a name alone says nothing.</summary>
-    public static bool IsSeen(float x) => x > ManagerStateCamera.Instance.LeftOfView && x < ManagerStateCamera.Instance.RightOfView;
 }

@@ -13,7 +13,7 @@ public sealed class FirstSight : Component
 
     protected override void OnFrame(float dt)
     {
-        if (meetings == null || !FirstMeetings.IsSeen(Object.ScenePlace.X)) return;
+        if (meetings == null || !ManagerStateCamera.Instance.Sees(Object.ScenePlace.X)) return;
         if (Preferences.Whole(line) == 0 && !meetings.Tell(Localize.Text(line))) return;
         Preferences.Set(line, UtilityGame.TRUE);
         meetings = null;

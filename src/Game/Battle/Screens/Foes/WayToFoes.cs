@@ -25,7 +25,7 @@ public sealed class WayToFoes : Component
         foreach (var foe in battle.listEnemies)
         {
             if (foe is { isDead: true } or EnemyController { OnlyPasses: true }) continue;
-            if (FirstMeetings.IsSeen(foe.positionX)) return 0;
+            if (ManagerStateCamera.Instance.Sees(foe.positionX)) return 0;
             var way = foe.positionX - hero.positionX;
             if (nearest == 0 || MathF.Abs(way) < MathF.Abs(nearest)) nearest = way;
         }
