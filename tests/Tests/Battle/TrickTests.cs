@@ -81,6 +81,16 @@ public class TrickTests
         }
     }
 
+    /// <summary>When he fights at the right end of the field, the board is behind the switches for automatic play.</summary>
+    [Fact]
+    public void Automatic_play_leaves_room_for_what_the_wheels_have_given()
+    {
+        using var player = InArena();
+        var given = Scenes.Find<Camera>()!.ToScreen(Battle.textMap.Object.ScenePlace + new Vector3(0, 0.14f, 0));
+        var button = Battle.controlUI!.autoIcons!.btnAutoAttack!.Get<Widget>()!;
+        Assert.InRange(given.Y, 0, button.Middle.Y - button.Height / 2);
+    }
+
     /// <summary>It stands at the left end of the field, and he has chased somebody to the right one.</summary>
     [Fact]
     public void An_arrow_leads_back_to_the_lever_and_who_has_enough_is_no_loser()

@@ -108,7 +108,9 @@ public static class BattleScreen
     static SceneObject Helpers(ControlUIModeBase screen)
     {
         screen.uiBonusIcon = new SceneObject("Bonus").AtScreen(0, 1, 24, -144);
-        return new SceneObject("Helpers", screen.uiBonusIcon, AutoButtons.Strip(screen).AtScreen(0, 1, 30, -234));
+        // Without names they hang higher: right below is what the wheels of the trick rounds have given.
+        var height = screen is ControlUITrickMode ? -198 : -234;
+        return new SceneObject("Helpers", screen.uiBonusIcon, AutoButtons.Strip(screen).AtScreen(0, 1, 30, height));
     }
 
     public static SceneObject Time(ControlUIModeBase screen)
