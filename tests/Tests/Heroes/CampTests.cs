@@ -293,6 +293,7 @@ public class CampTests
         var buy = Creation.purchaseCharacter.btnBuyGem;
         Ledger.AddResource(TypeResources.Resources, Soul, Price);
         var gems = Ledger.GetResourceSoul;
+        Assert.EndsWith($"{gems}", Creation.txtGems.Text);
         Click(game, buy);
         Assert.Equal((true, gems), (Creation.unlock.On, Ledger.GetResourceSoul));
 

@@ -45,6 +45,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         base.OnCreated();
         Hub.purchaseHeroFinish.Add(BuyCompleteHero);
         playerDataIndex.changeIndex.Add(UpdateInfoCharacter);
+        this.When(EventID.ChangeSoul, ShowGems);
         UpdateInfoCharacter();
     }
 
@@ -86,8 +87,10 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         btnTry.On = purchaseCharacter.Object.On = purse.On = here && sold;
         if (!sold) return;
         purchaseCharacter.Init(dataIap!.PriceDola, dataIap.PriceGem, dataIap.PriceBeforeSalePrice, dataIap.First);
-        txtGems.Text = Currencies.Amount(TypeResourcesValue.Soul, Ledger.GetResourceSoul);
+        ShowGems();
     }
+
+    void ShowGems() => txtGems.Text = Currencies.Amount(TypeResourcesValue.Soul, Ledger.GetResourceSoul);
 
     /// <summary>Some heroes stand in the tables before they can fight.</summary>
     public static bool IsHere(int heroId) => ObjectDataManager.Instance.GetHeroPrefab(heroId) != null;
