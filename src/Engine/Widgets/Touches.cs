@@ -32,7 +32,10 @@ sealed partial class Touches : ITapLayer
     TapArea? hovered;
     (TapArea? Area, Vector2 Place, long Frame) last;
 
-    /// <summary>The price that hasn't heard him, and when he last pressed it. It stays so while he presses on.</summary>
+    /// <summary>What lay below that tap. The tap may have closed the window over it.</summary>
+    readonly List<TapArea> covered = [];
+
+    /// <summary>What hasn't heard him, and when he last pressed it. It stays so while he presses on.</summary>
     (TapArea? Area, long Frame) deaf;
 
     public static Touches Now => Application.State<Touches>();
@@ -117,14 +120,20 @@ sealed partial class Touches : ITapLayer
         if (!isMeant || !area.Shown || !area.Contains(pointer.Place)) return;
         // Another finger may have brought something that lies over it now. One that only slips onto a neighbour still means it.
         if (Top(pointer.Place) != area && Top(touch.Start) != area) return;
-        if (area.Costs && IsSecondHalf(area, pointer.Place)) return;
+        if ((area.Costs || covered.Contains(area)) && IsSecondHalf(area, pointer.Place)) return;
         // What hears no taps brings nothing: he has missed.
-        if (area.Tapped.Any) last = (area, pointer.Place, Clock.Frame);
+        if (area.Tapped.Any)
+        {
+            last = (area, pointer.Place, Clock.Frame);
+            covered.Clear();
+            covered.AddRange(found);
+            covered.Remove(area);
+        }
         FocusKeys.Now.Tap(area);
     }
 
     /// <summary>
-    /// The second half of a double click. The same price hears whoever presses on. One that has come under the finger hears nothing
+    /// The second half of a double click. The same price hears whoever presses on. What has come under the finger hears nothing
     /// for half a second, nor quick presses for a whole one.
     /// </summary>
     bool IsSecondHalf(TapArea area, Vector2 place)

@@ -116,6 +116,22 @@ public class TapTests
         }
     }
 
+    /// <summary>"OK" after a level-up lay over "Again": the stage began anew, and took its stamina.</summary>
+    [Fact]
+    public void A_double_click_that_closes_a_window_presses_nothing_below_it()
+    {
+        using var game = Show(Face.Box("again", 0, 0, 50, 50), Window("window", 0, Face.Box("ok", 0, 0, 50, 50)));
+        Face.Find<TapArea>("window/ok").Tapped.Add(() => Face.Find("window").On = false);
+        game.Drag((0, 0));
+        game.Run(0.2f);
+        game.Drag((0, 0));
+        Assert.Equal("ok", Told.Lines());
+        game.Run(1);
+        game.Drag((0, 0));
+        game.Drag((0, 0));
+        Assert.Equal("again, again", Told.Lines());
+    }
+
     /// <summary>Levels are paid one by one, also by quick clicks, and so is the next roll when the wheel is hurried.</summary>
     [Theory]
     [InlineData(false, 3, 3, "pay, pay, pay")]
