@@ -61,14 +61,18 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         item = null;
         Show(type, id, 0);
         btnOptain.Object.On = activeOptain;
-        if (type == Accessory) txtNotiCanNotEquip.Text = WhoWears(AccessoriesHelper.GetAccessoryData(id));
+        if (type == Accessory) TellWhoWears(AccessoriesHelper.GetAccessoryData(id));
         OnChangeValueSlider();
     }
 
-    static string WhoWears(AccessoryData row) =>
-        row.isRequiredHero
+    /// <summary>In red only where the hero can't.</summary>
+    void TellWhoWears(AccessoryData row)
+    {
+        txtNotiCanNotEquip.Text = row.isRequiredHero
             ? Localize.Text("only_for_character", ObjectDataManager.Instance.GetHero(row.heroIDRequired[0]).Name)
             : UtilityGame.LevelRequired(row.levelRequired);
+        if (WornJewels.ObstacleOfHero(row) == "") txtNotiCanNotEquip.Colour = Colour.White;
+    }
 
     void Show(TypeResources type, int id, int level)
     {
@@ -86,7 +90,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         ShowLevel(level);
         txtRarity.Text = hasRarity ? UtilityGame.GetLocalizeRarity(rarity) : "";
         for (var i = 0; i < stars.Length; i++) stars[i].On = hasRarity && i <= (int)rarity;
-        txtNotiCanNotEquip.Text = "";
+        (txtNotiCanNotEquip.Text, txtNotiCanNotEquip.Colour) = ("", Tints.Lacking);
         Button[] buttons = [btnEquip, btnUnEquip, btnSell, btnOptain, btnCraftRecipe, btnCraft, btnOpenCheat, btnLevel];
         foreach (var button in buttons) button.Object.On = false;
         sliderGroup.On = false;
