@@ -55,7 +55,7 @@ static class CombinePage
                 Price(out page.txtGem, "soul", page.OnClickCombineBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
             page.block,
             page.worked,
-            NewJewel.Build(page.popupClaim, Table, Places, 116, -96, -160, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
+            NewJewel.Build(page.popupClaim, Table, Places, 116, -96, -156, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
 
         // The other things fly into the jewel that grows.
         MotionState Works(string name, bool works) => new MotionState(name, 2.2f)

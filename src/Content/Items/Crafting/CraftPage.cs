@@ -42,7 +42,7 @@ static class CraftPage
             Row(12,
                 Price(out page.txtGold, "coin", page.OnClickCraftBuyGold, Tone.Green).Into(out page.btnGold),
                 Price(out page.txtGem, "soul", page.OnClickCraftBuyGem, Tone.Purple).Into(out page.btnGem)).At(Table, Foot),
-            NewJewel.Build(page.popupClaim, Table, 92, 136, -16, -134, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
+            NewJewel.Build(page.popupClaim, Table, 92, 136, -16, -130, page.OnClickWear, page.OnClickClaim)).With(page.tabs, page.anim, page.popupClaim, page);
 
         // The materials fall into place, the hammer strikes three times, and the jewel appears.
         MotionState Works() => new MotionState("craft", 1.6f)

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>Shows the new jewel over the table where it was made.</summary>
 static class NewJewel
 {
-    const float Width = 428, Foot = -226, AboveButtons = -190;
+    const float Width = 428, Foot = -226, AboveButtons = -182;
 
     /// <param name="name">The height of its name; `stat` is the middle of its description.</param>
     public static SceneObject Build(
