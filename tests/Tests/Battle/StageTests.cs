@@ -522,11 +522,12 @@ public class StageTests
         Assert.Equal((stage, stamina - 2), (fight.Battle.stageId, ledger.GetResourceStamina));
     }
 
+    /// <summary>Who watches sees the thief fall. Nobody has to press anything.</summary>
     [Fact]
-    public void By_itself_the_game_goes_on_into_the_last_land()
+    public void By_itself_the_game_tells_the_end_of_a_land_and_goes_on_into_the_last_one()
     {
         var player = new Player();
-        player.Win(75);
+        player.Win(74);
         player.Hub.listLockHero.Clear();
         player.Ledger.TotalTimeAuto = 10_000;
         player.Hub.isActivedAutoNextMap = true;
@@ -534,6 +535,7 @@ public class StageTests
         using var fight = new StageFight(player);
         var last = fight.Battle;
         fight.Win();
+        fight.Game.RunUntil(static () => PopupManager.Instance.currentPopup == PopupType.LandEnd, 5);
         fight.Game.RunUntil(() => !last.IsAlive(), 20);
         fight.Enter();
         Assert.Equal((5, 0), (fight.Battle.mapId, fight.Battle.stageId));

@@ -79,14 +79,19 @@ public partial class ManagerPVEMode
     /// <summary>Seconds for the result, before a new hero is announced.</summary>
     const float ResultSeen = 2.5f;
 
+    /// <summary>Seconds for the end of a land, where the game goes on by itself.</summary>
+    const float LandSeen = 10;
+
     /// <summary>After a win, when the player has read all that opened.</summary>
     IEnumerator<Wait> GoOn()
     {
         yield return Wait.FrameEnd;
         yield return Read();
-        if (isLandFree && !GoesOnByItself)
+        if (isLandFree && PopupManager.Instance.GetPoup<LandEnd>(PopupType.LandEnd) is { } end)
         {
-            PopupManager.Instance.GetPoup<LandEnd>(PopupType.LandEnd)?.Show(typeMap, mapId);
+            end.Show(typeMap, mapId);
+            // Before a new hero is announced the game waits anyway.
+            if (GoesOnByItself && OpenedHero() == null) After(LandSeen, end.CloseWithButton, real: true);
             yield return Read();
         }
         if (OpenedHero() != null)
