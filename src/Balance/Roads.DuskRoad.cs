@@ -12,7 +12,7 @@ public static partial class Roads
         new("Old Tusk's table", "ss0/ttt0 rr0/tts0 ttt0/O0", Sky: 3, Hour: "ff8a80 .4", Without: "2-far", Things: "long_table 17 35 58", Field: "Hamper 44.5 66 67.5"),
         new("A door with legs", "h0/ttt1/hh0 tts0/ttt0 hr0/hrr1/hhtt0", "=>=", Sky: 1, Without: "3-mid", Things: "lone_door 12 41 63", Field: "Fire 10 15 34 39 58 63", Par: 70),
         new("The witch behind the fence", "w0/ttt1/tt0 tw1/sw0/rrr0 tw1/twtw1/ttt0", Hour: "7080ff .6", Things: "witch_house 8 32 57", Field: "Cauldron 13 37 61", Par: 70),
-        new("Run before the Rider", "rr0/Xrr0/tt0 rrr1/Xrrr0/tt0 Xrr1/Xrr1/XR0", Sky: 1, Traps: "1 Vent 8", Air: "Leaves", Without: "4-near 4b-lights", Things: "parapet 0 6 12 18 24 30 36 42 48 54 60 66 72; rider_statue 12 36 60"),
+        new("Run before the Rider", "rr0/Xrr0/tt0 rrr1/Xrrr0/tt0 Xrr1/Xrr1/X0/R0", Sky: 1, Traps: "1 Vent 8", Air: "Leaves", Without: "4-near 4b-lights", Things: "parapet 0 6 12 18 24 30 36 42 48 54 60 66 72; rider_statue 12 36 60"),
         new("The parade", "ttr2/rst2/gtr0 htr2/rwt2/Tr0 trsghw3/trsghw0", ">>>", Light: 2, Hour: "ffb070 .4", Things: "bunting 4 11.5 19 28 35.5 43 52 59.5", Field: "Thorns 19.5 43.5 67.5"),
         new("Old Tusk's children", "o0/tt1/ss0 ttss1/oo0 rrr1/O0", Sky: 3, Hour: "d06070 .5", Things: "toys 8 18 32 41 55 63"),
         new("Bats over the thistles", "gg1/ggg0/tt0 ggg1/ggg0/rrr0 gg1/Ggg0", Air: "Leaves", Without: "2-far", Things: "bat_tree 7 18 31 42 55", Field: "Thorns 11 17+ 35 40.5+ 59", Par: 72),
