@@ -21,6 +21,10 @@ public class ItemviewEndGameBase : Component
 
     public Item? ItemData { get; private set; }
 
+    /// <summary>The question before it is bought. Costumes show no amount: theirs says which one it is.</summary>
+    public string BuyAsk => Localize.Text("buy_ask",
+        ItemData is { value: > 1 and var amount } && txtValue.Text != "" ? Localize.Text("amount_of", amount, txtName.Text) : txtName.Text);
+
     static ObjectDataManager Data => ObjectDataManager.Instance;
 
     /// <param name="isXValue">The amount stands behind an x.</param>

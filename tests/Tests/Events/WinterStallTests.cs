@@ -233,9 +233,15 @@ public sealed class WinterStallTests : IDisposable
 
     static ItemUIShopEvent Goods(int place) => Scenes.FindAll<ItemUIShopEvent>().Single(goods => goods.goods.Place == place);
 
+    /// <summary>Nothing is paid before he has said yes.</summary>
     void Buy(int place)
     {
+        var before = Coins;
         Goods(place).OnClickBuyItem();
+        player.Game.Run(1);
+        Assert.Equal(before, Coins);
+        if (PopupManager.Instance.controlNotification.ClickYes == null) return;
+        player.Game.Press("Yes");
         player.Game.Run(1);
     }
 
@@ -268,10 +274,10 @@ public sealed class WinterStallTests : IDisposable
         player.Device.UnLockCharacter(1);
         foreach (var left in (int[])[800, 0])
         {
+            // The first press asks.
             player.Game.Keys("!");
             player.Game.Run(1);
-            // The costume asks first.
-            if (left == 0) player.Game.Keys("!");
+            player.Game.Keys("!");
             player.Game.Run(1);
             Assert.Equal((left, true), (Coins, IsTold));
             player.Game.Keys("!");
@@ -281,7 +287,7 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal((2, Tints.Lacking), (next.goods.Place, next.txtPrice.Colour));
     }
 
-    /// <summary>Heroes cost what the row says. Costumes are asked about first: they are for one hero, and he may not be there.</summary>
+    /// <summary>Heroes cost what the row says. Costumes are for one hero, and he may not be there.</summary>
     [Fact]
     public void Heroes_and_their_costumes_cost_coins()
     {
@@ -294,9 +300,6 @@ public sealed class WinterStallTests : IDisposable
         player.Device.UnLockCharacter(player.Hub.selectedHeroId);
         var gems = player.Has(Soul);
         Buy(0);
-        Assert.Equal(60, Coins);
-        player.Game.Press("Yes");
-        player.Game.Run(1);
         Assert.Equal((50, true), (Coins, player.Hub.IsOwnedSkin(2, 3)));
         Buy(1);
         Assert.Equal((20, gems, true), (Coins, player.Has(Soul), player.Device.IsUnlockedHero(2)));
@@ -305,9 +308,6 @@ public sealed class WinterStallTests : IDisposable
         player.Game.Keys("!");
         player.Game.Run(1);
         Buy(2);
-        Assert.Equal(20, Coins);
-        player.Game.Press("Yes");
-        player.Game.Run(1);
         Assert.Equal((10, true), (Coins, player.Hub.IsOwnedSkin(player.Hub.selectedHeroId, 3)));
     }
 }

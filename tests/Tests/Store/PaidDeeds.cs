@@ -99,7 +99,7 @@ static class PaidDeeds
         },
         ["things that are sold"] = static player => new Sale([.. player.Ledger.GetItems(Materials)]).Ask("", static () => { }),
         ["a coin's worth at the winter stall"] = static player => InWinter(player, UiTabNoel.Shop, () =>
-            Scenes.FindAll<ItemUIShopEvent>().Find(static row => row.goods is { CanBuy: true, IsSingle: false })!.OnClickBuyItem()),
+            Scenes.FindAll<ItemUIShopEvent>().Find(static row => row.goods is { CanBuy: true, IsSingle: false })!.goods.Buy()),
         ["a turn of the winter wheel"] = static player => InWinter(player, UiTabNoel.Spin, () => player.Game.Press("Turn")),
         ["an egg"] = static player =>
         {

@@ -39,17 +39,13 @@ public sealed class ItemUIShopEvent : Component
 
     public void OnClickBuyItem()
     {
-        var reward = goods.Reward;
         if (Ledger.GetResourceEventCoin < goods.Row.price.value)
             PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
-        else if (reward.type == TypeResources.Skin)
-            Purchase.Ask($"{ItemInfo.SayingOf(reward)}\n{CostumeAsk(reward)}", goods.Row.price, Buy);
-        else Buy();
+        else Purchase.Ask(goods.Reward.type == TypeResources.Skin ? CostumeAsk(goods.Reward) : item.BuyAsk, goods.Row.price, Buy);
     }
 
-    string CostumeAsk(Item costume) => GameManager.FitsNobody(costume)
-        ? Localize.Text("ask_buy_skin_without_hero")
-        : Localize.Text("buy_ask", item.txtName.Text);
+    string CostumeAsk(Item costume) =>
+        $"{ItemInfo.SayingOf(costume)}\n{(GameManager.FitsNobody(costume) ? Localize.Text("ask_buy_skin_without_hero") : item.BuyAsk)}";
 
     void Buy()
     {
