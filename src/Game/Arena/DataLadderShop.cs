@@ -27,18 +27,17 @@ public sealed class ItemShopLadder(TableRow row)
     public bool IsOwned => Hub.IsOwned(reward);
 
     /// <summary>False when it isn't for sale for this hero now, or he lacks the points.</summary>
-    public bool Buy(int rank)
+    public bool CanBuy(int rank)
     {
         if (rank < rankRequired || Left < 1 || IsOwned) return false;
-        if (!Ledger.CheckResource(price))
-        {
-            PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.GetSymbolItem(price.id)));
-            return false;
-        }
-        return Purchase.Try(price, new() { allItem = [reward] }, ItemSources.ShopLadder, $"{id}", () =>
-        {
-            while (Counts.Count <= Place) Counts.Add(0);
-            Counts[Place]++;
-        });
+        if (Ledger.CheckResource(price)) return true;
+        PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.GetSymbolItem(price.id)));
+        return false;
     }
+
+    public bool Buy(int rank) => CanBuy(rank) && Purchase.Try(price, new() { allItem = [reward] }, ItemSources.ShopLadder, $"{id}", () =>
+    {
+        while (Counts.Count <= Place) Counts.Add(0);
+        Counts[Place]++;
+    });
 }

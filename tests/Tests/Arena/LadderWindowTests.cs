@@ -220,8 +220,14 @@ public sealed class LadderWindowTests : IDisposable
         PopupManager.Instance.CloseNotificationPopUp(true);
         player.Put(LadderPoint, 1000);
         var tickets = player.Has(Skip);
-        foreach (var _ in Enumerable.Range(0, 3)) goods[1].Buy();
-        goods[4].Buy();
+        foreach (var place in (int[])[1, 1, 1, 4])
+        {
+            var points = player.Has(LadderPoint);
+            goods[place].Buy();
+            Assert.Equal(points, player.Has(LadderPoint));
+            PopupManager.Instance.controlNotification.ClickBtnYes();
+            player.Game.Run(0.5);
+        }
         Assert.Equal((880, tickets + 4), (player.Has(LadderPoint), player.Has(Skip)));
         Assert.Equal((false, false, "From Candle on"), (goods[1].buttonBuy.On, goods[4].buttonBuy.On, goods[4].quantity.Text));
 

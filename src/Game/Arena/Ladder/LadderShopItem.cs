@@ -27,8 +27,12 @@ public sealed class LadderShopItem : Component
 
     public void Buy()
     {
-        if (data is not { } goods || !goods.Buy(rank)) return;
-        FillData(goods, rank);
-        Gift.Tell(new() { allItem = [goods.reward] }, "ladder_shop");
+        if (data is not { } goods || !goods.CanBuy(rank)) return;
+        Purchase.Ask(item.BuyAsk, goods.price, () =>
+        {
+            if (!goods.Buy(rank)) return;
+            FillData(goods, rank);
+            Gift.Tell(new() { allItem = [goods.reward] }, "ladder_shop");
+        });
     }
 }
