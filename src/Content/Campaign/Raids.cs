@@ -37,12 +37,14 @@ static class Raids
         var fight = Beside(Near, Text("to_fight", TextStyle.BigButton), Image("stamina", 42), Text(out row.lbStamina, "", TextStyle.BigButton.Sized(26)));
         var skip = Button(Beside(6, Text("skip_stage", TextStyle.Button), Image("ticket", 36)), row.OnClickSkip, width: 146, height: 62).Into(out row.btnSkip);
         skip.Add(Beside(4, Image("stamina", 28), Text(out row.lbSkipStamina, "", TextStyle.Number.Sized(20))).At(0, -48));
+        // A fight also brings what is gathered on the way.
+        skip.Add(Text("skip_prize_only", TextStyle.Small.Sized(18), width: 166, height: 24).At(0, -71));
         return Card(Width, 150,
             Image("clear_map", 46).At(30 - Width / 2, 46),
             Text(out row.lbNumber, "", TextStyle.Reward.Sized(30), Left, 60, 40).At(54 - Width / 2, 46),
-            power.At(-174, 46),
+            power.At(-180, 46),
             new SceneObject("Rewards", Reward(out row.itemReward)).At(-332, -20).With(row.grid),
-            skip.At(14, 12),
+            skip.At(14, 20),
             Button(fight, row.OnClickPlay, Tone.Green, 276, 86).Into(out row.btnPlay).At(238, 0),
             row.btnRequier.At(238, 0)).With(row);
     }
