@@ -303,7 +303,7 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal((50, true), (Coins, player.Hub.IsOwnedSkin(2, 3)));
         Buy(1);
         Assert.Equal((20, gems, true), (Coins, player.Has(Soul), player.Device.IsUnlockedHero(2)));
-        Assert.EndsWith("has joined you!", Notice);
+        Assert.Contains("has joined you!", Notice);
         Buy(1);
         player.Game.Keys("!");
         player.Game.Run(1);

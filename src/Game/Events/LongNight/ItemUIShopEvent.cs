@@ -52,7 +52,7 @@ public sealed class ItemUIShopEvent : Component
         if (goods.Buy() is not { } bought) return;
         Refresh();
         if (goods.Reward is { type: TypeResources.Hero, id: var hero })
-            PopupManager.Instance.OpenNotification(UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(hero).Name));
+            PopupManager.Instance.OpenNotification(GameManager.HeroCame(hero));
         else Gift.Tell(bought, "reward");
     }
 }

@@ -39,11 +39,16 @@ public partial class GameManager
         dataCreatePlayer!.UnLockCharacter(heroId);
         TellHeroes();
         // The bundle has a message of its own.
-        if (!dataAccount!.userDataLegendarySquad.isPurchase)
-            PopupManager.Instance.TellBought(
-                UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name), new(TypeResources.Hero, heroId, 1));
+        if (!dataAccount!.userDataLegendarySquad.isPurchase) PopupManager.Instance.TellBought(HeroCame(heroId), new(TypeResources.Hero, heroId, 1));
         // Last: the box for his name takes the keys once the message is closed.
         purchaseHeroFinish.Send(heroId);
+    }
+
+    /// <summary>Who has joined, and away from the camp also the way to him: nobody sits at the fire before he has set out once.</summary>
+    public static string HeroCame(int heroId)
+    {
+        var joined = UtilityGame.Format(UtilityGame.BuySkinComplete, ObjectDataManager.Instance.GetHero(heroId).Name);
+        return Scenes.Current == nameof(NameScene.SelectCharacter) ? joined : $"{joined}\n{Localize.Text("hero_at_camp")}";
     }
 
     /// <summary>Corrects the days played, once in the life of a save: there were as many as daily rewards.</summary>
