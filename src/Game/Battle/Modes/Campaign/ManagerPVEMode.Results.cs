@@ -44,7 +44,7 @@ public partial class ManagerPVEMode
         base.WinGame();
         // The hero may have gathered more since the last blow.
         KeepRun();
-        OpenResult(new DataWinLosePVE(isWin: true, Stars, wonAt, bestTime) { TooSlow = TooSlow, Prize = prize });
+        OpenResult(new DataWinLosePVE(isWin: true, Stars, wonAt, bestTime) { TooSlow = TooSlow, IsJustInTime = IsJustInTime, Prize = prize });
         if (!Hub.isTryingHero) tutorialWinGame?.Active();
         ShowRate(stageId);
         Run(GoOn());

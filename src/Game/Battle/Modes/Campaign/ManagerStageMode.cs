@@ -156,6 +156,8 @@ public abstract class ManagerStageMode : ManagerRoadMode
         }
     }
 
+    protected bool IsJustInTime => Stars == MostStars && wonAt > timeToFinish - timeTo3Star - UntilTold;
+
     /// <summary>By the seconds that are left; exactly the limit isn't enough.</summary>
     int StarsFor(int time)
     {
