@@ -18,6 +18,7 @@ sealed class Options
           --tries 8                      how often each fight is fought; 4 when nothing is said
           --ahead 3                      after so many stages more than he had to fight; in duels with so many levels more
           --days 7                       how long a month or a year is
+          --tickets 4                    with --asks: how many he uses in an evening at most; all that he has when nothing is said
           --keep FOLDER                  with --curve: only an hour a day, up to yesterday. The game goes on with --data FOLDER
         """;
 
@@ -33,6 +34,7 @@ sealed class Options
     public IReadOnlyList<int> Stages { get; private set; } = [];
     public int Ahead { get; private set; }
     public int? Days { get; private set; }
+    public int Tickets { get; private set; } = Curve.WalksADay;
     public string? Keep { get; private set; }
     public Hands By { get; private set; }
     public bool Bare { get; private set; }
@@ -68,6 +70,9 @@ sealed class Options
                     break;
                 case "--days":
                     options.Days = Number(word, words, 1);
+                    break;
+                case "--tickets":
+                    options.Tickets = Number(word, words, 0);
                     break;
                 case "--keep":
                     options.Keep = words.TryDequeue(out var folder) ? folder : throw new WrongOptionException($"{word} wants a folder.");

@@ -3,8 +3,12 @@ using static Game.TypeResourcesValue;
 /// <summary>What he earns beside the campaign, and what he buys with all that is left.</summary>
 sealed partial class Curve
 {
-    const int RunStamina = 5, RaidStamina = 10, RunsFrom = 12, RaidsFrom = 16, WalksADay = 30;
+    const int RunStamina = 5, RaidStamina = 10, RunsFrom = 12, RaidsFrom = 16;
+    public const int WalksADay = 30;
     const string Gems = "gems_1";
+
+    /// <summary>The most that he uses in an evening.</summary>
+    int tickets = WalksADay;
 
     /// <summary>Ten minutes of survival, and the free turns of the raids.</summary>
     static void Run()
@@ -47,7 +51,7 @@ sealed partial class Curve
     /// <summary>A ticket wins a lamp again that he has lit. Gems that he saves for nothing else buy tickets, and the stamina for them.</summary>
     void Walk()
     {
-        for (var walk = 0; walk < WalksADay && lights.Count > 0; walk++)
+        for (var walk = 0; walk < tickets && lights.Count > 0; walk++)
         {
             var (difficulty, map, stage) = lights[^1];
             var stamina = Campaign.GetDataStageRaw(map, stage).stamina;

@@ -129,6 +129,7 @@ sealed partial class Curve : IDisposable
         var run = StageRun.Fight(player.Traveller.Game, campaign => campaign.StartMapLevel(difficulty, map, stage, []), by);
         player.Traveller.LoadMenu();
         Campaign.SetMapProcess();
+        fights.Add(run);
         if (!run.IsWon)
         {
             falls++;
