@@ -37,7 +37,7 @@ public class ControlUIContinue : BattleWindow
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
         var gift = ObjectDataManager.Instance.dataReviveValue;
         var seconds = Math.Min(isTimeOut ? gift.timeOverTimeRevive : gift.gameOverTimeRevive, ManagerModeBase.Instance.TotalTimePlay);
-        txtClock.Text = Localize.Text("revive_clock", TimeText.Short(seconds));
+        txtClock.Text = seconds > 0 ? Localize.Text("revive_clock", TimeText.Short(seconds)) : "";
         txtBought.Text = txtWatched.Text = isTimeOut ? $"+{TimeText.Short(seconds)}" : Localize.Text("revive");
         groupTimeOut.On = isTimeOut;
         notification.Text = noti;
