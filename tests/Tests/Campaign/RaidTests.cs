@@ -87,12 +87,12 @@ public class RaidTests
         Assert.Equal((stamina - 10, 1), (player.Has(Stamina), player.Device.TurnRaid[0]));
     }
 
-    /// <summary>One shot fells fewer thieves than one sweep.</summary>
+    /// <summary>One shot fells fewer thieves than one sweep. Raids are fought by hand.</summary>
     [Fact]
     public void A_gunner_has_time_for_the_gold_raid()
     {
         const int gunner = 2, gold = 0, stage = 9, level = 200;
-        var run = StageRun.PlayRaid(gunner, Journey.Of(gunner).LoadoutAt(level), gold, stage, seed: 4);
+        var run = StageRun.PlayRaid(gunner, Journey.Of(gunner).LoadoutAt(level), gold, stage, seed: 4, Hands.Striker);
         Assert.True(run.IsWon, $"{run}");
     }
 

@@ -1,5 +1,5 @@
 /// <summary>A player at a window: presses what he reads, or leads the keys there.</summary>
-static class Hands
+static class AtWindows
 {
     const double Appears = 0.5;
 
