@@ -298,6 +298,19 @@ public class StageTests
         Assert.InRange(fight.Battle.TotalTimePlay, fight.Battle.timeToFinish - 60, fight.Battle.timeToFinish - 55);
     }
 
+    /// <summary>The clock runs on while his fall is told: he paid 100 gems, and lost by the clock within a second.</summary>
+    [Fact]
+    public void Who_falls_in_the_last_seconds_stands_up_to_fight()
+    {
+        using var fight = new StageFight();
+        fight.Player.Ledger.AddResource(TypeResources.Resources, Soul, 500);
+        fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 2;
+        Fall(fight);
+        fight.Screen.controlUIContinue.OnClickGem();
+        fight.Game.Run(20);
+        Assert.False(fight.Battle.isFinishGame);
+    }
+
     /// <summary>The time runs out just after a tune that turned his head.</summary>
     [Fact]
     public void Who_stands_up_again_soon_knows_left_from_right()

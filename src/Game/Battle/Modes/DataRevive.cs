@@ -14,10 +14,18 @@ public sealed class DataReviveValue : ITable
 /// <summary>Shares of the full health, and seconds taken off the clock.</summary>
 public sealed class CSVDataReviveValue
 {
+    /// <summary>Whoever fell late has at least so many seconds: else he would pay to lose by the clock.</summary>
+    const int LeastLeft = 30;
+
     public float gameOverPercentHpRevive;
     public int gameOverTimeRevive;
     public float timeOverPercentHpRevive;
     public int timeOverTimeRevive;
+
+    /// <summary>Seconds that this battle's clock gives back now.</summary>
+    public int TimeBack(ManagerModeBase battle, bool isTimeOut) => Math.Min(battle.TotalTimePlay, isTimeOut
+        ? timeOverTimeRevive
+        : Math.Max(gameOverTimeRevive, battle.TotalTimePlay + LeastLeft - battle.timeToFinish));
 }
 
 /// <summary>What a revive costs, by map level. Nothing uses it yet.</summary>

@@ -61,8 +61,7 @@ public partial class ManagerPVEMode
     void Revive(int price)
     {
         UtilityGame.UnPauseGame();
-        var gift = ObjectDataManager.Instance.dataReviveValue;
-        TotalTimePlay -= IsTimeOut ? gift.timeOverTimeRevive : gift.gameOverTimeRevive;
+        TotalTimePlay -= ObjectDataManager.Instance.dataReviveValue.TimeBack(this, IsTimeOut);
         if (IsTimeOut) RevivePlayerTimeOver(price);
         else RevivePlayerGameOver(price);
         isFinishGame = canBackToMenu = isLost = false;

@@ -35,8 +35,7 @@ public class ControlUIContinue : BattleWindow
         txtGem.Colour = Price.ColourOf(TypeResourcesValue.Soul, gem);
         txtNumReviveVip.Object.Parent!.On = curRevive != 0;
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
-        var gift = ObjectDataManager.Instance.dataReviveValue;
-        var seconds = Math.Min(isTimeOut ? gift.timeOverTimeRevive : gift.gameOverTimeRevive, ManagerModeBase.Instance.TotalTimePlay);
+        var seconds = ObjectDataManager.Instance.dataReviveValue.TimeBack(ManagerModeBase.Instance, isTimeOut);
         txtClock.Text = seconds > 0 ? Localize.Text("revive_clock", TimeText.Short(seconds)) : "";
         txtBought.Text = txtWatched.Text = isTimeOut ? $"+{TimeText.Short(seconds)}" : Localize.Text("revive");
         groupTimeOut.On = isTimeOut;
