@@ -35,7 +35,7 @@ sealed partial class Touches : ITapLayer
     /// <summary>What lay below that tap. The tap may have closed the window over it.</summary>
     readonly List<TapArea> covered = [];
 
-    /// <summary>What hasn't heard him, and when he last pressed it. It stays so while he presses on.</summary>
+    /// <summary>The price that hasn't heard him, and when he last pressed it. It stays so while he presses on.</summary>
     (TapArea? Area, long Frame) deaf;
 
     public static Touches Now => Application.State<Touches>();
@@ -133,13 +133,14 @@ sealed partial class Touches : ITapLayer
     }
 
     /// <summary>
-    /// The second half of a double click. The same price hears whoever presses on. What has come under the finger hears nothing
-    /// for half a second, nor quick presses for a whole one.
+    /// The second half of a double click. The same price hears whoever presses on. One that has come under the finger hears nothing
+    /// for half a second, nor quick presses for a whole one. What costs nothing hears the next press: many close window after window.
     /// </summary>
     bool IsSecondHalf(TapArea area, Vector2 place)
     {
         if (last.Area == null) return false;
         var since = Clock.Frame - last.Frame;
+        if (!area.Costs) return since <= Twice && Vector2.Distance(place, last.Place) <= Fingertip;
         var pause = deaf.Area == area ? Clock.Frame - deaf.Frame : long.MaxValue;
         var pressesOn = pause is > 0 and <= DoubleClick;
         var isHalf = last.Area == area

@@ -132,6 +132,22 @@ public class TapTests
         Assert.Equal("again, again", Told.Lines());
     }
 
+    /// <summary>"OK" to the day's gift lies over "OK" to the calendar: it was deaf for up to a second, each morning.</summary>
+    [Theory]
+    [InlineData(0.2f, 3)]
+    [InlineData(0.35f, 2)]
+    public void Quick_clicks_close_window_after_window(float pause, int presses)
+    {
+        using var game = Show(Face.Box("calendar", 0, 0, 50, 50), Window("gift", 0, Face.Box("ok", 0, 0, 50, 50)));
+        Face.Find<TapArea>("gift/ok").Tapped.Add(() => Face.Find("gift").On = false);
+        for (; presses > 0; presses--)
+        {
+            game.Drag((0, 0));
+            game.Run(pause);
+        }
+        Assert.Equal("ok, calendar", Told.Lines());
+    }
+
     /// <summary>Levels are paid one by one, also by quick clicks, and so is the next roll when the wheel is hurried.</summary>
     [Theory]
     [InlineData(false, 3, 3, "pay, pay, pay")]
