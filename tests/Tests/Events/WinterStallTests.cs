@@ -287,6 +287,19 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal((2, Tints.Lacking), (next.goods.Place, next.txtPrice.Colour));
     }
 
+    /// <summary>"Yes" lies where the price of the dearest goods was.</summary>
+    [Fact]
+    public void A_double_click_buys_nothing_unread()
+    {
+        Visit(UiTabNoel.Shop, 2000);
+        var price = Goods(1).buyButton.Get<Widget>()!;
+        player.Game.Tap(price);
+        player.Game.Run(0.15);
+        player.Game.Tap(price);
+        player.Game.Run(1);
+        Assert.Equal(2000, Coins);
+    }
+
     /// <summary>Heroes cost what the row says. Costumes are for one hero, and he may not be there.</summary>
     [Fact]
     public void Heroes_and_their_costumes_cost_coins()

@@ -37,7 +37,7 @@ static class Notices
         notice.btnMoney = Price(notice, out notice.txtMoney, Tone.Blue);
         notice.btnCoins = Row(Apart,
             Button("no", notice.ClickBtnNo, width: ButtonWidth),
-            Button(YesFor(out notice.txtCoins), notice.ClickBtnYes, Tone.Green, ChoiceWidth));
+            Button(YesFor(out notice.txtCoins), notice.ClickBtnYes, Tone.Green, ChoiceWidth).Costs());
         var ribbon = Ribbon(out notice.txtLabel);
         var words = Text(out notice.txtDes, "", TextStyle.Body.Sized(28), width: 516, height: 134).At(0, 30);
         var window = Dialog(notice, ribbon, 580, 300,

@@ -60,6 +60,7 @@ public sealed partial class PopupManager
     {
         if (!OpenQuestion(TypeNotificationWindow.Coins, text, buy)) return false;
         controlNotification.txtCoins.Text = price;
+        Focus.GoTo(controlNotification.txtCoins.Object.Above<Button>()!);
         return true;
     }
 
