@@ -133,7 +133,7 @@ public class JourneyTests
         player.Game.PressInSatchel("Journey");
         player.Game.Run(0.5);
         foreach (var chest in Window.controlUiNewJourneyAccumulate.controlUiNewJourneyChests) chest.OnClick();
-        Assert.Equal((tickets + 5, 40), (player.Has(Skip), player.Has(NewJourneyPoint)));
+        Assert.Equal((tickets + 2, 40), (player.Has(Skip), player.Has(NewJourneyPoint)));
     }
 
     /// <summary>From quest to quest, to the chest that they open, and on to the next day.</summary>

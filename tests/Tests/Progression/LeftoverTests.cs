@@ -43,11 +43,11 @@ public class LeftoverTests
             AnyFight.Begin(TypeMode.SurvivalMode);
             player.Game.Later(Today.Left);
             player.Game.Run(3);
-            Assert.Equal(gems + 5, player.Has(Soul));
+            Assert.Equal(gems + 10, player.Has(Soul));
             player.Spend(Stamina, 6);
         }
         player.ComeBack(days: fights ? 0 : 1);
-        Assert.Equal((tickets + 1, gems + 5), (player.Has(Skip), player.Has(Soul)));
+        Assert.Equal((tickets, gems + 10), (player.Has(Skip), player.Has(Soul)));
         Assert.Equal(fights, player.Quest(Normal, 1).IsClaimable);
         if (isKilled)
         {
@@ -55,7 +55,7 @@ public class LeftoverTests
             LanguageManager.Instance.InitLanguage();
             player.ComeBack(days: 0);
         }
-        Assert.Equal([(TypeResources.Resources, (int)Soul, 5), (TypeResources.Resources, (int)Skip, 1)], Shown(player).Order());
+        Assert.Equal([(TypeResources.Resources, (int)Soul, 10)], Shown(player).Order());
         gems = player.Has(Soul);
         player.ComeBack(days: 0);
         Assert.Equal(gems, player.Has(Soul));
@@ -68,17 +68,17 @@ public class LeftoverTests
         using var player = New();
         player.ComeBack(days: 0);
         for (var day = 0; day < 5; day++) player.ComeBack(days: 1);
-        var (tickets, journey) = (player.Has(Skip), player.Hub.dataAccount!.dataEventNewJourney);
+        var (keys, journey) = (player.Count(TypeResources.KeyItem, 0), player.Hub.dataAccount!.dataEventNewJourney);
         Assert.Empty(journey.rewardedAccumulates);
         player.ComeBack(days: 3);
         var chests = ObjectDataManager.Instance.dataNewJourney.accumulateDatas.FindAll(chest => chest.point <= 60);
         Assert.Equal((false, chests.Count), (journey.isValidEvent, journey.rewardedAccumulates.Count));
-        Assert.True(player.Has(Skip) >= tickets + 6 * 2);
+        Assert.True(player.Count(TypeResources.KeyItem, 0) >= keys + 6);
         Assert.NotEmpty(Shown(player));
-        tickets = player.Has(Skip);
+        keys = player.Count(TypeResources.KeyItem, 0);
         player.Spend(Gold, 100_000);
         player.ComeBack(days: 1);
-        Assert.Equal(tickets, player.Has(Skip));
+        Assert.Equal(keys, player.Count(TypeResources.KeyItem, 0));
     }
 
     /// <summary>Winter lights buy nothing when the feast is over: then nobody hears of them.</summary>

@@ -5,7 +5,7 @@ using static Quester;
 /// <summary>Quests are finished on the way, and paid once.</summary>
 public class QuestTests
 {
-    const int Gems = 5 + 10 + 20;
+    const int Gems = 5 + 5 + 10 + 20;
 
     static bool IsOpen => Menu.controlUIQuestAchievement!.IsOpened;
 
@@ -31,7 +31,7 @@ public class QuestTests
         // Enter rests on a tab.
         Assert.True(IsOpen);
         for (var quest = 0; quest < 7; quest++) Assert.False(player.Hub.questManager!.ClaimQuest(Normal, quest));
-        Assert.Equal((stamina + 5, gems + Gems, tickets + 2), (player.Has(Stamina), player.Has(Soul), player.Has(Skip)));
+        Assert.Equal((stamina + 5, gems + Gems, tickets + 1), (player.Has(Stamina), player.Has(Soul), player.Has(Skip)));
         Assert.Equal((1, 1), (player.Count(TypeResources.KeyItem, 0), player.Count(TypeResources.KeyItem, 1)));
         Assert.False(player.Hub.questManager!.IsCanRewardDailyQuest(Normal));
     }

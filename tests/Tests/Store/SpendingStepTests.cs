@@ -70,7 +70,7 @@ public sealed class SpendingStepTests : IDisposable
         player.Game.Tap(present.Get<Widget>()!);
         player.Game.Keys("!");
         player.Game.Run(1);
-        Assert.Equal(10, player.Has(TypeResourcesValue.Skip) - tickets);
+        Assert.Equal(1, player.Has(TypeResourcesValue.Skip) - tickets);
         Navigator.BackGlobalWindow();
         player.Game.Run(1);
         Assert.True(present.Shown && present.tickObj.On);
