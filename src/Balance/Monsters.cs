@@ -62,8 +62,8 @@ public static class Monsters
     static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 2.6);
 
     /// <summary>Monsters of later lands, made stronger, as players have more skill there than their level tells.</summary>
-    static IEnumerable<Monster> Fiercer(double times, params Monster[] monsters) =>
-        monsters.Select(monster => monster with { Kind = monster.Kind with { Attack = monster.Kind.Attack * times } });
+    static IEnumerable<Monster> Fiercer(double attack, double health, params Monster[] monsters) =>
+        monsters.Select(monster => monster with { Kind = monster.Kind with { Attack = monster.Kind.Attack * attack, Health = monster.Kind.Health * health } });
 
     /// <summary>By id, as in the table of names.</summary>
     static readonly IReadOnlyList<Monster> All =
@@ -76,7 +76,7 @@ public static class Monsters
         new("Road Witch", Caster),
         new("Old Tusk", Elite with { Attack = 0.8 }),
         new("Horned Rider", HornedRider),
-        .. Fiercer(1.5,
+        .. Fiercer(attack: 1.7, health: 1.15,
             new("Barkling", Brawler),
             new("Thistle Fox", Runner),
             new("Nutshot", Shooter),
@@ -85,7 +85,7 @@ public static class Monsters
             new("Moon Fiddler", Caster)),
         new("Walking Orchard", Elite with { Attack = 1.3 }),
         new("Moon Thief", Boss(18, 3, attack: 3.3)),
-        .. Fiercer(1.1,
+        .. Fiercer(attack: 1.35, health: 1.2,
             new("Mudlad", Brawler),
             new("Bog Hopper", Runner),
             new("Sourtongue", Brawler),
@@ -94,7 +94,7 @@ public static class Monsters
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
         new("Mother Murk", Boss(15, 2.4, attack: 2.9)),
-        .. Fiercer(1.3,
+        .. Fiercer(attack: 1.5, health: 1.15,
             new("Stoker", Brawler),
             new("Slag Ram", Runner),
             new("Kiln Tortoise", Armoured),
@@ -103,7 +103,7 @@ public static class Monsters
             new("Forge Eye", Flyer)),
         new("Old Furnace", Stationary with { Attack = 1.35 }),
         new("The Quarrel", Quarrel(3) with { Later = [Quarrel(3), Quarrel(3.5), Quarrel(4), Quarrel(5)] }),
-        .. Fiercer(1.1,
+        .. Fiercer(attack: 1.4, health: 1.3,
             new("Woolfist", Brawler),
             new("Skate Crab", Runner with { Attack = 0.55 }),
             new("Headthrower", Shooter),
@@ -112,7 +112,7 @@ public static class Monsters
             new("Bell Goat", Caster)),
         new("Winter Stag", Boss(18, 5, attack: 3.6)),
         new("Snow Goose", Flyer),
-        .. Fiercer(1.9,
+        .. Fiercer(attack: 2.3, health: 1.2,
             new("Hollow Guard", Brawler with { Attack = 1 }),
             new("Rug Hound", Runner),
             new("Gutter Gargoyle", Shooter),
