@@ -36,13 +36,13 @@ static class Raids
             new("Out of the mine", "rrrrr2/rrerr1 rrrrrr3/rReer2/rrrrr1 rrrrrrr4/rrRrr3/Reerr0", ">=>", Dark: Road.Unlit, Things: "mine_gate 12 59; " + Gold),
             new("Home with the loot", "rrerr2/rrrrr1 rrrrrr3/rRrrr2/reeer1 rrrrrrr4/rRerr3/erRrr0", "<=<", Dark: Road.Unlit, Things: "kegs 7.4 31 56; " + Gold)),
         // One master after another. The oldest comes last.
-        new(4, "Music/LessonRaid", (120, 60, 40), 1.05, new()
+        new(4, "Music/LessonRaid", (120, 60, 40), 0.98, new()
         {
             ['a'] = [32, 8, 16, 24], ['b'] = [1, 25, 33], ['c'] = [9, 40, 27], ['d'] = [33, 1, 25], ['p'] = [UncleParry],
         }, new Road("The master comes last", "A0/B0 C0/D0 ab0/P", ">>=", Dark: Road.Unlit,
             Things: "school_banner 4.5 19 28.5 43 52.5 67; straw_man 7.5 32 46; weapon_rack 15.5 39.5 63; blackboard 11.5 35.6 56; chalk_ring 12 36 60")),
         // The guards of the treasury, and chests that are monsters.
-        new(5, "Music/TreasureRaid", (120, 60, 40), 0.95, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
+        new(5, "Music/TreasureRaid", (120, 60, 40), 0.9, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
             new Road("Nothing may be touched", "cggh1/gyg0 ccggh2/fgg1 ccgcyh2/Gfg0", Dark: Road.Unlit, Traps: "2",
                 Things: "runner 12 36 60; crown_dome 8 16 32 40 56 64; velvet_rope 12 36 60; vase 19 29 43 53 67; no_hands 5.4 21.4 45.4")),
     ];
