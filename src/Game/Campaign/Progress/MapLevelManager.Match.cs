@@ -11,10 +11,10 @@ public partial class MapLevelManager
     const float FewBlows = 11;
 
     /// <summary>
-    /// He is sent to a stage once he stands this many times the blows that he needs to fell a monster there. Below that, who answers blows
-    /// falls more than once an evening: `tests/Campaign -- --curve --fencer` tells.
+    /// Once the campaign is won he is sent only where he stands so many. With 11, who only strikes loses two fights of five:
+    /// `tests/Campaign -- --asks` tells.
     /// </summary>
-    const float FairShare = 1.3f, FairShareOfBosses = 1.8f;
+    const float EnoughBlows = 17;
 
     /// <summary>A new hero, or one born again, is led gently: he has neither gear nor skills, and soon grows out of it.</summary>
     const float GentleBlows = 20, GentleShare = 3;
@@ -50,9 +50,8 @@ public partial class MapLevelManager
     bool IsFair(Dictionary<StatType, int> hero, bool isNew, StageOnOffer stage)
     {
         var monster = MonsterOf(stage.Difficulty, stage.Map, stage.Stage);
-        var (blows, share) = isNew ? (GentleBlows, GentleShare)
-            : (FewBlows, GetDataStageRaw(stage.Map, stage.Stage).isBoss ? FairShareOfBosses : FairShare);
-        return BlowsHeStands(hero, monster) >= Math.Max(blows, share * monster.Health / After(monster.Defence, hero[StatType.PhysicalDamage]));
+        return BlowsHeStands(hero, monster)
+            >= (isNew ? Math.Max(GentleBlows, GentleShare * monster.Health / After(monster.Defence, hero[StatType.PhysicalDamage])) : EnoughBlows);
     }
 
     float HealthIn(StageOnOffer it) => MonsterOf(it.Difficulty, it.Map, it.Stage).Health;

@@ -27,8 +27,7 @@ public partial class MapLevelManager
         var lost = All.Where(it => Defeats.Now.Warns(hero, it.Id)).ToList();
         var dark = All.Where(it => !IsWon(it) && !lost.Contains(it) && lost.Count(it.IsBeside) < DefeatsEnough
             && WayTo(it) is { } way && !lost.Exists(fell => fell.Id == way.Id)).ToList();
-        // On his own road he may try what he won't surely win.
-        if (!isOver && dark.Find(it => it.IsBeside(last!) && !IsFarTooHard(it.Difficulty, it.Map, it.Stage)) is { } next) return WayTo(next)!;
+        if (!isOver && dark.Find(it => it.IsBeside(last!) && IsFair(hero, isNew: false, it)) is { } next) return WayTo(next)!;
         if (!isNew && !IsAtTheEnd) return own;
         if (IsAtTheEnd && StrongestLand(dark.FindAll(it => IsFair(hero, isNew, it))) is [var first, ..])
         {
