@@ -20,8 +20,7 @@ static class FirstOffer
             goods.At(WordsAt, -32),
             OfferWindows.Price(card, 240, 68).At(WordsAt, -150),
             OfferWindows.OldPrice(card).At(WordsAt - 176, -150),
-            OfferWindows.Saving(card).At(20 - Width / 2, Height / 2 - 22),
-            Text("first_purchase_alone", TextStyle.Body.Sized(20), width: Width, height: 28).At(0, -20 - Height / 2)).With(card.first, card);
+            OfferWindows.Saving(card).At(20 - Width / 2, Height / 2 - 22)).With(card.first, card);
     }
 
     /// <summary>A press anywhere on the picture tells more. There is only one, so its amount isn't told.</summary>
