@@ -87,7 +87,7 @@ static class OfferLooks
         return game;
     }
 
-    /// <summary>A member already: the window has time for a sentence about the hero.</summary>
+    /// <summary>A member already: the window only says where the hero is.</summary>
     [Look("offer-hero-bought-again")]
     static Headless HeroBoughtByMember() => ByMember(StarterHero(), "starter_1");
 

@@ -316,7 +316,7 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal((50, true), (Coins, player.Hub.IsOwnedSkin(2, 3)));
         Buy(1);
         Assert.Equal((20, gems, true), (Coins, player.Has(Soul), player.Device.IsUnlockedHero(2)));
-        Assert.Contains("has joined you!", Notice);
+        Assert.EndsWith("has joined you!\nTo set out together, press \"New hero\" at your camp.", Notice);
         Buy(1);
         player.Game.Keys("!");
         player.Game.Run(1);

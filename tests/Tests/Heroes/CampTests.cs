@@ -305,7 +305,7 @@ public class CampTests
         Click(game, buy);
         game.Press("Yes");
         Assert.Equal(gems - Price, Ledger.GetResourceSoul);
-        Assert.Equal((true, false, true), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text.Contains("Berta")));
+        Assert.Equal((true, false, "Berta has joined you!"), (Creation.btnNext.On, Creation.btnTry.On, Notice.txtDes.Text));
         // What is typed next is his name, and the arrows still choose heroes.
         game.Press("OK");
         game.Run(0.6);

@@ -135,12 +135,16 @@ public sealed class MemberTests : IDisposable
         Assert.Contains("member now", Assert.Single(Windows()));
     }
 
-    /// <summary>Also the first one, which makes him a member.</summary>
-    [Fact]
-    public void A_bought_sack_says_where_it_is_opened()
+    /// <summary>Also the first purchase, which makes him a member.</summary>
+    [Theory]
+    [InlineData("package_0", "› Odds & ends")]
+    [InlineData("hero_1", "\"New hero\" at your camp")]
+    [InlineData("starter_1", "\"New hero\" at your camp")]
+    [InlineData("squad_2", "\"New hero\" at your camp")]
+    public void Who_buys_reads_where_it_is(string product, string place)
     {
-        store.Sell("package_0");
-        Assert.Contains($"› {Bag.Others.Name}", Assert.Single(Windows()));
+        store.Sell(product);
+        Assert.Contains(place, Assert.Single(Windows()));
     }
 
     /// <summary>Paid, and the program was gone: it comes with the next start, and the menu tells of it.</summary>

@@ -58,27 +58,21 @@ public sealed class RewardItems : RewardPanel
         var isAlone = group is { allItem.Count: 1, pu: 0 };
         var page = isAlone ? one : data.isBought ? bought : many;
         TurnTo(page);
-        if (page == bought && news == UtilityGame.NotificationRecieved && OnlyHero(group) is { } hero) news = ItemInfo.SayingOf(hero);
         Show(data.title, news, group, data.isKeepParent);
         if (isAlone) alone.Show(group.allItem[0], data.title, news == UtilityGame.NotificationRecieved ? "" : news);
         page.sun?.Show(group.allItem);
         if (isShuffle) Shuffle();
     }
 
-    /// <summary>What is of no use yet: companions stay at home until they are called, and sacks and boxes are opened in the bags.</summary>
+    /// <summary>What is of no use yet: heroes wait at the camp, companions at home, and sacks and boxes are opened in the bags.</summary>
     static string? NextStep(ItemGroup group)
     {
+        if (Has(TypeResources.Hero)) return Localize.Text("hero_at_camp");
         if (Has(TypeResources.PetSupport)) return UtilityGame.NotificationBuyPetSupportSuccess;
         if (!Has(TypeResources.ChestItem)) return null;
         return Localize.Text("to_open", $"{Localize.Text("feature_accessories")} › {Bag.Others.Way}");
 
         bool Has(TypeResources type) => group.allItem.Exists(item => item.type == type);
-    }
-
-    static Item? OnlyHero(ItemGroup group)
-    {
-        var heroes = group.allItem.FindAll(static item => item.type == TypeResources.Hero);
-        return heroes.Count == 1 ? heroes[0] : null;
     }
 
     void TurnTo(PrizePage page)
