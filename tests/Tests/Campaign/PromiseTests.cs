@@ -51,6 +51,8 @@ public class PromiseTests
         if (hurries) battle.Hurry();
         game.RunUntil(() => battle.canBackToMenu, 10);
         Assert.Equal(lit, battle.Stars);
+        // So near its limit the result has something to say about the third star, won or not.
+        Assert.True(fight.Screen.controlUIWinLose is ControlUIPVEWinLose { lbTooSlow.Object.On: true });
     }
 
     [Fact]

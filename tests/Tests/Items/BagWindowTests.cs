@@ -56,6 +56,17 @@ public class BagWindowTests
         Assert.Equal(says, Menu.popupInventoryController!.txtNotiCanNotEquip.Text);
     }
 
+    [Theory]
+    [InlineData(14, false)]
+    [InlineData(15, true)]
+    public void Whom_a_jewel_is_for_stands_in_red_only_where_the_hero_is_too_young(int level, bool fits)
+    {
+        using var player = With(level);
+        Menu.popupInventoryController!.Open(Accessory, Brooch, activeOptain: false);
+        var told = Menu.popupInventoryController!.txtNotiCanNotEquip;
+        Assert.Equal(("Only for heroes from level 15 on.", fits ? Colour.White : Tints.Lacking), (told.Text, told.Colour));
+    }
+
     [Fact]
     public void What_another_hero_wears_is_neither_worn_nor_sold()
     {
