@@ -29,7 +29,7 @@ static class Outings
         new("--month", "what quests and gifts bring him day by day", static options => Month.Lines(options.Days ?? 30)),
         new("--year", "which windows open by themselves in a year of evenings, and what he has won by then", static _ => Year.Lines()),
         new("--curve", "a year of three players: how far they come, and what comes, goes and lies idle", static options => Curve.Lines(options.By, options.Days ?? 365, options.Keep)),
-        new("--asks", "what each evening's fights ask of his hands: how many are lost, and the health left", static options => Curve.Asks(options.Days ?? 12, options.Tickets)),
+        new("--asks", "what each evening's fights ask of his hands: how many are lost, and the health left", static options => Curve.Asks(options.Days ?? 12, options.Tickets, options.Tries)),
         new("--signs", "where the signpost leads him, evening by evening", static options => Curve.Signs(options.By, options.Days ?? 30)),
     ];
 

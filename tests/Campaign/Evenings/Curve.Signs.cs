@@ -10,7 +10,7 @@ sealed partial class Curve
     /// <summary>For who plays each evening: where it led him, on how many roads to new lamps by then, and how often he fell.</summary>
     public static IEnumerable<string> Signs(Hands by, int days)
     {
-        using var curve = new Curve(Paces[0], by, later: default);
+        using var curve = new Curve(Paces[0], by);
         yield return $"{"day",3}  {"level",5}  {"lit",3}  {"roads",5}  {"falls",5}  signs";
         for (curve.day = 1; curve.day <= days; curve.day++)
         {

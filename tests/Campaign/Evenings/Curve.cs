@@ -34,10 +34,10 @@ sealed partial class Curve : IDisposable
     /// <summary>Days since the last line on which he won neither a lamp nor a star.</summary>
     int quiet;
 
-    Curve(Pace pace, Hands by, TimeSpan later)
+    Curve(Pace pace, Hands by, TimeSpan later = default, int seed = 1)
     {
         (this.pace, this.by) = (pace, by);
-        player = new(static _ => { }, later);
+        player = new(static _ => { }, later, seed);
         begun = Clock.Utc;
     }
 
@@ -109,10 +109,11 @@ sealed partial class Curve : IDisposable
             var (difficulty, map, stage) = sign;
             var design = Campaign.GetDataStageRaw(map, stage);
             if (!Ledger.Has(Stamina, design.stamina)) break;
-            if (Campaign.GetMapStar(map, stage, difficulty) < MapLevelManager.MostStars) Light(difficulty, map, stage);
+            var isAgain = Campaign.GetMapStar(map, stage, difficulty) == MapLevelManager.MostStars;
+            if (isAgain) again++;
+            if (!isAgain || fightsAgain) Light(difficulty, map, stage, isAgain);
             else
             {
-                again++;
                 Traveller.Fight(difficulty, map, stage);
                 Workbench.Find(difficulty, map, stage);
             }
@@ -122,14 +123,14 @@ sealed partial class Curve : IDisposable
         if (Campaign.GetMapStar() == stars) quiet++;
     }
 
-    void Light(TypeLevelMap difficulty, int map, int stage)
+    void Light(TypeLevelMap difficulty, int map, int stage, bool isAgain)
     {
         var isNew = !Campaign.IsCompletedStage(difficulty, map, stage);
         Ledger.SubResource(new Item(Stamina, Campaign.GetDataStageRaw(map, stage).stamina), ItemSources.PlayPVE, "");
         var run = StageRun.Fight(player.Traveller.Game, campaign => campaign.StartMapLevel(difficulty, map, stage, []), by);
         player.Traveller.LoadMenu();
         Campaign.SetMapProcess();
-        fights.Add(run);
+        fights.Add((run, isAgain));
         if (!run.IsWon)
         {
             falls++;

@@ -3,7 +3,8 @@ using static Game.TypeWindowInMainMenu;
 /// <summary>Somebody who comes evening after evening for a year: he closes what opens by itself, and takes all that waits for him.</summary>
 /// <param name="tell">Hears of each window that opened by itself; one with "!" stood over a lesson.</param>
 /// <param name="later">So long after the day on which all others begin.</param>
-sealed class Regular(Action<string> tell, TimeSpan later = default) : IDisposable
+/// <param name="seed">Of his luck.</param>
+sealed class Regular(Action<string> tell, TimeSpan later = default, int seed = 1) : IDisposable
 {
     public const double Look = 0.25;
     const double Quiet = 2.3;
@@ -18,7 +19,7 @@ sealed class Regular(Action<string> tell, TimeSpan later = default) : IDisposabl
     /// <summary>All that stood between him and the road at this visit, window by window.</summary>
     public readonly List<string> Before = [];
 
-    public readonly Traveller Traveller = new(later);
+    public readonly Traveller Traveller = new(later, seed);
     public readonly OpenHand Store = new();
     public readonly Takings Takings = new();
 

@@ -3,13 +3,15 @@ sealed class Traveller : IDisposable
 {
     const int StagesEach = UtilityGame.MAX_STAGE_IN_MAP;
 
-    public readonly Headless Game = Headless.Start(1, [.. GameContent.Sources]);
+    public readonly Headless Game;
     public readonly Income Income = new();
     int won, slot;
 
     /// <param name="later">So long after the day on which all others begin.</param>
-    public Traveller(TimeSpan later = default)
+    /// <param name="seed">Of his luck.</param>
+    public Traveller(TimeSpan later = default, int seed = 1)
     {
+        Game = Headless.Start(seed, [.. GameContent.Sources]);
         Game.Later(later);
         Begin();
         Preferences.Set(UtilityGame.FirstTime, UtilityGame.TRUE);
