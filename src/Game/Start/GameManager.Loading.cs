@@ -44,6 +44,7 @@ public partial class GameManager
         ledger.Offers = static price => PopupManager.Instance.OpenBuyItems(price.type, price.id, price.value);
         ledger.InitPlayer();
         GameCounter.Instance.LoadSpentMoneyCounterData();
+        dataCreatePlayer.isAutoPlayLater |= dataCreatePlayer.accumulateSpendLocal == 0;
         IAPManager.Instance.CallQueue();
         WornJewels.FreeLostPlaces();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);

@@ -48,7 +48,7 @@ static class VideoLooks
         record.lastTimeWatchVideo = new(Today.Now.AddSeconds(taken == 3 ? -100 : -1000));
         Hub.dataCreatePlayer!.MultiRewardVideo = multiplier;
         Hub.isActiveAutoMode = multiplier > 1;
-        Ledger.TotalTimeAuto = 300 * taken;
+        Ledger.TotalTimeAuto = 120 * taken;
         Navigator.OpenPopupAndCloseParent(AdsRewardMain);
         game.Frames(50);
         return game.CaptureAndEnd(1280, 720);

@@ -322,6 +322,24 @@ public sealed class MemberTests : IDisposable
         Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Event].notification.On,
         Menu.controlPanelRight.buttons[TypeWindowInMainMenu.InvestmentDaily].notification.On);
 
+    /// <summary>Automatic play came with the first purchase, and was told as a member's for good. It goes with his copies, too.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_had_automatic_play_keeps_it(bool wasMember)
+    {
+        player.SignIn();
+        if (wasMember) Become(1);
+        player.Device.isAutoPlayLater = false;
+        player.Return();
+        Become(1);
+        Assert.Equal(wasMember, player.Hub.isActiveAutoMode);
+        Copies.Bring(Copies.Packed());
+        player.Game.Run(4);
+        Become(1);
+        Assert.Equal(wasMember, player.Hub.isActiveAutoMode);
+    }
+
     /// <summary>Early saves only know the sum in dollars.</summary>
     [Fact]
     public void Money_spent_long_ago_still_counts()

@@ -13,7 +13,7 @@ namespace Game;
     sap=slotAccessoryPurchase smp=slotMaterialPurchase sop=slotOtherPurchase snl=listNoelShopItemBuyTimes tfc=chestFreeOnday cwl=winLadder
     cls=currentLadderSeason crl=allRewardLadderReceived lpn=_luckyPointNormal lpv=_luckyPointVip mdl=listDataMap tr=turnRaid
     trb=turnRaidBuy blu=_bonusLevelUp lrg=_listBestTimeGold lre=_listBestTimeExp lri=_listBestTimeItem tss=timeSaveStamina
-    tos=timeOtherStamina rs=returnedStamina su=isStaminaInUtc sq=isSurvivalQuick
+    tos=timeOtherStamina rs=returnedStamina su=isStaminaInUtc sq=isSurvivalQuick al=isAutoPlayLater
     """, Stay = """
     What the tier of the money spent gives again: lastPremiumUser slotVipUnlock slotReviveGem ratioBetLimit ratioBetLose _multiRewardVideo.
     Ends with its hours: limitedRatioExp limitedRatioGold. Of older saves: inventory isConvertInventory isClamFirstPurchase. Of this day or
@@ -90,6 +90,8 @@ public sealed partial class DataCreatePlayer
     public bool isStaminaInUtc;
     /// <summary>False in saves whose survival times are those of slower monsters.</summary>
     public bool isSurvivalQuick;
+    /// <summary>False in saves of members from the time when automatic play came with the first purchase: they keep it.</summary>
+    public bool isAutoPlayLater;
 
     public int bonusLevelUp
     {

@@ -36,7 +36,7 @@ public partial class GameManager
         var device = dataCreatePlayer!;
         RemoveAdInGame();
         UnlockBetFeature();
-        isActiveAutoMode = tier.autoMode;
+        isActiveAutoMode = tier.autoMode || !device.isAutoPlayLater;
         device.RatioBetLimit = tier.multiplierBetValue;
         device.RatioBetLose = 1 - tier.losePvpBetReduce;
         device.MultiRewardVideo = tier.multiRewardVideo;

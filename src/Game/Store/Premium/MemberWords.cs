@@ -20,5 +20,5 @@ public static class MemberWords
 
     /// <summary>The gifts that come each day, and automatic play.</summary>
     static string Has(PremiumUserData tier) =>
-        Localize.Text("member_gift_each_day", Currencies.Amounts(tier.items)) + (tier.autoMode ? " " + Localize.Text("auto_mode_enable") : "");
+        Localize.Text("member_gift_each_day", Currencies.Amounts(tier.items)) + (Hub.isActiveAutoMode ? " " + Localize.Text("auto_mode_enable") : "");
 }
