@@ -298,15 +298,20 @@ public class StageTests
         Assert.InRange(fight.Battle.TotalTimePlay, fight.Battle.timeToFinish - 60, fight.Battle.timeToFinish - 55);
     }
 
-    /// <summary>The clock runs on while his fall is told: he paid 100 gems, and lost by the clock within a second.</summary>
+    /// <summary>
+    /// The clock runs on while his fall is told: he paid 100 gems, and lost by the clock within a second. Some stages give two stars
+    /// to who has ten seconds left: he had lost the second one, and standing up brought it back.
+    /// </summary>
     [Fact]
     public void Who_falls_in_the_last_seconds_stands_up_to_fight()
     {
         using var fight = new StageFight();
         fight.Player.Ledger.AddResource(TypeResources.Resources, Soul, 500);
+        fight.Battle.timeTo2Star = 10;
         fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 2;
         Fall(fight);
         fight.Screen.controlUIContinue.OnClickGem();
+        Assert.Equal(1, fight.Battle.StarsInReach);
         fight.Game.Run(20);
         Assert.False(fight.Battle.isFinishGame);
     }

@@ -61,7 +61,10 @@ public partial class ManagerPVEMode
     void Revive(int price)
     {
         UtilityGame.UnPauseGame();
-        TotalTimePlay -= ObjectDataManager.Instance.dataReviveValue.TimeBack(this, IsTimeOut);
+        var back = ObjectDataManager.Instance.dataReviveValue.TimeBack(this, IsTimeOut);
+        TotalTimePlay -= back;
+        // Who fell late has time to fight, but wins no star by it.
+        if (!IsTimeOut) (timeTo2Star, timeTo3Star) = (timeTo2Star + back, timeTo3Star + back);
         if (IsTimeOut) RevivePlayerTimeOver(price);
         else RevivePlayerGameOver(price);
         isFinishGame = canBackToMenu = isLost = false;

@@ -6,7 +6,7 @@ public class ControlUIContinue : BattleWindow
     /// <summary>Says with how much health he rises; in its place stands that the time is up.</summary>
     public Label notification = null!;
 
-    /// <summary>What the clock gives back. Stars and best time go by it.</summary>
+    /// <summary>What the clock gives back. If the time ran out, stars and best time go by it.</summary>
     public Label txtClock = null!;
 
     public Label txtGem = null!, txtNumReviveVip = null!;
@@ -36,8 +36,9 @@ public class ControlUIContinue : BattleWindow
         txtNumReviveVip.Object.Parent!.On = curRevive != 0;
         if (curRevive != 0 && totalRevive != 0) txtNumReviveVip.Text = UtilityGame.Format("{0}/{1}", curRevive, totalRevive);
         var seconds = ObjectDataManager.Instance.dataReviveValue.TimeBack(ManagerModeBase.Instance, isTimeOut);
-        txtClock.Text = seconds > 0 ? Localize.Text("revive_clock", TimeText.Short(seconds)) : "";
-        txtBought.Text = txtWatched.Text = isTimeOut ? $"+{TimeText.Short(seconds)}" : Localize.Text("revive");
+        var more = $"+{TimeText.Short(seconds)}";
+        txtClock.Text = isTimeOut ? Localize.Text("revive_clock", TimeText.Short(seconds)) : seconds > 0 ? $":best_time: {more}" : "";
+        txtBought.Text = txtWatched.Text = isTimeOut ? more : Localize.Text("revive");
         groupTimeOut.On = isTimeOut;
         notification.Text = noti;
         notification.Object.On = !isTimeOut;
