@@ -54,6 +54,21 @@ public class AutoPlayTests
         static float Health() => Enemies.Sum(enemy => enemy.stat.health.Hp);
     }
 
+    /// <summary>He struck without a pause, better than most hands: players asked what they were there for.</summary>
+    [Fact]
+    public void He_takes_a_breath_before_he_strikes()
+    {
+        using var fight = Alone(0, casts: false);
+        Only(fight.Hero.positionX + 1.5f);
+        var rests = 0;
+        for (var frame = 0; frame < 20 * 60; frame++)
+        {
+            fight.Game.Frames(1);
+            if (!fight.Hero.isAttack && fight.Hero.autoController is { MoveInput: 0, IsAttack: false }) rests++;
+        }
+        Assert.True(rests > 120, $"{rests} frames of rest");
+    }
+
     /// <summary>The rolling blade, and the flames: he doesn't stay where he began with them.</summary>
     [Theory]
     [InlineData(0, 5, 2.5f, 3)]

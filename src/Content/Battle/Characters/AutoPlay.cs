@@ -15,22 +15,10 @@ static partial class AutoPlay
     /// <summary>While the player steers, the hero casts only at targets within this distance.</summary>
     const float AtHand = 2;
 
-    /// <summary>The chance in each tick that he begins his next blows: somebody's own hands are quicker.</summary>
-    const float Eager = 0.1f;
-
-    const float OverHead = 1;
-
     /// <summary>Against monsters: skills as soon as they are ready, plain blows between them.</summary>
-    /// <param name="near">Within it he steps back first.</param>
-    /// <param name="reach">How far the hero's plain blows reach.</param>
-    public static AIState AgainstMonsters(float near, float reach)
+    public static AIState AgainstMonsters()
     {
-        var strike = Do(new MoveAttack());
-        var begins = If(new CanMove(), If(new ByChance { chance = Eager }, strike), strike);
-        // Who flies has to be jumped at, and that wants a run-up.
-        var flies = new InMultipleRangeAttack { axis = InMultipleRangeAttack.Axis.Vertical, multipleValue = float.MaxValue, minValue = OverHead };
-        var blows = If(new InMultipleRangeAttack { multipleValue = reach, minValue = near }, If(flies, strike, begins), strike);
-        var strikes = If(new IsAutoAttack(), Steers(blows));
+        var strikes = If(new IsAutoAttack(), Steers(Do(new MoveAttack())));
         var cast = Do(new UsePossibleSkill());
         // Without automatic blows the player steers.
         var casts = If(new IsAutoAttack(), cast, If(new InMultipleRangeAttack { multipleValue = AtHand }, cast));

@@ -14,7 +14,7 @@ public static partial class Fighters
     public static SceneObject Hero(PlayerController rules, PlayerSkeletonView view, PlayerSoundController sounds)
     {
         rules.typePlayer = TypeCharacter.Actor;
-        rules.startStatePVE = AutoPlay.AgainstMonsters(rules.innerRangeAttack, rules.rangeAttack);
+        rules.startStatePVE = AutoPlay.AgainstMonsters();
         rules.startStatePVPs = AutoPlay.AgainstHeroes(rules.rangeAttack);
         rules.a_stun = Or(rules.a_stun, "stun");
         rules.e_equake = Or(rules.e_equake, "e_equake");

@@ -1,3 +1,5 @@
+using Kelvo.AI;
+
 namespace Game;
 
 /// <summary>Plays a hero against monsters, and leads him on when none is left.</summary>
@@ -6,6 +8,9 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
     /// <summary>Seconds without a blow until another target is looked for, and until he passes whoever holds him at a gate.</summary>
     const float Patience = 3, Cornered = 2.5f;
     const float BeforeMapTarget = 0.5f, RoomToTurn = 3, OverHead = 1.5f;
+
+    /// <summary>The chance in each tick that he begins his next blows: somebody's own hands are quicker.</summary>
+    const float Eager = 0.1f;
 
     /// <summary>The way of his jump over brambles. Until he lands he does nothing else.</summary>
     float leap;
@@ -108,7 +113,7 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         if (distance > mController!.rangeAttack) RunToEnemy();
         else if (distance < mController!.innerRangeAttack) StepBack();
         else if (eController is EnemyController { isFly: true }) JumpMoveAttack(isFollowEnemy: true);
-        else Attack();
+        else if (!CanMove.IsFree(this) || Dice.Roll() < Eager) Attack();
     }
 
     /// <summary>Away from the enemy. At a gate he steps to and fro, as most move on; whoever stays there is passed.</summary>
