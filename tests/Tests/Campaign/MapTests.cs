@@ -142,7 +142,8 @@ public class MapTests
 
     /// <summary>Who has joined others lately would lose at their next lamp, and the camp promises him a fair fight. At three quarters of their level he can follow.</summary>
     [Theory]
-    [InlineData(10, 14, 1, "Dusk Road 1-8: to get stronger")]
+    [InlineData(4, 5, 1, "Dusk Road 1-4: to get stronger")]
+    [InlineData(10, 14, 1, "Dusk Road 1-7: to get stronger")]
     [InlineData(10, 14, 8, "Dusk Road 1-15")]
     [InlineData(16, 30, 11, "Moon Wood 2-4: to get stronger")]
     [InlineData(150, 90, 52, "Frost Pass 5-12: to get stronger")]
@@ -153,9 +154,12 @@ public class MapTests
         player.Win(won);
         player.Hub.SelectPlayerStartGame(1);
         player.SetLevel(level);
+        if (level > 1) LearnSkill(player);
         player.EnterMenu();
         Assert.Equal(sign, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
     }
+
+    static void LearnSkill(Player player) => player.Hero.skillData.Add(new(1, 1, 0, isEquip: true, isSelectIndex: false));
 
     /// <summary>The first hero has missed a star there. It can wait: the other one would learn nothing.</summary>
     [Fact]
@@ -166,6 +170,7 @@ public class MapTests
         for (var stage = 1; stage < 60; stage++) Campaign.DoneLevelStateGame(Normal, stage / 15, stage % 15, 3, 60, 60, gold: 300, exp: 60);
         player.Hub.SelectPlayerStartGame(1);
         player.SetLevel(20);
+        LearnSkill(player);
         player.EnterMenu();
         Assert.EndsWith("3-1: to get stronger", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
     }

@@ -50,9 +50,14 @@ public partial class MapLevelManager
     bool IsFair(Dictionary<StatType, int> hero, bool isNew, StageOnOffer stage)
     {
         var monster = MonsterOf(stage.Difficulty, stage.Map, stage.Stage);
-        return BlowsHeStands(hero, monster)
-            >= (isNew ? Math.Max(GentleBlows, GentleShare * monster.Health / After(monster.Defence, hero[StatType.PhysicalDamage])) : EnoughBlows);
+        if (!isNew) return BlowsHeStands(hero, monster) >= EnoughBlows;
+        return BlowsHeStands(hero, monster) >= GentleBlows && IsEasy(monster) && (HasLearned || FoesOf(stage).All(IsEasy));
+
+        bool IsEasy(Strength foe) => BlowsHeStands(hero, foe) >= GentleShare * foe.Health / After(foe.Defence, hero[StatType.PhysicalDamage]);
     }
+
+    /// <summary>More than the skill that each hero brings along. Until then each monster there has to be easy for him, not only the first ones.</summary>
+    static bool HasLearned => Hub.currentDataPlayer!.skillData.Exists(static skill => skill is { indexSkill: > 0, level: > 0 });
 
     float HealthIn(StageOnOffer it) => MonsterOf(it.Difficulty, it.Map, it.Stage).Health;
 
@@ -64,16 +69,36 @@ public partial class MapLevelManager
     float BlowsHeStands(TypeLevelMap difficulty, int mapId, int stageId) =>
         Hub.GetHeroStat() is { } hero ? BlowsHeStands(hero, MonsterOf(difficulty, mapId, stageId)) : float.PositiveInfinity;
 
-    readonly record struct Strength(float Attack, float Defence, float Health);
+    readonly record struct Strength(float Attack, float Defence, float Health)
+    {
+        public Strength Times(CSVDataSpecialEnemy special) =>
+            new(Attack * special.specialAttack, Defence * special.specialDef, Health * special.specialHp);
+    }
 
     /// <summary>The strength of the first monsters in a stage.</summary>
-    Strength MonsterOf(TypeLevelMap difficulty, int mapId, int stageId)
+    Strength MonsterOf(TypeLevelMap difficulty, int mapId, int stageId) =>
+        GetDataStageRaw(mapId, stageId).ListDataSpawnEnemy is [var zone, ..]
+            ? StrengthOf(difficulty, Measure, zone.dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel)
+            : default;
+
+    /// <summary>All who fight there. A thief who only passes doesn't.</summary>
+    IEnumerable<Strength> FoesOf(StageOnOffer stage)
     {
         var data = ObjectDataManager.Instance;
-        if (GetDataStageRaw(mapId, stageId).ListDataSpawnEnemy is not [var zone, ..]) return default;
-        var level = (int)zone.dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel.X;
+        return
+            from zone in GetDataStageRaw(stage.Map, stage.Stage).ListDataSpawnEnemy
+            from turn in zone.dataSpawnPoint
+            from foe in turn.dataEnemyOfTurn
+            where !foe.isSpecial || !data.enemycollectionData.listBossCollection.Contains(foe.idE)
+            let strength = StrengthOf(stage.Difficulty, foe.idE, foe.randomLevel)
+            select foe.isSpecial ? strength.Times(data.dataSpecialEnemy) : strength;
+    }
+
+    static Strength StrengthOf(TypeLevelMap difficulty, int id, Vector2 level)
+    {
+        var data = ObjectDataManager.Instance;
         var harder = data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)];
-        var monster = data.dataLevelConfigPVE[Measure].dataState[0].dataLevel[level];
+        var monster = data.dataLevelConfigPVE[id].dataState[0].dataLevel[(int)level.X];
         return new(monster.Attack * harder.damage, monster.Def * harder.def, monster.HpMax * harder.hp);
     }
 }
