@@ -161,6 +161,29 @@ public class MapTests
 
     static void LearnSkill(Player player) => player.Hero.skillData.Add(new(1, 1, 0, isEquip: true, isSelectIndex: false));
 
+    /// <summary>He fell there five times in a row.</summary>
+    [Fact]
+    public void A_second_hero_who_has_fallen_at_the_next_lamp_comes_back_stronger()
+    {
+        using var player = Player.InMenu(10, heroes: 2);
+        player.Win(14);
+        player.Hub.SelectPlayerStartGame(1);
+        player.SetLevel(7);
+        LearnSkill(player);
+        List<int> stages = [Next()];
+        Campaign.StartMapLevel(Normal, 0, stages[0], []);
+        using var fight = new StageFight(player);
+        fight.Battle.GameOver(isEnemy: false);
+        player.Game.Run(3);
+        player.EnterMenu();
+        stages.Add(Next());
+        player.SetLevel(9);
+        stages.Add(Next());
+        Assert.Equal([14, 12, 14], stages);
+
+        static int Next() => Campaign.WhereHeGoesOn().Stage;
+    }
+
     /// <summary>The first hero has missed a star there. It can wait: the other one would learn nothing.</summary>
     [Fact]
     public void Nobody_is_sent_to_the_first_lamp_to_get_stronger()

@@ -27,10 +27,17 @@ public partial class MapLevelManager
 
     public bool IsFarTooHard(TypeLevelMap difficulty, int mapId, int stageId) => BlowsHeStands(difficulty, mapId, stageId) < FewBlows;
 
-    /// <summary>The campaign's own next stage would kill him at once, or soon: he has joined heroes who had come there without him.</summary>
-    bool IsLeftBehind =>
-        IsFarTooHard(Normal, mapProcessing, stageProcessing)
-        || IsNewcomer && Hub.GetHeroStat() is { } hero && !IsFair(hero, isNew: true, new(Normal, mapProcessing, stageProcessing));
+    /// <summary>The campaign's own next stage would kill him at once, or soon, or just has: he has joined heroes who had come there without him.</summary>
+    bool IsLeftBehind
+    {
+        get
+        {
+            StageOnOffer next = new(Normal, mapProcessing, stageProcessing);
+            return IsFarTooHard(next.Difficulty, next.Map, next.Stage)
+                || IsNewcomer && Hub.GetHeroStat() is { } hero
+                && (!IsFair(hero, isNew: true, next) || !IsWon(next) && Defeats.Now.Warns(hero, next.Id));
+        }
+    }
 
     /// <summary>Another hero of the player is far ahead of him, and has lit the road's last lamp. At three quarters of that one's level he can follow.</summary>
     bool IsNewcomer =>
