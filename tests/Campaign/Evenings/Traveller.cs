@@ -69,7 +69,7 @@ sealed class Traveller : IDisposable
         var events = Hub.managerFeatureMain;
         events.PlayGame(TypeMode.PVEMode);
         events.CheckEventStage(difficulty, map, stage);
-        foreach (var entry in level.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn))
+        foreach (var entry in level.AllWhoCome)
             for (var monster = 0; monster < entry.randNumEnemy.X; monster++) counter.CountEnemyDie(new EnemyController { id = entry.idE });
         campaign.DoneLevelStateGame(difficulty, map, stage, 3, 60, 60, (int)(gold * factors.gold), (int)(experience * factors.exp));
         Earn(TypeResourcesValue.Gold, gold * factors.gold);

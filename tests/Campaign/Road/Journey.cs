@@ -134,7 +134,7 @@ public sealed partial class Journey
     static (double Gold, double Experience) Loot(SpawnPoint stage)
     {
         var (coins, lessons, champion) = (0.0, 0.0, Data.dataSpecialEnemy);
-        foreach (var entry in stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn))
+        foreach (var entry in stage.AllWhoCome)
         {
             // He only passes.
             if (entry.isSpecial && Data.enemycollectionData.listBossCollection.Contains(entry.idE)) continue;

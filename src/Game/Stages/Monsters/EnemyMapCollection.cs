@@ -19,9 +19,5 @@ public sealed class EnemyMapCollection
         enemyIds = [.. enemyStage.SelectMany(stage => stage).Distinct().Where(id => id != boss).Order()];
     }
 
-    static List<int> EnemiesOf(MapLevel stage) =>
-    [
-        .. stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn)
-            .Select(enemy => enemy.idE).Distinct(),
-    ];
+    static List<int> EnemiesOf(MapLevel stage) => [.. stage.AllWhoCome.Select(enemy => enemy.idE).Distinct()];
 }

@@ -14,6 +14,9 @@ public abstract class SpawnPoint
     /// <summary>In the order of the text.</summary>
     public List<DataSpawnEnemy> ListDataSpawnEnemy => listDataSpawnEnemy;
 
+    public IEnumerable<DataEnemySpawn> AllWhoCome =>
+        listDataSpawnEnemy.SelectMany(static zone => zone.dataSpawnPoint).SelectMany(static turn => turn.dataEnemyOfTurn);
+
     /// <summary>How many of each kind come at least.</summary>
     public Dictionary<int, int> listEnemyId = [];
 
@@ -34,13 +37,11 @@ public abstract class SpawnPoint
     protected void LoadDataPower(TypeLevelMap typeMap, ObjectDataManager data)
     {
         power = 0;
-        foreach (var zone in listDataSpawnEnemy)
-            foreach (var turn in zone.dataSpawnPoint)
-                foreach (var entry in turn.dataEnemyOfTurn)
-                {
-                    var monster = data.dataLevelConfigPVE[entry.idE];
-                    power += monster.GetPower(Most(entry.randomLevel), entry.isSpecial, typeMap, data) * Most(entry.randNumEnemy);
-                }
+        foreach (var entry in AllWhoCome)
+        {
+            var monster = data.dataLevelConfigPVE[entry.idE];
+            power += monster.GetPower(Most(entry.randomLevel), entry.isSpecial, typeMap, data) * Most(entry.randNumEnemy);
+        }
     }
 
     static int Most(Vector2 range) => Whole(Math.Max(range.X, range.Y));

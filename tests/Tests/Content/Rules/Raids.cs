@@ -13,7 +13,7 @@ class Raids : ContentRule
 
     static IEnumerable<string> Check(int raid, RaidLevel stage)
     {
-        var monsters = stage.ListDataSpawnEnemy.SelectMany(zone => zone.dataSpawnPoint).SelectMany(turn => turn.dataEnemyOfTurn).ToList();
+        var monsters = stage.AllWhoCome.ToList();
         return
         [
             .. Unless(stage is { reward.Count: > 0, levelRequier: > 0 } && stage.bgAudio != null, "no reward, level or music"),
