@@ -3,11 +3,11 @@ using static Balance.Table;
 namespace Balance;
 
 /// <summary>How much stronger monsters are on a difficulty. Defence and speed rise less, so that heroes can still hit them, and see them come.</summary>
-/// <param name="Pays">The strength that it pays for, where that is more: monsters of later lands are fiercer than their level tells.</param>
-sealed record Difficulty(TypeLevelMap Id, double Strength, double Defence = 1, double Speed = 0, double Pace = 1, double Critical = 1, double CritRate = 1, double Score = 1, double Pays = 0);
+/// <param name="Pays">The strength that it pays for: another one, as monsters of later lands are fiercer than their level tells.</param>
+sealed record Difficulty(TypeLevelMap Id, double Strength, double Defence = 1, double Speed = 0, double Pace = 1, double Critical = 1, double CritRate = 1, double Score = 1, double Pays = 1);
 
 /// <summary>
-/// A stage pays by its strength, whatever its difficulty: about as much as the ordinary stage whose monsters are as strong, and a little more the harder it is.
+/// A stage pays by its strength, whatever its difficulty: the hard road begins where the last land ended, with monsters as strong and as much to win.
 /// `dotnet run -c Release --project tests/Campaign -- --purse --difficulty all` shows it.
 /// </summary>
 static class Difficulties
@@ -19,8 +19,8 @@ static class Difficulties
     [
         new(TypeLevelMap.Easy, 1),
         new(TypeLevelMap.Normal, 1),
-        new(TypeLevelMap.Hard, 14, Defence: 1.2, Speed: 0.1, Pace: 1.05, Critical: 1.1, CritRate: 1.1, Score: 1.5),
-        new(TypeLevelMap.Extreme, 30, Pays: 40, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
+        new(TypeLevelMap.Hard, 32, Pays: 18, Defence: 1.2, Speed: 0.1, Pace: 1.05, Critical: 1.1, CritRate: 1.1, Score: 1.5),
+        new(TypeLevelMap.Extreme, 48, Pays: 40, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
         new(TypeLevelMap.Nightmare, 65, Pays: 90, Defence: 1.8, Speed: 0.35, Pace: 1.15, Critical: 1.3, CritRate: 1.35, Score: 3.2),
         new(TypeLevelMap.Hell, 90, Pays: 120, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
     ];
@@ -33,9 +33,8 @@ static class Difficulties
     static string Row(TypeLevelMap id)
     {
         var it = All.FirstOrDefault(it => it.Id == id) ?? throw new ArgumentException($"Nothing says how strong monsters are on {id}");
-        var pays = Math.Max(it.Pays, it.Strength);
-        var gold = Text(Round(Math.Pow(pays, Gold), digits: 2));
-        var experience = Text(Round(Math.Pow(pays, Experience), digits: 2));
+        var gold = Text(Round(Math.Pow(it.Pays, Gold), digits: 2));
+        var experience = Text(Round(Math.Pow(it.Pays, Experience), digits: 2));
         string[] cells =
         [
             $"{it.Id}", Text(it.Strength), Text(it.Defence), Text(it.Strength), Text(it.Speed), Text(it.Pace), Text(it.Critical), Text(it.CritRate),

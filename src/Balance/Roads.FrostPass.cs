@@ -13,7 +13,7 @@ public static partial class Roads
         new("The geese go south", "g0/gg0/ww0 gggg0/ggg0/cc0 ggggg1/ggg0/ww0", ">>>", Without: "3-mid", Things: "goose_sign 8 18 32 42 56", Field: "Ice 9 14+ 19 33 38+ 43 57 62+"),
         new("Under the umbrella", "a0/www1/hh0 wwa1/caa1/gg0 aa1/wwww1/a0", Air: "Rain", Hour: "90c0d0 .5", Things: "umbrellas 7 17 31 41 55 63", Par: 75),
         new("Bells in the blizzard", "b0/www1 bww1/bbcc1/ww0 bbww1/ccc1/B0", Sky: 1, Without: "3-mid 2-far", Things: "bell_gate 11 36 58", Field: "Horn 15 39 62", Par: 75),
-        new("Three lessons", "W0/www0 C0/ccc0 H0/hh0/P0", ">>>", Light: 2, Things: "blackboard 10 34 58; school_banner 5 18 29 42 53; chalk_ring 12 36 60"),
+        new("Three lessons", "W0/www0 C0/ccc0 H0/hh0/pp0", ">>>", Light: 2, Things: "blackboard 10 34 58; school_banner 5 18 29 42 53; chalk_ring 12 36 60"),
         new("Hoofs across the sky", "X9/ww1/cchh0 Xggg1/www0 Xccc1/Xww1/ggW0", Hour: "ffa0c0 .5", Things: "hoof_stars 12 36 58; scratch 6 10 14 30 34 38 54 58 62", Field: "Ice 8 12+ 16 32 36+ 40 56 60+ 64", Par: 70),
         new("Icicle lane", "ww1/cc1/hh0 ppp1/www0 ccc1/ww1/C0", Hour: "80e0ff .5", Things: "icicles 4 13.5 23 32.5 42 51.5 61", Field: "Ice 7.5 11.5+ 15.5 19.5 31.5 35.5+ 39.5 43.5 55.5 59.5+ 63.5 67.5", Par: 75),
         new("Snowed in", "wwww3/ppp3/ccw3/hhh3/wwp3/wgg3/aww0 w0", Sky: 1, Things: "snowed_hut 8 18; gold_heap 36"),

@@ -15,7 +15,7 @@ sealed class Options
           --hero 0,1 | all               0 when nothing is said
           --beginner                     played by hand, badly, instead of by the hero himself
           --striker, --fencer            by a practised hand that only strikes, or also answers blows and the road
-          --tries 8                      how often each fight is fought; 4 when nothing is said
+          --tries 8                      how often each fight is fought, or with --asks each life lived; 4 when nothing is said
           --ahead 3                      after so many stages more than he had to fight; in duels with so many levels more
           --days 7                       how long a month or a year is
           --tickets 4                    with --asks: how many he uses in an evening at most; all that he has when nothing is said

@@ -345,9 +345,9 @@ public class AutoPlayTests
     /// <summary>By a hero who has come far enough for it.</summary>
     [Theory]
     [InlineData(TypeLevelMap.Normal, 1)]
-    [InlineData(TypeLevelMap.Hard, 30)]
-    [InlineData(TypeLevelMap.Extreme, 50)]
-    [InlineData(TypeLevelMap.Nightmare, 70)]
+    [InlineData(TypeLevelMap.Hard, 60)]
+    [InlineData(TypeLevelMap.Extreme, 70)]
+    [InlineData(TypeLevelMap.Nightmare, 80)]
     [InlineData(TypeLevelMap.Hell, 100)]
     public void The_first_stage_is_won_without_a_player(TypeLevelMap difficulty, int level)
     {

@@ -143,11 +143,11 @@ public class MapTests
     /// <summary>Who has joined others lately would lose at their next lamp, and the camp promises him a fair fight. At three quarters of their level he can follow.</summary>
     [Theory]
     [InlineData(4, 5, 1, "Dusk Road 1-4: to get stronger")]
-    [InlineData(10, 14, 1, "Dusk Road 1-7: to get stronger")]
+    [InlineData(10, 14, 1, "Dusk Road 1-4: to get stronger")]
     [InlineData(10, 14, 8, "Dusk Road 1-15")]
-    [InlineData(16, 30, 11, "Moon Wood 2-4: to get stronger")]
-    [InlineData(150, 90, 52, "Frost Pass 5-12: to get stronger")]
-    [InlineData(90, 89, 60, "Night Citadel 6-6: to get stronger")]
+    [InlineData(16, 30, 11, "Dusk Road 1-10: to get stronger")]
+    [InlineData(150, 90, 52, "Frost Pass 5-2: to get stronger")]
+    [InlineData(90, 89, 60, "Frost Pass 5-6: to get stronger")]
     public void A_second_hero_begins_where_he_is_a_match(int first, int won, int level, string sign)
     {
         using var player = Player.InMenu(first, heroes: 2);
@@ -179,7 +179,7 @@ public class MapTests
         stages.Add(Next());
         player.SetLevel(9);
         stages.Add(Next());
-        Assert.Equal([14, 12, 14], stages);
+        Assert.Equal([14, 10, 14], stages);
 
         static int Next() => Campaign.WhereHeGoesOn().Stage;
     }
@@ -195,7 +195,7 @@ public class MapTests
         player.SetLevel(20);
         LearnSkill(player);
         player.EnterMenu();
-        Assert.EndsWith("3-1: to get stronger", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+        Assert.EndsWith("2-8: to get stronger", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
     }
 
     /// <summary>Another hero has outgrown him in raids, but the road is his.</summary>
@@ -211,9 +211,9 @@ public class MapTests
 
     /// <summary>After the last land the strongest one comes next that he can win.</summary>
     [Theory]
-    [InlineData(60, 0, "Hard 1-1", 1)]
+    [InlineData(70, 0, "Hard 1-1", 1)]
     [InlineData(90, 90, "Extreme 1-1", 1)]
-    [InlineData(500, 90, "Extreme 6-1", 6)]
+    [InlineData(500, 90, "Extreme 5-1", 5)]
     public void Behind_the_last_land_the_signpost_names_a_lamp_that_isnt_lit(int level, int hard, string sign, int land)
     {
         using var player = AtTheMap((Normal, 90, 3), (Hard, hard, 3));
@@ -229,7 +229,7 @@ public class MapTests
     public void Who_has_fallen_is_led_elsewhere_until_he_is_stronger()
     {
         using var player = AtTheMap((Normal, 90, 3));
-        player.SetLevel(60);
+        player.SetLevel(70);
         var wall = Campaign.WhereHeGoesOn();
         Campaign.StartMapLevel(wall.Difficulty, wall.Map, wall.Stage, []);
         using (var fight = new StageFight(player))
@@ -238,7 +238,7 @@ public class MapTests
             player.Game.Run(3);
             player.Game.Load("mainMenu");
             Assert.NotEqual(wall, Campaign.WhereHeGoesOn());
-            player.SetLevel(63);
+            player.SetLevel(74);
             Assert.True(Hardest(Campaign.WhereHeGoesOn()) >= Hardest(wall));
             player.Hub.isTest = true;
             player.Hub.Rebirth();

@@ -28,11 +28,13 @@ public class PromiseTests
         var share = 4 - stars;
         Assert.Equal(before + battle.goldEndGame + gold / share, player.Has(Gold));
         var result = (ControlUIPVEWinLose)fight.Screen.controlUIWinLose;
-        Assert.Equal(stars == 3 ? ($"{gold}", $"{exp}") : ($"{gold / share}/{gold}", $"{exp / share}/{exp}"), (result.prizeGold.Text, result.prizeExp.Text));
+        Assert.Equal((Told(gold), Told(exp)), (result.prizeGold.Text, result.prizeExp.Text));
         Assert.Equal(stars < 3, result.lbTooSlow.Shown);
         if (stars == 3) return;
         var left = battle.timeToFinish - battle.TotalTimePlay + Number(result.lbTooSlow);
         Assert.Equal((stars == 2 ? battle.timeTo3Star : battle.timeTo2Star) + 1, left);
+
+        string Told(int all) => stars == 3 ? $"{all}" : $"{UtilityGame.ConvertKMT(all / share)}/{UtilityGame.ConvertKMT(all)}";
     }
 
     [Theory, MemberData(nameof(Moments))]
@@ -68,5 +70,10 @@ public class PromiseTests
         Assert.Equal(2, battle.StarsInReach);
     }
 
-    static int Number(Label label) => int.Parse(string.Concat(label.Text.Where(char.IsDigit)));
+    /// <summary>Also of "12.9K".</summary>
+    static int Number(Label label)
+    {
+        var digits = string.Concat(label.Text.Where(static sign => char.IsDigit(sign) || sign == '.'));
+        return (int)Math.Round(double.Parse(digits, System.Globalization.CultureInfo.InvariantCulture) * (label.Text.EndsWith('K') ? 1000 : 1));
+    }
 }

@@ -22,12 +22,12 @@ public class RoadTests
     public static TheoryData<string, int, (TypeLevelMap, int)[], string> Players => new()
     {
         { "on the first road", 20, [(Normal, 18)], "Moon Wood 2-4" },
-        { "on a harder road that he has chosen", 60, [(Normal, 50), (Hard, 3)], "Hard 1-4" },
+        { "on a harder road that he has chosen", 65, [(Normal, 50), (Hard, 3)], "Hard 1-4" },
         { "back from a harder road whose thief has fallen", 60, [(Normal, 50), (Hard, 15)], "Ember Canyon 4-6" },
         { "in a land, though another one is stronger", 100, [(Normal, 90), (Hard, 20)], "Hard 2-6" },
-        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 30)], "Hard 3-1: a new road" },
+        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 30)], "Extreme 1-1: a new road" },
         { "who is too weak for the rest of his road", 80, [(Normal, 90), (Hard, 65)], "Extreme 1-1: to get stronger" },
-        { "who is too weak for any new lamp", 60, [(Normal, 90), (Hard, 65)], "Hard 1-11: beat 01:00" },
+        { "who is too weak for any new lamp", 70, [(Normal, 90), (Hard, 65)], "Hard 1-11: beat 01:00" },
     };
 
     [Theory, MemberData(nameof(Players))]
@@ -62,7 +62,7 @@ public class RoadTests
         LanguageManager.Instance.InitLanguage();
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
-        Assert.Equal(["Hard 2-6", "Hard 2-7", "Hard 3-1: to get stronger", "Hard 2-6"], [.. signs, Sign]);
+        Assert.Equal(["Hard 2-6", "Hard 2-8", "Extreme 1-1: to get stronger", "Hard 2-6"], [.. signs, Sign]);
 
         static void SetOut()
         {
@@ -96,12 +96,12 @@ public class RoadTests
     [Fact]
     public void A_star_that_he_has_missed_after_a_fall_waits_until_he_is_stronger()
     {
-        using var player = Who(65, (Normal, 90), (Hard, 65));
+        using var player = Who(70, (Normal, 90), (Hard, 65));
         player.Put(TypeResourcesValue.Soul, 200);
-        foreach (var stage in (int[])[11, 13]) Campaign.GetDataStage(Hard, 0, stage)!.star = 2;
-        Campaign.StartMapLevel(Hard, 0, 13, []);
+        foreach (var stage in (int[])[3, 10]) Campaign.GetDataStage(Hard, 0, stage)!.star = 2;
+        Campaign.StartMapLevel(Hard, 0, 3, []);
         StandUpAndWin(new(player), stars: 2);
-        Assert.Equal("Hard 1-12: missing stars", Sign);
+        Assert.Equal("Hard 1-11: missing stars", Sign);
     }
 
     static void StandUpAndWin(StageFight fight, int stars)
@@ -119,9 +119,9 @@ public class RoadTests
     {
         using var player = Who(100, (Normal, 90), (Hard, 20));
         player.Hub.SelectPlayerStartGame(1);
-        player.SetLevel(100);
+        player.SetLevel(90);
         player.EnterMenu();
-        Assert.Equal("Hard 3-1", Sign);
+        Assert.Equal("Extreme 1-1", Sign);
         player.Win(1, Extreme);
         player.EnterMenu();
         Assert.Equal("Extreme 1-2", Sign);

@@ -1,13 +1,13 @@
 /// <summary>What the campaign pays, held against what it asks for.</summary>
 public class WorthTests
 {
-    /// <summary>The others begin where ordinary stages end.</summary>
+    /// <summary>Its monsters are as strong as those, too.</summary>
     [Fact]
-    public void Hard_stages_pay_as_much_as_ordinary_ones_of_their_strength()
+    public void The_hard_road_begins_with_what_the_last_land_paid()
     {
-        var stages = Worth.Of(TypeLevelMap.Hard);
-        Assert.InRange(stages.Average(stage => stage.GoldShare), 0.95, 1.3);
-        Assert.InRange(stages.Average(stage => stage.ExperienceShare), 0.9, 1.3);
+        var first = Worth.Of(TypeLevelMap.Hard)[0];
+        Assert.InRange(first.GoldShare, 1, 2);
+        Assert.InRange(first.ExperienceShare, 1, 2);
     }
 
     /// <summary>Up to the last stage of Hell. What he has left is for jewels, and on its way to the next step of his gear.</summary>

@@ -80,7 +80,7 @@ public class QuestWayTests
     /// <summary>A hunt counts on each difficulty, and the hardest pays the most.</summary>
     [Theory]
     [InlineData(10, TypeLevelMap.Normal)]
-    [InlineData(60, TypeLevelMap.Hard)]
+    [InlineData(120, TypeLevelMap.Extreme)]
     public void A_hunt_leads_to_the_hardest_stage_that_he_can_win(int level, TypeLevelMap difficulty)
     {
         using var player = Player.InMenu(level);

@@ -11,13 +11,16 @@ public partial class MapLevelManager
     const float FewBlows = 11;
 
     /// <summary>
-    /// Once the campaign is won he is sent only where he stands so many. With 11, who only strikes loses two fights of five:
-    /// `tests/Campaign -- --asks` tells.
+    /// Once the campaign is won he is sent only where the toll isn't higher. Who only strikes loses one fight of six at 16, and two of five at 23
+    /// (`tests/Campaign -- --asks`).
     /// </summary>
-    const float EnoughBlows = 17;
+    const float FairToll = 17;
 
-    /// <summary>A new hero, or one born again, is led gently: he has neither gear nor skills, and soon grows out of it.</summary>
-    const float GentleBlows = 20, GentleShare = 3;
+    /// <summary>
+    /// A new hero, or one born again, is led gently: he has neither gear nor skills, and soon grows out of it. Most gently as long as he has
+    /// only the skill that each hero brings along.
+    /// </summary>
+    const float GentleToll = 4, FirstToll = 2.7f;
 
     /// <summary>A stage is as strong as he is, and worth his time, if its monsters have this share of the health of the strongest that he can beat.</summary>
     const float OwnStrength = 0.5f;
@@ -54,58 +57,43 @@ public partial class MapLevelManager
 
     bool IsAtTheEnd => IsCompletedStage(Normal, mapProcessing, stageProcessing);
 
-    bool IsFair(Dictionary<StatType, int> hero, bool isNew, StageOnOffer stage)
-    {
-        var monster = MonsterOf(stage.Difficulty, stage.Map, stage.Stage);
-        if (!isNew) return BlowsHeStands(hero, monster) >= EnoughBlows;
-        return BlowsHeStands(hero, monster) >= GentleBlows && IsEasy(monster) && (HasLearned || FoesOf(stage).All(IsEasy));
+    bool IsFair(Dictionary<StatType, int> hero, bool isNew, StageOnOffer stage) =>
+        Toll(hero, stage) <= (!isNew ? FairToll : HasLearned ? GentleToll : FirstToll);
 
-        bool IsEasy(Strength foe) => BlowsHeStands(hero, foe) >= GentleShare * foe.Health / After(foe.Defence, hero[StatType.PhysicalDamage]);
-    }
-
-    /// <summary>More than the skill that each hero brings along. Until then each monster there has to be easy for him, not only the first ones.</summary>
     static bool HasLearned => Hub.currentDataPlayer!.skillData.Exists(static skill => skill is { indexSkill: > 0, level: > 0 });
+
+    /// <summary>How often he would lose his whole health there if all who come struck him once for each blow that they stand.</summary>
+    float Toll(Dictionary<StatType, int> hero, StageOnOffer stage)
+    {
+        var data = ObjectDataManager.Instance;
+        var (harder, special) = (data.listDataGameDifficult[UtilityGame.GetTypeMapId(stage.Difficulty)], data.dataSpecialEnemy);
+        var (strengthened, bosses) = (special.specialAttack * special.specialHp, data.enemycollectionData.listBossCollection);
+        var all = GetDataStageRaw(stage.Map, stage.Stage).AllWhoCome
+            // A strengthened boss only passes.
+            .Where(foe => !foe.isSpecial || !bosses.Contains(foe.idE))
+            .Sum(foe => foe.randNumEnemy.X * (foe.isSpecial ? strengthened : 1)
+                * data.dataLevelConfigPVE[foe.idE].dataState.Sum(state => Weight(state.dataLevel[(int)foe.randomLevel.X])));
+        return all * PhysicalDefense.LeftBy(hero[StatType.PhysicalDefense]) / hero[StatType.Health] / hero[StatType.PhysicalDamage];
+
+        float Weight(DataLevel foe) => foe.Attack * harder.damage * harder.attackSpeed * foe.HpMax * harder.hp / PhysicalDefense.LeftBy(foe.Def * harder.def);
+    }
 
     float HealthIn(StageOnOffer it) => MonsterOf(it.Difficulty, it.Map, it.Stage).Health;
 
-    static float BlowsHeStands(Dictionary<StatType, int> hero, Strength monster) =>
-        hero[StatType.Health] / After(hero[StatType.PhysicalDefense], monster.Attack);
-
-    static float After(float defence, float blow) => new PhysicalDefense(defence, 0).GetFinal(blow);
-
-    float BlowsHeStands(TypeLevelMap difficulty, int mapId, int stageId) =>
-        Hub.GetHeroStat() is { } hero ? BlowsHeStands(hero, MonsterOf(difficulty, mapId, stageId)) : float.PositiveInfinity;
-
-    readonly record struct Strength(float Attack, float Defence, float Health)
+    float BlowsHeStands(TypeLevelMap difficulty, int mapId, int stageId)
     {
-        public Strength Times(CSVDataSpecialEnemy special) =>
-            new(Attack * special.specialAttack, Defence * special.specialDef, Health * special.specialHp);
+        if (Hub.GetHeroStat() is not { } hero) return float.PositiveInfinity;
+        var attack = MonsterOf(difficulty, mapId, stageId).Attack;
+        return hero[StatType.Health] / (attack * PhysicalDefense.LeftBy(hero[StatType.PhysicalDefense]));
     }
 
     /// <summary>The strength of the first monsters in a stage.</summary>
-    Strength MonsterOf(TypeLevelMap difficulty, int mapId, int stageId) =>
-        GetDataStageRaw(mapId, stageId).ListDataSpawnEnemy is [var zone, ..]
-            ? StrengthOf(difficulty, Measure, zone.dataSpawnPoint[0].dataEnemyOfTurn[0].randomLevel)
-            : default;
-
-    /// <summary>All who fight there. A thief who only passes doesn't.</summary>
-    IEnumerable<Strength> FoesOf(StageOnOffer stage)
+    (float Attack, float Health) MonsterOf(TypeLevelMap difficulty, int mapId, int stageId)
     {
         var data = ObjectDataManager.Instance;
-        return
-            from zone in GetDataStageRaw(stage.Map, stage.Stage).ListDataSpawnEnemy
-            from turn in zone.dataSpawnPoint
-            from foe in turn.dataEnemyOfTurn
-            where !foe.isSpecial || !data.enemycollectionData.listBossCollection.Contains(foe.idE)
-            let strength = StrengthOf(stage.Difficulty, foe.idE, foe.randomLevel)
-            select foe.isSpecial ? strength.Times(data.dataSpecialEnemy) : strength;
-    }
-
-    static Strength StrengthOf(TypeLevelMap difficulty, int id, Vector2 level)
-    {
-        var data = ObjectDataManager.Instance;
+        if (GetDataStageRaw(mapId, stageId).AllWhoCome.FirstOrDefault() is not { } first) return default;
         var harder = data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)];
-        var monster = data.dataLevelConfigPVE[id].dataState[0].dataLevel[(int)level.X];
-        return new(monster.Attack * harder.damage, monster.Def * harder.def, monster.HpMax * harder.hp);
+        var monster = data.dataLevelConfigPVE[Measure].dataState[0].dataLevel[(int)first.randomLevel.X];
+        return (monster.Attack * harder.damage, monster.HpMax * harder.hp);
     }
 }

@@ -5,9 +5,8 @@ public class PhysicalDefense(float baseValue, float multiplier) : DependantAttri
 {
     const float Slope = 1.35f, Half = 150;
 
-    public override float GetFinal(float damage = 0)
-    {
-        var defence = Math.Max(0, FinalValue);
-        return damage * (1 - defence / (Slope * defence + Half));
-    }
+    public override float GetFinal(float damage = 0) => damage * LeftBy(Math.Max(0, FinalValue));
+
+    /// <summary>The share of a hit that so much defence leaves.</summary>
+    public static float LeftBy(float defence) => 1 - defence / (Slope * defence + Half);
 }
