@@ -27,7 +27,7 @@ public class RoadTests
         { "in a land, though another one is stronger", 100, [(Normal, 90), (Hard, 20)], "Hard 2-6" },
         { "who has beaten its thief", 100, [(Normal, 90), (Hard, 30)], "Extreme 1-1: a new road" },
         { "who is too weak for the rest of his road", 80, [(Normal, 90), (Hard, 65)], "Extreme 1-1: to get stronger" },
-        { "who is too weak for any new lamp", 70, [(Normal, 90), (Hard, 65)], "Hard 1-11: beat 01:00" },
+        { "who is too weak for any new lamp", 65, [(Normal, 90), (Hard, 65)], "Hard 1-4: beat 01:00" },
     };
 
     [Theory, MemberData(nameof(Players))]
@@ -96,12 +96,12 @@ public class RoadTests
     [Fact]
     public void A_star_that_he_has_missed_after_a_fall_waits_until_he_is_stronger()
     {
-        using var player = Who(70, (Normal, 90), (Hard, 65));
+        using var player = Who(65, (Normal, 90), (Hard, 65));
         player.Put(TypeResourcesValue.Soul, 200);
-        foreach (var stage in (int[])[3, 10]) Campaign.GetDataStage(Hard, 0, stage)!.star = 2;
+        foreach (var stage in (int[])[2, 3]) Campaign.GetDataStage(Hard, 0, stage)!.star = 2;
         Campaign.StartMapLevel(Hard, 0, 3, []);
         StandUpAndWin(new(player), stars: 2);
-        Assert.Equal("Hard 1-11: missing stars", Sign);
+        Assert.Equal("Hard 1-3: missing stars", Sign);
     }
 
     static void StandUpAndWin(StageFight fight, int stars)

@@ -14,7 +14,7 @@ public partial class MapLevelManager
     /// Once the campaign is won he is sent only where the toll isn't higher. Who only strikes loses one fight of six at 16, and two of five at 23
     /// (`tests/Campaign -- --asks`).
     /// </summary>
-    const float FairToll = 17;
+    const float FairToll = 19;
 
     /// <summary>
     /// A new hero, or one born again, is led gently: he has neither gear nor skills, and soon grows out of it. Most gently as long as he has
