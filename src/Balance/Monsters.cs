@@ -59,7 +59,7 @@ public static class Monsters
     /// <summary>The horse that throws its rider off, and then the rider. He is weaker than other bosses, as players are still learning.</summary>
     static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 1) with { Later = [Boss(12, 2.8, attack: 3.4)] };
 
-    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 2.6);
+    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 2.5);
 
     /// <summary>Monsters of later lands, made stronger, as players have more skill there than their level tells.</summary>
     static IEnumerable<Monster> Fiercer(double attack, double health, params Monster[] monsters) =>
@@ -93,7 +93,7 @@ public static class Monsters
             new("Grumblecap", Armoured),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
-        new("Mother Murk", Boss(15, 2.4, attack: 2.9)),
+        new("Mother Murk", Boss(15, 2.4, attack: 2.7)),
         .. Fiercer(attack: 1.7, health: 1.15,
             new("Stoker", Brawler),
             new("Slag Ram", Runner),
@@ -110,7 +110,7 @@ public static class Monsters
             new("Drift Pike", Brawler),
             new("Hail Aunt", Caster),
             new("Bell Goat", Caster)),
-        new("Winter Stag", Boss(18, 5, attack: 3.6)),
+        new("Winter Stag", Boss(18, 5, attack: 3.2)),
         new("Snow Goose", Flyer),
         .. Fiercer(attack: 3, health: 1.2,
             new("Hollow Guard", Brawler with { Attack = 0.8 }),
