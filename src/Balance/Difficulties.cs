@@ -19,10 +19,10 @@ static class Difficulties
     [
         new(TypeLevelMap.Easy, 1),
         new(TypeLevelMap.Normal, 1),
-        new(TypeLevelMap.Hard, 32, Pays: 18, Defence: 1.2, Speed: 0.1, Pace: 1.05, Critical: 1.1, CritRate: 1.1, Score: 1.5),
-        new(TypeLevelMap.Extreme, 42, Pays: 40, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
-        new(TypeLevelMap.Nightmare, 50, Pays: 90, Defence: 1.8, Speed: 0.35, Pace: 1.15, Critical: 1.3, CritRate: 1.35, Score: 3.2),
-        new(TypeLevelMap.Hell, 60, Pays: 120, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
+        new(TypeLevelMap.Hard, 30, Pays: 18, Defence: 1.2, Speed: 0.1, Pace: 1.05, Critical: 1.1, CritRate: 1.1, Score: 1.5),
+        new(TypeLevelMap.Extreme, 37, Pays: 30, Defence: 1.5, Speed: 0.2, Pace: 1.1, Critical: 1.2, CritRate: 1.2, Score: 2.2),
+        new(TypeLevelMap.Nightmare, 44, Pays: 48, Defence: 1.8, Speed: 0.35, Pace: 1.15, Critical: 1.3, CritRate: 1.35, Score: 3.2),
+        new(TypeLevelMap.Hell, 50, Pays: 75, Defence: 2.2, Speed: 0.5, Pace: 1.2, Critical: 1.4, CritRate: 1.5, Score: 4.5),
     ];
 
     public static void Write(string folder) => Table.Write(

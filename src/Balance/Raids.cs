@@ -42,8 +42,8 @@ static class Raids
         }, new Road("The master comes last", "A0/B0 C0/D0 ab0/P", ">>=", Dark: Road.Unlit,
             Things: "school_banner 4.5 19 28.5 43 52.5 67; straw_man 7.5 32 46; weapon_rack 15.5 39.5 63; blackboard 11.5 35.6 56; chalk_ring 12 36 60")),
         // The guards of the treasury, and chests that are monsters.
-        new(5, "Music/TreasureRaid", (120, 60, 40), 0.8, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
-            new Road("Nothing may be touched", "cgh1/gyg0 ccgh2/fgg1 ccgcyh2/Gfg0", Dark: Road.Unlit, Traps: "2",
+        new(5, "Music/TreasureRaid", (120, 60, 40), 0.89, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
+            new Road("Nothing may be touched", "cgh1/gyg0 ccgh2/fgg1 ccgyh2/gfg0", Dark: Road.Unlit, Traps: "2",
                 Things: "runner 12 36 60; crown_dome 8 16 32 40 56 64; velvet_rope 12 36 60; vase 19 29 43 53 67; no_hands 5.4 21.4 45.4")),
     ];
 
@@ -51,8 +51,8 @@ static class Raids
     static readonly IReadOnlyList<(int Hero, int Monsters, TypeLevelMap Difficulty)> Stages =
     [
         (7, 9, TypeLevelMap.Normal), (16, 21, TypeLevelMap.Normal), (26, 37, TypeLevelMap.Normal), (34, 48, TypeLevelMap.Normal), (45, 63, TypeLevelMap.Normal),
-        (60, 82, TypeLevelMap.Normal), (80, 16, TypeLevelMap.Hard), (110, 17, TypeLevelMap.Extreme), (150, 25, TypeLevelMap.Extreme), (200, 31, TypeLevelMap.Nightmare),
-        (320, 42, TypeLevelMap.Hell),
+        (60, 82, TypeLevelMap.Normal), (80, 16, TypeLevelMap.Hard), (110, 20, TypeLevelMap.Extreme), (150, 28, TypeLevelMap.Extreme), (200, 34, TypeLevelMap.Nightmare),
+        (320, 46, TypeLevelMap.Hell),
     ];
 
     /// <summary>The land of the first raid in which this monster comes.</summary>

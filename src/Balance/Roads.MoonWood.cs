@@ -5,7 +5,7 @@ public static partial class Roads
     /// <summary>This land teaches to look up, and behind.</summary>
     static Road[] MoonWood =>
     [
-        new("The axe in the stump", "b0/b0/B0 f0/bb0/b0 bb0/ff0/Bb0", ">>=", Things: "stump 9 17 32 41 56 64"),
+        new("The axe in the stump", "b0/b0/b0 f0/bb0/b0 b0/f0/bb0", ">>=", Things: "stump 9 17 32 41 56 64"),
         new("The nut war", "n0/bb0/n0 bn0/ff0 bb0/nn0", Without: "3-mid", Things: "nut_wall 6 18 30 42 54 63", Par: 70),
         new("The tail behind you", "f0/ff0/bb0 fff0/bff0/nn0 ffff1/bbff1/F0", "<<=", Sky: 1, Air: "Leaves", Things: "tail_bush 6 15 29 40 54"),
         new("The owl takes the moon", "X0/bb1/ff0 m0/m0/bb0 mm1/Xm1/bb0", Dark: 2, Things: "feather 5 8 11 14 17 20 53 56 59 62", Field: "Thorns 33 42"),

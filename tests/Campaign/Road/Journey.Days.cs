@@ -7,7 +7,7 @@ public sealed partial class Journey
 
     /// <summary>As long as heroes who play themselves stand in survival, as `--stands` tells. They don't fell who comes in the last seconds.</summary>
     static readonly (int Level, int Seconds)[] Stood =
-        [(6, 165), (10, 180), (30, 221), (60, 271), (100, 304), (150, 334), (250, 367), (400, 407), (500, 435)];
+        [(6, 142), (10, 171), (30, 220), (60, 269), (100, 292), (150, 327), (250, 367), (400, 400), (500, 425)];
     const int Last = 15;
 
     /// <summary>The free turns of the hardest raids that ask for no higher level, then survival.</summary>

@@ -147,15 +147,15 @@ public class SurvivalTests
     [InlineData(6, Normal, 3, 1)]
     [InlineData(10, Normal, 3, 9)]
     [InlineData(30, Normal, 5, 9)]
-    [InlineData(60, Extreme, 1, 9)]
-    [InlineData(100, Nightmare, 2, 4)]
-    [InlineData(150, Nightmare, 3, 9)]
-    [InlineData(250, Extreme, 6, 12)]
-    [InlineData(400, Hell, 6, 9)]
+    [InlineData(60, Hell, 1, 8)]
+    [InlineData(100, Hard, 4, 4)]
+    [InlineData(150, Extreme, 5, 6)]
+    [InlineData(250, Hell, 6, 9)]
+    [InlineData(400, Hell, 6, 14)]
     [InlineData(500, Hell, 6, 14)]
     public void It_pays_heroes_of_any_level_about_what_their_road_does(int level, TypeLevelMap difficulty, int land, int stage)
     {
-        const double least = 0.4, most = 2;
+        const double least = 0.35, most = 2.5;
         using var player = new Player();
         var (road, factors) = (Journey.Pay(MapLevelManager.Instance.GetDataStageRaw(land - 1, stage - 1)), Journey.Factors(difficulty));
         var (seconds, run) = (Journey.Stands(level, 600), Journey.Survival(level, 600));

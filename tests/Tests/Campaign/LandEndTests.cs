@@ -33,7 +33,7 @@ public class LandEndTests
 
     /// <summary>It said "Dusk Road", and the signpost led past it, to a land of the hero's strength, or to another road.</summary>
     [Theory]
-    [InlineData(Normal, 5, 99, "Hard")]
+    [InlineData(Normal, 5, 200, "Hard")]
     [InlineData(Hard, 1, 250, "Hard")]
     public void The_gate_shows_the_land_to_which_the_signpost_leads(TypeLevelMap difficulty, int land, int level, string road)
     {

@@ -213,7 +213,7 @@ public class MapTests
     [Theory]
     [InlineData(70, 0, "Hard 1-1", 1)]
     [InlineData(90, 90, "Extreme 1-1", 1)]
-    [InlineData(500, 90, "Extreme 5-1", 5)]
+    [InlineData(500, 90, "Extreme 6-1", 6)]
     public void Behind_the_last_land_the_signpost_names_a_lamp_that_isnt_lit(int level, int hard, string sign, int land)
     {
         using var player = AtTheMap((Normal, 90, 3), (Hard, hard, 3));

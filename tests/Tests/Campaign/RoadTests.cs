@@ -25,9 +25,9 @@ public class RoadTests
         { "on a harder road that he has chosen", 65, [(Normal, 50), (Hard, 3)], "Hard 1-4" },
         { "back from a harder road whose thief has fallen", 60, [(Normal, 50), (Hard, 15)], "Ember Canyon 4-6" },
         { "in a land, though another one is stronger", 100, [(Normal, 90), (Hard, 20)], "Hard 2-6" },
-        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 30)], "Extreme 1-1: a new road" },
+        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 30)], "Extreme 2-1: a new road" },
         { "who is too weak for the rest of his road", 80, [(Normal, 90), (Hard, 65)], "Extreme 1-1: to get stronger" },
-        { "who is too weak for any new lamp", 65, [(Normal, 90), (Hard, 65)], "Hard 1-4: beat 01:00" },
+        { "who is too weak for any new lamp", 60, [(Normal, 90), (Hard, 65)], "Hard 1-4: beat 01:00" },
     };
 
     [Theory, MemberData(nameof(Players))]
@@ -62,7 +62,7 @@ public class RoadTests
         LanguageManager.Instance.InitLanguage();
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
-        Assert.Equal(["Hard 2-6", "Hard 2-8", "Extreme 1-1: to get stronger", "Hard 2-6"], [.. signs, Sign]);
+        Assert.Equal(["Hard 2-6", "Hard 2-7", "Extreme 2-1: to get stronger", "Hard 2-6"], [.. signs, Sign]);
 
         static void SetOut()
         {
@@ -96,7 +96,7 @@ public class RoadTests
     [Fact]
     public void A_star_that_he_has_missed_after_a_fall_waits_until_he_is_stronger()
     {
-        using var player = Who(65, (Normal, 90), (Hard, 65));
+        using var player = Who(60, (Normal, 90), (Hard, 65));
         player.Put(TypeResourcesValue.Soul, 200);
         foreach (var stage in (int[])[2, 3]) Campaign.GetDataStage(Hard, 0, stage)!.star = 2;
         Campaign.StartMapLevel(Hard, 0, 3, []);
@@ -121,7 +121,7 @@ public class RoadTests
         player.Hub.SelectPlayerStartGame(1);
         player.SetLevel(90);
         player.EnterMenu();
-        Assert.Equal("Extreme 1-1", Sign);
+        Assert.Equal("Extreme 2-1", Sign);
         player.Win(1, Extreme);
         player.EnterMenu();
         Assert.Equal("Extreme 1-2", Sign);
