@@ -52,7 +52,7 @@ public sealed class GrowthTests : IDisposable
     [Theory]
     [InlineData("", false, false)]
     [InlineData("gems_0", true, false)]
-    [InlineData("gems_1", true, true)]
+    [InlineData("gems_2", true, true)]
     public void Members_may_buy_it(string bought, bool first, bool second)
     {
         var store = OpenShop();

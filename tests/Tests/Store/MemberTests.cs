@@ -33,12 +33,13 @@ public sealed class MemberTests : IDisposable
             Assert.Equal((null, true), (Products.Find(step.keyIap), Products.Steps.Any(sum => sum.Id == step.keyIap)));
     }
 
-    /// <summary>By what the store says of each step's sum.</summary>
+    /// <summary>By what the store says of each step's sum. Automatic play comes with the second: the first pocket money buys one "gems_1", and isn't enough.</summary>
     [Theory]
     [InlineData("", 0)]
     [InlineData("gems_0", 1)]
     [InlineData("gems_0 gems_0 gems_0 gems_0 gems_0", 1)]
-    [InlineData("gems_1", 2)]
+    [InlineData("gems_1", 1)]
+    [InlineData("gems_1 gems_0 gems_0", 2)]
     [InlineData("gems_3", 3)]
     [InlineData("gems_4", 4)]
     [InlineData("gems_5", 5)]
@@ -243,7 +244,7 @@ public sealed class MemberTests : IDisposable
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.PremiumUser);
         var window = Scenes.Find<ControlUIPremiumUser>()!;
         Assert.DoesNotContain(window.crowns, static crown => crown.On);
-        foreach (var (bought, tier) in ((string, int)[])[("gems_0", 1), ("gems_1", 2)])
+        foreach (var (bought, tier) in ((string, int)[])[("gems_0", 1), ("gems_2", 2)])
         {
             store.Sell(bought);
             Assert.Equal(tier, 1 + window.crowns.FindIndex(static crown => crown.On));

@@ -8,10 +8,13 @@ public static class Products
     /// <summary>A product that nobody can buy: its price tells what a dollar is in the player's money.</summary>
     public static readonly Product Dollar = Sum("dollar", 1);
 
-    /// <summary>The same for each step of the spending rewards, so that new prices of goods don't move the steps.</summary>
+    /// <summary>
+    /// The same for each step of the spending rewards, so that new prices of goods don't move the steps. The second sign of members costs more than
+    /// the first pocket money holds: it brings automatic play, and nobody should look on from his first evening on.
+    /// </summary>
     public static readonly ImmutableArray<Product> Steps =
     [
-        Sum("spent_0", 0.99f), Sum("spent_1", 4.99f), Sum("spent_2", 9.99f), Sum("spent_3", 19.99f),
+        Sum("spent_0", 0.99f), Sum("spent_1", 4.99f), Sum("second_sign", 5.99f), Sum("spent_2", 9.99f), Sum("spent_3", 19.99f),
         Sum("spent_4", 49.99f), Sum("spent_5", 99.99f), Sum("spent_6", 249.99f),
     ];
 
