@@ -45,7 +45,7 @@ static class MemberLooks
     }
 
     [Look("spending")]
-    static Headless Spending() => Page(EventTab.AccumulateSpend, "gems_1");
+    static Headless Spending() => Page(EventTab.AccumulateSpend, "gems_2");
 
     [Look("spending-tall")]
     static Image SpendingTall() => MainMenuLooks.Shape(Spending(), 960);
