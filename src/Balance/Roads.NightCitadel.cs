@@ -6,7 +6,7 @@ public static partial class Roads
     static Road[] NightCitadel =>
     [
         new("Halberds at the gate", "g0/gg0/gg0 h0/gg0/gg0 gggg0/hh0/ggg0", ">>=", Things: "sentry_box 5 19 29 43 53 63; weapon_rack 12 36 58", Field: "Spears 8 16 32 40 56 64"),
-        new("Carpets that bite", "h0/hh0/gg0 hh0/gg0/hh0 hhh0/gg0/hh0", Things: "runner 12 36 60; vase 5 19 29 43 53 67", Field: "Web 15 39 63", Par: 75),
+        new("Carpets that bite", "h0/hh0/gg0 h0/gg0/hh0 hh0/gg0/hh0", Things: "runner 12 36 60; vase 5 19 29 43 53 67", Field: "Web 15 39 63", Par: 75),
         new("Rain from the gutters", "y0/yy0/gg0 yy0/ghy0/gg0 yyy1/hhh0/yy0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "waterspout 6 16 30 40 54 62"),
         new("Silence in the library", "b0/ggbb0/bbb0 bbb1/ggbbb1 ggbb1/bbbb1", Hour: "ffc090 .6", Things: "bookcase 5 10 15 20 29 34 39 44 53 58 63", Field: "Horn 12 60; Spears 8 16+ 32 36 40+ 56 64+", Par: 75),
         new("The captain himself", "gggg1/hh0 ggb1/hhy1/gg0 gg1/G0", Sky: 3, Hour: "ff7090 .5", Things: "portrait 7 17 31 41 55", Field: "Drum 12 36 64"),
