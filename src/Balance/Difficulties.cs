@@ -7,7 +7,7 @@ namespace Balance;
 sealed record Difficulty(TypeLevelMap Id, double Strength, double Defence = 1, double Speed = 0, double Pace = 1, double Critical = 1, double CritRate = 1, double Score = 1, double Pays = 1);
 
 /// <summary>
-/// A stage pays by its strength, whatever its difficulty: the hard road begins where the last land ended, with monsters as strong and as much to win.
+/// The hard road begins where the last land ended, with monsters as strong and a little more to win. Each harder one pays more than it asks for.
 /// `dotnet run -c Release --project tests/Campaign -- --purse --difficulty all` shows it.
 /// </summary>
 static class Difficulties
