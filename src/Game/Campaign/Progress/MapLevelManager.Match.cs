@@ -11,8 +11,8 @@ public partial class MapLevelManager
     const float FewBlows = 11;
 
     /// <summary>
-    /// Once the campaign is won he is sent only where the toll isn't higher. Who only strikes loses one fight of six at 16, and two of five at 23
-    /// (`tests/Campaign -- --asks`).
+    /// Once the campaign is won he is sent only where the toll isn't higher. Who only strikes loses one fight of five at 10, one of three at 14,
+    /// and three of five at 18. `tests/Campaign -- --asks` tells how his evenings are.
     /// </summary>
     const float FairToll = 19;
 
