@@ -45,6 +45,7 @@ public partial class GameManager
         ledger.InitPlayer();
         GameCounter.Instance.LoadSpentMoneyCounterData();
         dataCreatePlayer.isAutoPlayLater |= dataCreatePlayer.accumulateSpendLocal == 0;
+        GameCounter.Instance.KeepSecondSign();
         IAPManager.Instance.CallQueue();
         WornJewels.FreeLostPlaces();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);

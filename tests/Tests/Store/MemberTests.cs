@@ -341,6 +341,19 @@ public sealed class MemberTests : IDisposable
         Assert.Equal(wasMember, player.Hub.isActiveAutoMode);
     }
 
+    /// <summary>It cost 4.99 before. Its present may still wait, and a copy asks what was spent.</summary>
+    [Theory]
+    [InlineData(4.99, false, 2)]
+    [InlineData(1.99, false, 1)]
+    [InlineData(4.99, true, 1)]
+    public void Who_had_the_second_sign_keeps_it(double spent, bool isNew, int tier)
+    {
+        player.Device.accumulateSpendLocal = (float)spent;
+        player.Device.isAutoPlayLater = isNew;
+        player.Return();
+        Assert.Equal(tier, GameCounter.Instance.GetAccumulateSpentLevel());
+    }
+
     /// <summary>Early saves only know the sum in dollars.</summary>
     [Fact]
     public void Money_spent_long_ago_still_counts()

@@ -30,6 +30,15 @@ public partial class GameCounter
     public int GetAccumulateSpentLevel() =>
         ObjectDataManager.Instance.listAccumulateSpendData.FindLastIndex(SpendingRewards.Normal.IsReached) + 1;
 
+    /// <summary>The second sign cost a sixth less while automatic play came with the first purchase. Whoever has paid that keeps it.</summary>
+    public void KeepSecondSign()
+    {
+        const float before = 0.83f;
+        var (device, price) = (Hub.dataCreatePlayer!, ObjectDataManager.Instance.listAccumulateSpendData[1].GetRequireLocaltion());
+        if (!device.isAutoPlayLater && device.accumulateSpendLocal >= before * price)
+            device.accumulateSpendLocal = Math.Max(device.accumulateSpendLocal, price);
+    }
+
     public void AddSpendAmazing(float value) => this.PostEvent(EventID.EventAmazing, value);
 
     public void LoadSpentMoneyCounterData()
