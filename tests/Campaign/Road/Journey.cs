@@ -134,10 +134,8 @@ public sealed partial class Journey
     static (double Gold, double Experience) Loot(SpawnPoint stage)
     {
         var (coins, lessons, champion) = (0.0, 0.0, Data.dataSpecialEnemy);
-        foreach (var entry in stage.AllWhoCome)
+        foreach (var entry in stage.AllWhoFight)
         {
-            // He only passes.
-            if (entry.isSpecial && Data.enemycollectionData.listBossCollection.Contains(entry.idE)) continue;
             // Lands to come have no monsters of their own yet.
             var monster = Rows(Data.dataLevelConfigPVE.ContainsKey(entry.idE) ? entry.idE : Monster)[(int)entry.randomLevel.X];
             var count = Average(entry.randNumEnemy);

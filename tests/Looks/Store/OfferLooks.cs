@@ -96,7 +96,7 @@ static class OfferLooks
 
     static Headless ByMember(Headless game, string product)
     {
-        shop.Sell("gems_1");
+        shop.Sell("gems_2");
         game.Run(2);
         PopupManager.Instance.CloseNotificationPopUp(isImidiate: true);
         game.Run(1);

@@ -67,12 +67,9 @@ public partial class MapLevelManager
     {
         var data = ObjectDataManager.Instance;
         var (harder, special) = (data.listDataGameDifficult[UtilityGame.GetTypeMapId(stage.Difficulty)], data.dataSpecialEnemy);
-        var (strengthened, bosses) = (special.specialAttack * special.specialHp, data.enemycollectionData.listBossCollection);
-        var all = GetDataStageRaw(stage.Map, stage.Stage).AllWhoCome
-            // A strengthened boss only passes.
-            .Where(foe => !foe.isSpecial || !bosses.Contains(foe.idE))
-            .Sum(foe => foe.randNumEnemy.X * (foe.isSpecial ? strengthened : 1)
-                * data.dataLevelConfigPVE[foe.idE].dataState.Sum(state => Weight(state.dataLevel[(int)foe.randomLevel.X])));
+        var strengthened = special.specialAttack * special.specialHp;
+        var all = GetDataStageRaw(stage.Map, stage.Stage).AllWhoFight.Sum(foe => foe.randNumEnemy.X * (foe.isSpecial ? strengthened : 1)
+            * data.dataLevelConfigPVE[foe.idE].dataState.Sum(state => Weight(state.dataLevel[(int)foe.randomLevel.X])));
         return all * PhysicalDefense.LeftBy(hero[StatType.PhysicalDefense]) / hero[StatType.Health] / hero[StatType.PhysicalDamage];
 
         float Weight(DataLevel foe) => foe.Attack * harder.damage * harder.attackSpeed * foe.HpMax * harder.hp / PhysicalDefense.LeftBy(foe.Def * harder.def);

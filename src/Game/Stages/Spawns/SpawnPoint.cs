@@ -17,6 +17,16 @@ public abstract class SpawnPoint
     public IEnumerable<DataEnemySpawn> AllWhoCome =>
         listDataSpawnEnemy.SelectMany(static zone => zone.dataSpawnPoint).SelectMany(static turn => turn.dataEnemyOfTurn);
 
+    /// <summary>Without strengthened bosses, who only pass.</summary>
+    public IEnumerable<DataEnemySpawn> AllWhoFight
+    {
+        get
+        {
+            var bosses = ObjectDataManager.Instance.enemycollectionData.listBossCollection;
+            return AllWhoCome.Where(foe => !foe.isSpecial || !bosses.Contains(foe.idE));
+        }
+    }
+
     /// <summary>How many of each kind come at least.</summary>
     public Dictionary<int, int> listEnemyId = [];
 
