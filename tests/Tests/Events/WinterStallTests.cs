@@ -300,6 +300,18 @@ public sealed class WinterStallTests : IDisposable
         Assert.Equal(2000, Coins);
     }
 
+    /// <summary>The keys stand on "Yes" already.</summary>
+    [Fact]
+    public void Enter_pressed_twice_buys_nothing_unread()
+    {
+        Visit(UiTabNoel.Shop, 2000);
+        player.Game.Keys("!");
+        player.Game.Run(0.15);
+        Controls.Tap(Controls.Confirm);
+        player.Game.Run(1);
+        Assert.Equal(2000, Coins);
+    }
+
     /// <summary>Heroes cost what the row says. Costumes are for one hero, and he may not be there.</summary>
     [Fact]
     public void Heroes_and_their_costumes_cost_coins()

@@ -71,7 +71,7 @@ public static class Purchase
         if (price is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul })
             PopupManager.Instance.OpenPriceQuestion(question, Currencies.Amounts(price), buy);
         else if (price is { type: TypeResources.Resources, value: > 0 } && Currencies.Amounts(price) is var cost && !question.Contains(cost, StringComparison.Ordinal))
-            PopupManager.Instance.OpenCoinQuestion(question, cost, buy);
+            PopupManager.Instance.OpenCoinQuestion(question, cost, buy, isGold: price.id == (int)TypeResourcesValue.Gold);
         else PopupManager.Instance.OpenNotification(question, buy);
     }
 

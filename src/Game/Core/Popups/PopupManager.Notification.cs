@@ -55,12 +55,14 @@ public sealed partial class PopupManager
         return true;
     }
 
-    /// <summary>Coins come again: Enter says yes.</summary>
-    public bool OpenCoinQuestion(string text, string price, Action buy)
+    /// <summary>Coins come again: Enter says yes. Where they are rarer than gold, quick presses don't pay at once.</summary>
+    public bool OpenCoinQuestion(string text, string price, Action buy, bool isGold)
     {
         if (!OpenQuestion(TypeNotificationWindow.Coins, text, buy)) return false;
         controlNotification.txtCoins.Text = price;
-        Focus.GoTo(controlNotification.txtCoins.Object.Above<Button>()!);
+        var yes = controlNotification.txtCoins.Object.Above<Button>()!;
+        if (isGold) Focus.GoTo(yes);
+        else Focus.GoOnTo(yes);
         return true;
     }
 
