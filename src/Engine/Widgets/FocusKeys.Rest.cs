@@ -16,6 +16,10 @@ sealed partial class FocusKeys
     /// <summary>What Enter has been led to while the player pressed something else, since when, and his last press.</summary>
     (TapArea? Target, double Since, double Pressed) awaited;
 
+    /// <summary>What lay below the window in which he last pressed Enter, and when. That press may have closed it.</summary>
+    readonly List<Focus> covered = [];
+    long pressed;
+
     /// <summary>The player wanted a window: he has just pressed for it, or went back to it, or it came with its scene.</summary>
     bool IsAskedFor =>
         isTapping || Controls.Pressed(Controls.Back) || Clock.Real - spoke < Answer || Scenes.Age < Answer;
@@ -36,6 +40,17 @@ sealed partial class FocusKeys
         var pause = Clock.Real - awaited.Pressed;
         awaited.Pressed = Clock.Real;
         return target == awaited.Target && Clock.Real - awaited.Since < Rest && pause < Answer;
+    }
+
+    /// <summary>The second half of a double press whose first half has closed the window over this one.</summary>
+    bool IsSecondHalf(Focus focus)
+    {
+        if (covered.Contains(focus) && Clock.Frame - pressed <= Touches.Twice) return true;
+        pressed = Clock.Frame;
+        covered.Clear();
+        covered.AddRange(shown);
+        covered.Remove(focus);
+        return false;
     }
 
     /// <summary>A mouse or finger went down on this, or on nothing.</summary>

@@ -118,6 +118,7 @@ sealed partial class FocusKeys
     /// <summary>A tap on the middle of a slider would set it to a half.</summary>
     static void Press(Focus focus)
     {
+        if (Now.IsSecondHalf(focus)) return;
         if (!focus.HasTarget) Now.Begin(focus);
         if (focus.Pressed is { } target && target.Get<Slider>() == null && Now.CanReach(focus, target) && !Now.IsTooEarly(target)) Touches.Tap(target);
     }

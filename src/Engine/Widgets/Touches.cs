@@ -12,7 +12,7 @@ sealed partial class Touches : ITapLayer
     const int DoubleClick = 30;
 
     /// <summary>The same price twice in so few frames is paid once. Who presses more slowly wants another level.</summary>
-    const int Twice = 18;
+    internal const int Twice = 18;
 
     /// <summary>Who presses on for so long has read what lies there.</summary>
     const int Reading = 60;

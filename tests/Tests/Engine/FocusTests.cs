@@ -163,6 +163,24 @@ public class FocusTests
         Assert.Equal("e", Target);
     }
 
+    /// <summary>"OK" after a level-up lay before "Try again": the stage began anew, and the defeat's advice went unread.</summary>
+    [Theory]
+    [InlineData(0.25, "yes")]
+    [InlineData(0.4, "yes, e")]
+    public void A_double_press_that_closes_a_window_presses_nothing_below_it(double pause, string told)
+    {
+        using var game = Start();
+        game.Run(1);
+        var question = Face.Find("Question");
+        question.On = true;
+        Face.Find<Button>("Question/yes").Clicked.Add(() => question.On = false);
+        game.Keys("> !");
+        game.Run(pause);
+        Controls.Tap(Controls.Confirm);
+        game.Frames(2);
+        Assert.Equal(told, Told.Lines());
+    }
+
     [Fact]
     public void A_suggested_text_is_still_one_after_a_message()
     {
