@@ -269,6 +269,16 @@ public class FirstFightTests
         game.Run(15);
     }
 
+    /// <summary>Red numbers flew while his health stayed full, and he thought that he was losing.</summary>
+    [Fact]
+    public void No_blow_lands_on_who_reads()
+    {
+        using var game = Start();
+        game.RunUntil(() => Asks(Deeds[0]), 10);
+        LetThemCome(game);
+        Assert.Equal(0, ManagerModeBase.Instance.mController!.takeDamage.value.damage);
+    }
+
     /// <summary>Many stood around him by then: the next blow fell right after the dash, and he thought that it doesn't protect.</summary>
     [Fact]
     public void Whoever_dashes_when_he_is_asked_comes_out_unhurt()

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What a hero can do, in the very first fight.</summary>
 public sealed class TutorialFirstGameGameplay : TutorialController
 {
-    const float Near = 4, Early = 0.2f;
+    const float Near = 4, Early = 0.2f, Moment = 0.1f;
 
     /// <summary>Seconds to dash and turn, whoever else stands there.</summary>
     const float Safe = 2;
@@ -19,11 +19,11 @@ public sealed class TutorialFirstGameGameplay : TutorialController
 
     protected override bool CheckCondition() => DataSceneManager.Instance.isTutorialTryHero && PopupManager.Instance.IsAllPopupClose();
 
-    /// <summary>The hero can't die while he learns, as monsters don't wait until the player has read.</summary>
+    /// <summary>Nothing hurts the hero while he learns, as monsters don't wait until the player has read.</summary>
     protected override void OnFrame(float dt)
     {
         if (Overlay.playingTutorial != this || Hero is not { isDead: false } hero) return;
-        hero.stat.health.SetPercent(1);
+        hero.Protect(Moment);
         if (Clock.Scale > 0 || Overlay is not { isShowComplete: true, enableActionName: InputHandler.DashActionName }) return;
         hero.Protect(Safe);
         // A swing of his own would be in the way of the dash that the paused game waits for.
