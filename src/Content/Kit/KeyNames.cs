@@ -9,6 +9,7 @@ public static class KeyNames
         {
             "Return" => "Enter",
             "Escape" => "Esc",
+            "Delete" => "Del",
             "PadSouth" => OnPad("A", "B", "×"),
             "PadEast" => OnPad("B", "A", "○"),
             "PadWest" => OnPad("X", "Y", "□"),

@@ -21,7 +21,7 @@ static class Letters
             Beside(Gap,
                 Button("write_large", board.Shift, width: 100, height: Key),
                 Special("write_space", board.Space, Camp.New, "N"),
-                Special("write_erase", board.Erase, Camp.Remove, "Delete"),
+                Special("write_erase", board.Erase, Camp.Remove, "Del"),
                 Button("ok", board.CloseWithButton, width: 130, height: Key)).At(0, -176));
     }
 

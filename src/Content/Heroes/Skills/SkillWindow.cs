@@ -121,7 +121,7 @@ static class SkillWindow
     static SceneObject TakeBack(ControlUISKillUpPlayer skills)
     {
         var button = IconButton("back", skills.ClickResetSkill, Tone.Red, 60).ByKey(Camp.Remove);
-        button.Add(KeyCap.Of(Camp.Remove, "Delete").At(0, -36));
+        button.Add(KeyCap.Of(Camp.Remove, "Del").At(0, -36));
         return button;
     }
 
