@@ -16,11 +16,10 @@ if (args.Contains("--long"))
     folder = Directory.CreateDirectory(Path.Combine(folder, "long")).FullName;
     OtherTexts.Speak(null);
 }
-else if (args is ["--language", "all", .. var wanted])
-    return Translated().Count(language => !Draws(["--language", language, .. wanted]));
-else if (args is ["--language", var name, .. var rest])
+else if (Array.IndexOf(args, "--language") is >= 0 and var at && args.ElementAtOrDefault(at + 1) is { } name)
 {
-    args = rest;
+    args = [.. args[..at], .. args[(at + 2)..]];
+    if (name == "all") return Translated().Count(language => !Draws(["--language", language, .. args]));
     folder = Directory.CreateDirectory(Path.Combine(folder, name)).FullName;
     OtherTexts.Speak(Enum.Parse<LanguageType>(name));
 }
