@@ -316,6 +316,23 @@ public class StageTests
         Assert.False(fight.Battle.isFinishGame);
     }
 
+    /// <summary>The question says that it is good for stars. It was for nobody who had fallen in the last seconds before.</summary>
+    [Fact]
+    public void Time_that_he_buys_wins_a_star_after_a_late_fall_too()
+    {
+        using var player = new Player();
+        player.Device.slotReviveGem = 3;
+        Campaign.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+        using var fight = new StageFight(player);
+        player.Ledger.AddResource(TypeResources.Resources, Soul, 500);
+        fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - 2;
+        Fall(fight);
+        fight.Screen.controlUIContinue.OnClickGem();
+        fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 40);
+        fight.Screen.controlUIContinue.OnClickGem();
+        Assert.Equal(2, fight.Battle.StarsInReach);
+    }
+
     /// <summary>The time runs out just after a tune that turned his head.</summary>
     [Fact]
     public void Who_stands_up_again_soon_knows_left_from_right()

@@ -63,8 +63,8 @@ public partial class ManagerPVEMode
         UtilityGame.UnPauseGame();
         var back = ObjectDataManager.Instance.dataReviveValue.TimeBack(this, IsTimeOut);
         TotalTimePlay -= back;
-        // Who fell late has time to fight, but wins no star by it.
-        if (!IsTimeOut) (timeTo2Star, timeTo3Star) = (timeTo2Star + back, timeTo3Star + back);
+        // Who fell late has time to fight, but wins no star by it. Time that he buys is good for stars all the same.
+        (timeTo2Star, timeTo3Star) = IsTimeOut ? (Stage.time2Star, Stage.time3Star) : (timeTo2Star + back, timeTo3Star + back);
         if (IsTimeOut) RevivePlayerTimeOver(price);
         else RevivePlayerGameOver(price);
         isFinishGame = canBackToMenu = isLost = false;
