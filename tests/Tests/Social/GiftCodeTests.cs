@@ -224,7 +224,7 @@ public sealed class GiftCodeTests : IDisposable
     [Fact]
     public void Plans_marks_and_money_spent_come_by_code_too()
     {
-        Answers(0, """{"investment_2_30":1,"grow_up_package":1,"spent_money":6,"premium_reset":2,"level":9,"elo_week":1234}""");
+        Answers(0, """{"investment_2_30":1,"grow_up_package":1,"spent_money":8,"premium_reset":2,"level":9,"elo_week":1234}""");
         Type("X");
         Assert.Equal("2 1 -1", $"{player.Device.listInvestmentPlayerPrefData.Single()}");
         Assert.True(player.Hero.isBoughtGrowUpPackage);

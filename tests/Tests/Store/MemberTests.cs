@@ -33,13 +33,13 @@ public sealed class MemberTests : IDisposable
             Assert.Equal((null, true), (Products.Find(step.keyIap), Products.Steps.Any(sum => sum.Id == step.keyIap)));
     }
 
-    /// <summary>By what the store says of each step's sum. Automatic play comes with the second: the first pocket money buys one "gems_1", and isn't enough.</summary>
+    /// <summary>By what the store says of each step's sum. Automatic play comes with the second: all that the first pocket money and a Monday's buy isn't enough.</summary>
     [Theory]
     [InlineData("", 0)]
     [InlineData("gems_0", 1)]
     [InlineData("gems_0 gems_0 gems_0 gems_0 gems_0", 1)]
-    [InlineData("gems_1", 1)]
-    [InlineData("gems_1 gems_0 gems_0", 2)]
+    [InlineData("gems_1 gems_0 gems_0", 1)]
+    [InlineData("gems_2", 2)]
     [InlineData("gems_3", 3)]
     [InlineData("gems_4", 4)]
     [InlineData("gems_5", 5)]

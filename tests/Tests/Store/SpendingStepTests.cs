@@ -17,8 +17,8 @@ public sealed class SpendingStepTests : IDisposable
     [Theory]
     [InlineData(0, 0, 0)]
     [InlineData(1, 1, 1 / 12f)]
-    [InlineData(5, 1, 1 / 12f)]
-    [InlineData(6, 2, 3 / 12f)]
+    [InlineData(7, 1, 1 / 12f)]
+    [InlineData(8, 2, 3 / 12f)]
     [InlineData(250, 6, 11 / 12f)]
     [InlineData(251, 6, 1)]
     public void The_bar_leads_to_what_waits(float spent, int waiting, float share)

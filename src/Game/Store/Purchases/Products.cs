@@ -10,11 +10,11 @@ public static class Products
 
     /// <summary>
     /// The same for each step of the spending rewards, so that new prices of goods don't move the steps. The second sign of members costs more than
-    /// the first pocket money holds: it brings automatic play, and nobody should look on from his first evening on.
+    /// the first pocket money and that of a Monday: it brings automatic play, and nobody should look on in his first week.
     /// </summary>
     public static readonly ImmutableArray<Product> Steps =
     [
-        Sum("spent_0", 0.99f), Sum("spent_1", 4.99f), Sum("second_sign", 5.99f), Sum("spent_2", 9.99f), Sum("spent_3", 19.99f),
+        Sum("spent_0", 0.99f), Sum("spent_1", 4.99f), Sum("second_sign", 7.99f), Sum("spent_2", 9.99f), Sum("spent_3", 19.99f),
         Sum("spent_4", 49.99f), Sum("spent_5", 99.99f), Sum("spent_6", 249.99f),
     ];
 

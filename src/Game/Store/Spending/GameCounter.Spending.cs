@@ -30,10 +30,10 @@ public partial class GameCounter
     public int GetAccumulateSpentLevel() =>
         ObjectDataManager.Instance.listAccumulateSpendData.FindLastIndex(SpendingRewards.Normal.IsReached) + 1;
 
-    /// <summary>The second sign cost a sixth less while automatic play came with the first purchase. Whoever has paid that keeps it.</summary>
+    /// <summary>The second sign cost 4.99, not 7.99, while automatic play came with the first purchase. Whoever has paid that keeps it.</summary>
     public void KeepSecondSign()
     {
-        const float before = 0.83f;
+        const float before = 0.62f;
         var (device, price) = (Hub.dataCreatePlayer!, ObjectDataManager.Instance.listAccumulateSpendData[1].GetRequireLocaltion());
         if (!device.isAutoPlayLater && device.accumulateSpendLocal >= before * price)
             device.accumulateSpendLocal = Math.Max(device.accumulateSpendLocal, price);
