@@ -31,7 +31,9 @@ public class ControlUiBuyTurn : BasePopup
     {
         // The button can still be pressed while the window closes.
         if (!IsOpen || sale is not { } offer) return;
-        if (offer.Buy(valueBuy)) Done(offer);
+        // Midnight may have passed since he was asked how many.
+        if (offer.SoldByDay != TypeEventScene.None && SceneMainMenu.Instance.BeginsDay(offer.SoldByDay)) Close();
+        else if (offer.Buy(valueBuy)) Done(offer);
         else
         {
             SoundManager.Instance.PlayAudioSE(TypeSoundSE.Deined);

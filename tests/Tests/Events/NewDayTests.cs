@@ -69,6 +69,31 @@ public class NewDayTests
         Assert.Equal((true, SurvivalTurns.Free, 1000), (HasTurns(player), SurvivalTurns.Left, player.Has(TypeResourcesValue.Soul)));
     }
 
+    /// <summary>The question how many turns he wants stood there at midnight.</summary>
+    [Theory]
+    [InlineData(TypeWindowInMainMenu.PopupRaidInfo)]
+    [InlineData(TypeWindowInMainMenu.Survival)]
+    public void Nor_is_what_he_was_asked_about_yesterday(TypeWindowInMainMenu window)
+    {
+        using var player = Player.InMenu(level: 31);
+        player.Put(TypeResourcesValue.Soul, 1000);
+        player.Device.accumulateSpendLocal = 1000;
+        player.Hub.TrySetPremiumUser();
+        (player.Device.TurnRaid[0], player.Hero.turnSurvivalWasPlay) = (0, SurvivalTurns.Free);
+        var gems = player.Has(TypeResourcesValue.Soul);
+        Navigator.CloseToNonePopup();
+        Navigator.OpenPopupAndKeepParent(window);
+        Scenes.Find<ControlUIRaidInfo>()?.ShowPopupBuyTurn();
+        Scenes.Find<ControlRequestServival>()?.ClickBuyTurnSurvival();
+        Assert.Equal(PopupType.BuyTurn, PopupManager.Instance.currentPopup);
+        player.Game.Later(TimeSpan.FromHours(12));
+        player.Game.Run(1);
+        PopupManager.Instance.popupBuyTurn!.Buy();
+        player.Game.Run(5);
+        Assert.Equal((window, PopupType.None), (Navigator.currentWindow, PopupManager.Instance.currentPopup));
+        Assert.Equal((true, SurvivalTurns.Free, gems), (HasTurns(player), SurvivalTurns.Left, player.Has(TypeResourcesValue.Soul)));
+    }
+
     /// <summary>The machine sleeps through midnight, or somebody sets its clock: then the server knows better.</summary>
     [Theory]
     [InlineData(TypeMode.PVEMode, false, true)]

@@ -9,6 +9,9 @@ public sealed record TurnSale(Item Price, int Least, int Most, Action<int> Give,
     /// <summary>The key of the words that say how long they are good.</summary>
     public string Until { get; init; } = "";
 
+    /// <summary>Where turns are sold that are gone with the day.</summary>
+    public TypeEventScene SoldByDay { get; init; }
+
     public long Total(int turns) => (long)turns * Price.value;
 
     public bool CanPay(int turns) =>

@@ -110,7 +110,8 @@ public sealed class ControlUIRaidInfo : AnimatorPanel
     {
         if (SceneMainMenu.Instance.BeginsDay(TypeEventScene.OpenRaid)) return;
         var (turns, price) = (Turns, new Item(TypeResourcesValue.Soul, RaidTurns.Price));
-        if (turns.ToBuy > 0) PopupManager.Instance.OpenBuyTurn(new(price, 1, turns.ToBuy, turns.Buy, ItemSources.PlayRaidMode, ShowBought));
+        if (turns.ToBuy > 0) PopupManager.Instance.OpenBuyTurn(
+            new(price, 1, turns.ToBuy, turns.Buy, ItemSources.PlayRaidMode, ShowBought) { SoldByDay = TypeEventScene.OpenRaid });
         else Menu.OpenNotificationNoTurn();
     }
 

@@ -50,7 +50,8 @@ public sealed class ControlRequestServival : ControlRequestModeBase
         var tier = ObjectDataManager.Instance.GetPremiumUser(GameCounter.Instance.LastPremiumUser);
         var left = tier.turnSurvivalBuy - Hero.turnSurvivalBuy;
         var price = new Item(TypeResourcesValue.Soul, tier.turnSurvivalPrice);
-        if (left > 0) PopupManager.Instance.OpenBuyTurn(new(price, 1, left, SurvivalTurns.Add, ItemSources.PlaySurvival, ShowTurns));
+        if (left > 0) PopupManager.Instance.OpenBuyTurn(
+            new(price, 1, left, SurvivalTurns.Add, ItemSources.PlaySurvival, ShowTurns) { SoldByDay = TypeEventScene.OpenSurvival });
         else Menu.OpenNotificationNoTurn();
     }
 
