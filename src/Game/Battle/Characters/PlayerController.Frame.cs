@@ -10,6 +10,7 @@ public partial class PlayerController
         autoController.Update(deltaTime);
         inputHandler.mouse.Look();
         var move = inputHandler.MoveInput;
+        if (isSkill || inputHandler.isDash) inputHandler.Remember();
         if (isSkill)
         {
             if (isSkillLoop) GoOnWithSkill(move);

@@ -19,9 +19,9 @@ public class InputHandler
     /// <summary>Seconds until a chain of attacks is forgotten.</summary>
     public const float TimeLastCombo = 0.5f;
 
-    /// <summary>Frames in which a jump, a dash or a skill waits for the end of what the hero is doing. A blow has no such limit.</summary>
-    const int Patience = 10;
-    /// <summary>Frames from the end of a blow until the hero can act again.</summary>
+    /// <summary>Frames in which a jump, a dash or a skill waits for its moment; and for the end of a blow, a dash or a skill.</summary>
+    const int Patience = 10, Memory = 60;
+    /// <summary>Frames from such an end until the hero can act again.</summary>
     const int Recovery = 2;
 
     static readonly ImmutableArray<string> skillNames = [SkillFirst, SkillSecond, SkillThird, SkillFourth];
@@ -36,9 +36,10 @@ public class InputHandler
     readonly ImmutableArray<PlayerAction> skills;
     readonly NormalMove normalMove, skillMove;
 
-    /// <summary>What was asked for during the running blow; what is due now that it is over; the last frame of the blow.</summary>
+    /// <summary>What was asked for while the hero had his hands full; what is due now that he hasn't.</summary>
     string waiting = "", due = "";
-    long blowSeen;
+    /// <summary>Frames: the last in which he had, and the one of that wish.</summary>
+    long busySeen, askedAt;
     bool attackRises, jumpHeld;
 
     /// <summary>A dash runs; the attacks so far are one chain; the hero is in the slam that ends a jump attack.</summary>
@@ -105,7 +106,15 @@ public class InputHandler
     public bool JumpsFirst =>
         HearsPlayer && (due == JumpActionName || Controls.Pressed(JumpActionName) && !Controls.Pressed(AttackActionName));
 
-    /// <summary>Each frame: a jump, a dash or a skill that is asked for during a blow comes right after it.</summary>
+    /// <summary>Each frame of a blow, a dash or a skill: the jump, the dash or the skill asked for meanwhile comes right after it.</summary>
+    public void Remember()
+    {
+        busySeen = Clock.Frame;
+        foreach (var action in patientActions)
+            if (Controls.Pressed(action)) (waiting, askedAt) = (action, Clock.Frame);
+    }
+
+    /// <summary>Each other frame.</summary>
     public void Listen()
     {
         due = "";
@@ -117,12 +126,10 @@ public class InputHandler
         }
         if (control.isAttack)
         {
-            blowSeen = Clock.Frame;
-            foreach (var action in patientActions)
-                if (Controls.Pressed(action)) waiting = action;
+            Remember();
             return;
         }
-        if (Clock.Frame - blowSeen <= Recovery) due = waiting;
+        if (Clock.Frame - busySeen <= Recovery && Clock.Frame - askedAt <= Memory) due = waiting;
         waiting = "";
     }
 
