@@ -44,6 +44,16 @@ public class HeroPlayTests
         Assert.Equal(expected, fight.Play(script));
     }
 
+    /// <summary>The gunner's long burst and the mage's whirl, which bind them.</summary>
+    [Theory]
+    [InlineData(2, 4)]
+    [InlineData(4, 5)]
+    public void Also_during_a_skill_that_takes_his_control(int hero, int node)
+    {
+        using var fight = PracticeFight.InControl(-4, hero, node);
+        Assert.Contains("jump", fight.Play("Skill1 125 Jump 50"));
+    }
+
     /// <summary>During a skill he can't turn.</summary>
     [Fact]
     public void A_dash_asked_during_a_skill_goes_where_he_is_led()

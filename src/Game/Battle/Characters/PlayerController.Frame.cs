@@ -5,12 +5,13 @@ public partial class PlayerController
 {
     public override void UpdateCharacter(float deltaTime)
     {
+        // Some skills take his control, but the player's hands go on.
+        if (isSkill && (isControl || isSkillLoop) || inputHandler.isDash) inputHandler.Remember();
         if (!isPlaying || !isControl || isDead || isOutOfGate || isStun || isFreeze) return;
         Part(deltaTime);
         autoController.Update(deltaTime);
         inputHandler.mouse.Look();
         var move = inputHandler.MoveInput;
-        if (isSkill || inputHandler.isDash) inputHandler.Remember();
         if (isSkill)
         {
             if (isSkillLoop) GoOnWithSkill(move);
