@@ -15,4 +15,8 @@ sealed class ControlAxis(Control low, Control high)
         : High.Held ? 1
         : Low.Held ? -1
         : 0;
+
+    /// <summary>Where it leads, or else led so few frames ago.</summary>
+    public float Within(int frames) =>
+        Value != 0 || Clock.Frame - Math.Max(Low.PressedAt, High.PressedAt) > frames ? Value : Math.Sign(High.PressedAt - Low.PressedAt);
 }

@@ -42,6 +42,9 @@ public sealed partial class Controls
     /// <summary>-1 to 1. Its sides are controls too: "Horizontal-" and "Horizontal+".</summary>
     public static float Axis(string name) => Now.FindAxis(name).Value;
 
+    /// <summary>The same; of an axis that rests, the side that was pressed last, if that was so few frames ago.</summary>
+    public static float Axis(string name, int frames) => Now.FindAxis(name).Within(frames);
+
     /// <summary>A key or stick that leads there, and was moved while nobody listened, counts from now on.</summary>
     public static void GoOn(string axis)
     {

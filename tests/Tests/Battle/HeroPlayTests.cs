@@ -54,14 +54,17 @@ public class HeroPlayTests
         Assert.Contains("jump", fight.Play("Skill1 125 Jump 50"));
     }
 
-    /// <summary>During a skill he can't turn.</summary>
-    [Fact]
-    public void A_dash_asked_during_a_skill_goes_where_he_is_led()
+    /// <summary>During a skill he can't turn, and no two fingers come down at once.</summary>
+    [Theory]
+    [InlineData("Skill1 45 +Horizontal- Dash 35")]
+    [InlineData("Skill1 40 +Horizontal- Dash 4 -Horizontal- 36")]
+    [InlineData("+Horizontal- Dash 4 -Horizontal- 26")]
+    [InlineData("Dash 4 +Horizontal- 4 -Horizontal- 26")]
+    public void A_dash_goes_where_he_is_led(string script)
     {
         using var fight = PracticeFight.InControl(0);
-        Assert.Equal("idle skill_quake idle dash", fight.Play("Skill1 45 +Horizontal- Dash 15"));
-        fight.Play("20");
-        Assert.True(fight.X < 0, "He dashed into what he wanted to leave.");
+        fight.Play(script);
+        Assert.True(fight.X < -3, "He dashed into what he wanted to leave.");
     }
 
     /// <summary>Thrown up by the wind, or done with his blow up there.</summary>

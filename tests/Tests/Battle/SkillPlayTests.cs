@@ -39,6 +39,7 @@ public class SkillPlayTests
     [Theory]
     [InlineData("Skill1 180", 0)]
     [InlineData("+Horizontal- 1 -Horizontal- 1 Skill1 180", 3)]
+    [InlineData("Skill1 4 Horizontal- 180", 3)]
     public void A_breath_goes_where_the_hero_looks(string script, int hits)
     {
         using var fight = PracticeFight.InControl(5, 0, DragonBreath);

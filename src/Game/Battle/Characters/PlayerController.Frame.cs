@@ -72,6 +72,16 @@ public partial class PlayerController
         Face(isFlip);
     }
 
+    /// <summary>In the first frames of a blow, a dash or a skill. A dash begins anew, from where it has come.</summary>
+    public void TurnInAct(bool left)
+    {
+        if (left == flipChar) return;
+        if (inputHandler.isDash) FollowBody();
+        Face(left);
+        if (inAir) Velocity = Velocity with { X = -Velocity.X };
+        if (inputHandler.isDash) playerSkeletonController?.Dash();
+    }
+
     void Face(bool left)
     {
         flipChar = left;

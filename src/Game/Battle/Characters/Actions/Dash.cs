@@ -7,7 +7,7 @@ public class Dash(InputHandler input) : PlayerAction(input)
     {
         if (!IsAllowed) return;
         if (control.isAttack || input.isDash || !input.CanDash) return;
-        input.TurnToDash();
+        input.TurnFor(InputHandler.DashActionName);
         control.playerSoundController?.PlayDash();
         control.ShowHitBox(true);
         input.timeToDash = Clock.Game;

@@ -50,10 +50,10 @@ public partial class ArcherController
 
     IEnumerator<Wait> Rain(StatsSkillArrowRain stats)
     {
+        yield return Wait.Seconds(stats.TimeFirstShoot);
         var from = transformPosAnim.ScenePlace.X;
         var way = flipChar ? -1 : 1;
         var depth = posToShoot!.ScenePlace.Z;
-        yield return Wait.Seconds(stats.TimeFirstShoot);
         for (var turn = 0; turn < stats.NumberTurn; turn++)
         {
             for (var i = 0; i < stats.NumberBullet; i++)

@@ -6,7 +6,7 @@ namespace Game;
 /// What the hero is asked to do: by the player, or by its automatic play where the player asks for nothing.
 /// An opposing hero hears only the latter, and so does one whom the player watches.
 /// </summary>
-public class InputHandler
+public partial class InputHandler
 {
     public const string AttackActionName = "Attack", JumpActionName = "Jump", DashActionName = "Dash", Horizontal = "Horizontal";
     public const string SkillFirst = "Skill1", SkillSecond = "Skill2", SkillThird = "Skill3", SkillFourth = "Skill4";
@@ -24,7 +24,7 @@ public class InputHandler
     /// <summary>Frames from such an end until the hero can act again.</summary>
     const int Recovery = 2;
 
-    static readonly ImmutableArray<string> skillNames = [SkillFirst, SkillSecond, SkillThird, SkillFourth];
+    internal static readonly ImmutableArray<string> skillNames = [SkillFirst, SkillSecond, SkillThird, SkillFourth];
     static readonly ImmutableArray<string> patientActions = [JumpActionName, DashActionName, .. skillNames];
 
     /// <summary>Seconds between two dashes, by hero id.</summary>
@@ -109,6 +109,7 @@ public class InputHandler
     /// <summary>Each frame of a blow, a dash or a skill: the jump, the dash or the skill asked for meanwhile comes right after it.</summary>
     public void Remember()
     {
+        TurnLate();
         busySeen = Clock.Frame;
         foreach (var action in patientActions)
             if (Controls.Pressed(action)) (waiting, askedAt) = (action, Clock.Frame);
@@ -143,23 +144,16 @@ public class InputHandler
 
     public void Attack()
     {
-        if (mouse.Side != 0 && !control.isAttack) control.FlipPlayer(mouse.Side < 0);
+        if (!control.isAttack && mouse.Side != 0) control.FlipPlayer(mouse.Side < 0);
+        else if (!control.isAttack) TurnFor(AttackActionName);
         attack.Execute();
     }
 
-    /// <summary>
-    /// The automatic play knows itself where to dash, and so does the lesson that asks for it.
-    /// Who had to wait for the end of a skill couldn't turn before.
-    /// </summary>
-    public void TurnToDash()
+    public void JumpAttack()
     {
-        if (!Asked(DashActionName) || TutorialUiManager.Instance is { enableActionName: DashActionName }) return;
-        var way = Controls.Axis(Horizontal);
-        if (way != 0 && !Controls.Pressed(DashActionName)) control.FlipPlayer(control.Confused(way) < 0);
-        else mouse.Turn();
+        if (control is { isAttack: false, isJumpAttackLand: false }) TurnFor(AttackActionName);
+        jumpAttack.Execute();
     }
-
-    public void JumpAttack() => jumpAttack.Execute();
 
     public void Jump()
     {

@@ -36,6 +36,8 @@ public class MultiShotController : Component
     void Send(VolleyShot shot)
     {
         if (controller == null) return;
+        // She may have turned as she began.
+        Object.Turn = controller.Object.SceneTurn;
         var arrow = SmartPool.Spawn(bulletNormal, shot.From.ScenePlace with { Z = Depth }, shot.From.SceneTurn).Get<MultiShotMovement>()!;
         arrow.SetController(controller);
         arrow.Move(shot.To.ScenePlace);
