@@ -13,6 +13,9 @@ public class HeroPlayTests
     [InlineData("60 Jump 60", "appear idle jump jump_fall jump_land idle")]
     [InlineData("60 Jump 12 Attack 80", "appear idle jump jump_attack_start jump_attack_middle jump_attack_landing idle")]
     [InlineData("60 Dash 60", "appear idle dash idle")]
+    [InlineData("60 Dash 4 Attack 60", "appear idle dash idle attack_1 idle")]
+    [InlineData("60 Skill1 40 Attack 60", "appear idle skill_quake idle attack_1 idle")]
+    [InlineData("60 Attack 5 Attack 60", "appear idle attack_1 idle")]
     [InlineData("20 Attack Jump Dash 40", "appear idle")]
     public void The_hero_does_what_is_asked(string script, string expected)
     {

@@ -16,7 +16,7 @@ public partial class InputHandler
     public void TurnFor(string action)
     {
         if (!HearsPlayer || TutorialUiManager.Instance is { enableActionName: DashActionName }) return;
-        if (!Asked(action) && !(action == AttackActionName && Controls.Held(action))) return;
+        if (action == AttackActionName ? !AsksToStrike : !Asked(action)) return;
         actedAt = Clock.Frame;
         var way = Controls.Axis(Horizontal, Patience + (int)(due == action ? Clock.Frame - askedAt : 0));
         if (way != 0) control.FlipPlayer(control.Confused(way) < 0);

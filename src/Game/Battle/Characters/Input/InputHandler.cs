@@ -21,6 +21,8 @@ public partial class InputHandler
 
     /// <summary>Frames in which a jump, a dash or a skill waits for its moment; and for the end of a blow, a dash or a skill.</summary>
     const int Patience = 10, Memory = 60;
+    /// <summary>Frames in which a blow does: whoever strikes in the middle of a dash means the end of it.</summary>
+    const int DashLength = 20;
     /// <summary>Frames from such an end until the hero can act again.</summary>
     const int Recovery = 2;
 
@@ -81,7 +83,9 @@ public partial class InputHandler
     }
 
     public bool IsAttack =>
-        Auto is { isAutoAttack: true, IsAttack: true } || HearsPlayer && !mouse.IsFar && Controls.Held(AttackActionName);
+        Auto is { isAutoAttack: true, IsAttack: true } || HearsPlayer && !mouse.IsFar && AsksToStrike;
+
+    static bool AsksToStrike => Controls.Held(AttackActionName) || Controls.Asked(AttackActionName, DashLength);
 
     /// <summary>An attack that was held on through the take-off waits until the hero stops rising.</summary>
     public bool IsAirAttack => IsAttack && !attackRises;
@@ -147,12 +151,16 @@ public partial class InputHandler
         if (!control.isAttack && mouse.Side != 0) control.FlipPlayer(mouse.Side < 0);
         else if (!control.isAttack) TurnFor(AttackActionName);
         attack.Execute();
+        // During a swing a press only keeps the chain open.
+        if (HearsPlayer && !isLastAttack) Controls.Spend(AttackActionName);
     }
 
     public void JumpAttack()
     {
-        if (control is { isAttack: false, isJumpAttackLand: false }) TurnFor(AttackActionName);
+        var begins = control is { isAttack: false, isJumpAttackLand: false };
+        if (begins) TurnFor(AttackActionName);
         jumpAttack.Execute();
+        if (begins && HearsPlayer) Controls.Spend(AttackActionName);
     }
 
     public void Jump()

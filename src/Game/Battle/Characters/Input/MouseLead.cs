@@ -60,12 +60,15 @@ public sealed class MouseLead(PlayerController hero)
         if (leads == false) return;
         var view = ManagerStateCamera.Instance;
         var place = view.ToWorld(Mouse.Place).X;
-        var way = place - hero.positionX;
+        // In a dash the body goes ahead.
+        var way = place - (hero.inputHandler.isDash ? hero.transformPosAnim.ScenePlace.X : hero.positionX);
         Side = MathF.Sign(way);
         var reach = Math.Min(hero.rangeAttack, Furthest);
         IsFar = Math.Abs(way) > reach
             || Math.Min(place - view.LeftOfView, view.RightOfView - place) < Edge && !IsAnybodyWithin(reach);
         HasLed |= IsFar;
+        // It was no wish to strike.
+        if (IsFar) Controls.Spend(InputHandler.AttackActionName);
     }
 
     /// <summary>On the side where the button is held.</summary>
