@@ -2,7 +2,9 @@ namespace Engine;
 
 public sealed partial class Input
 {
-    const float DeadZone = 0.2f, TriggerPoint = 0.5f, LeanPoint = 0.5f;
+    /// <summary>A stick that is let go springs past its middle: so far it leads nowhere.</summary>
+    const float DeadZone = 0.3f;
+    const float TriggerPoint = 0.5f, LeanPoint = 0.5f;
     const string ByCode = "";
 
     readonly HashSet<string> down = [];

@@ -41,7 +41,7 @@ public sealed class ControlsTests : IDisposable
     [Theory]
     [InlineData("+Left . +D . -D . -Left .", "-1 1 -1 0 ")]           // the later key counts
     [InlineData("+Left +Right . -Left . ", "0 1 ")]
-    [InlineData("stick=0.15 . stick=0.6 . stick=-1 . stick=0 .", "0 0.5 -1 0 ")]
+    [InlineData("stick=0.28 . stick=0.65 . stick=-1 . stick=0 .", "0 0.5 -1 0 ")]
     [InlineData("+Right . stick=-1 . stick=0 . ", "1 -1 1 ")]
     [InlineData("stick=1 . lock . unlock . stick=0.9 .", "1 0 0 0.9 ")]
     [InlineData("lean=-0.5 . lock . lean=-1 . unlock .", "-0.5 0 0 0 ")]
