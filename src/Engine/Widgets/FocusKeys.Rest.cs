@@ -7,8 +7,8 @@ sealed partial class FocusKeys
 {
     const double Rest = 1, Answer = 0.5;
 
-    /// <summary>When he last pressed something in a window, and when he last pressed the mouse, or a finger, anywhere else.</summary>
-    double spoke = double.NegativeInfinity, played = double.NegativeInfinity;
+    /// <summary>When he last pressed something in a window, when any key to go on, and when anything else.</summary>
+    double spoke = double.NegativeInfinity, ledOn = double.NegativeInfinity, played = double.NegativeInfinity;
 
     /// <summary>What is tapped in this moment opens what it wants.</summary>
     bool isTapping;
@@ -27,7 +27,7 @@ sealed partial class FocusKeys
     /// <summary>Until when a window that appears now takes no keys, and no mouse or fingers.</summary>
     public (double Keys, double Pointers) RestOf(Focus focus)
     {
-        if (focus.Get<Reveal>() == null || IsAskedFor) return default;
+        if (focus.Get<Reveal>() == null || IsAskedFor || IsLedTo()) return default;
         var until = Clock.Real + Rest;
         return (until, Application.Current.Input.Pointer.Down || Clock.Real - played < Rest ? until : 0);
     }
@@ -56,6 +56,21 @@ sealed partial class FocusKeys
     /// <summary>A mouse or finger went down on this, or on nothing.</summary>
     public void Touch(TapArea? area)
     {
+        if (area?.Control == Controls.Any) LeadOn();
         if (area?.Object.Above<Focus>() == null) played = Clock.Real;
+    }
+
+    /// <summary>Any key leads on from here. Whoever still strikes or jumps doesn't mean it.</summary>
+    void LeadOn()
+    {
+        if (Clock.Real - played >= Answer) ledOn = Clock.Real;
+    }
+
+    /// <summary>Any key has brought this window, and none that comes along.</summary>
+    bool IsLedTo()
+    {
+        var isWanted = Clock.Real - ledOn < Answer;
+        ledOn = double.NegativeInfinity;
+        return isWanted;
     }
 }

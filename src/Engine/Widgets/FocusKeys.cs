@@ -44,7 +44,11 @@ sealed partial class FocusKeys
     /// <summary>True when a window takes the press.</summary>
     public bool Take(string control)
     {
-        if (Leader is not { } focus) return false;
+        if (Leader is not { } focus)
+        {
+            if (control is not (Controls.Confirm or Controls.Any)) played = Clock.Real;
+            return false;
+        }
         if (focus.Rests) return true;
         if (Everywhere is { } area)
         {
@@ -92,6 +96,7 @@ sealed partial class FocusKeys
     {
         var window = area.Object.Above<Focus>();
         if (window != null) spoke = Clock.Real;
+        else if (area.Control == Controls.Any) LeadOn();
         var focus = area.Costs ? window : null;
         var free = focus == null ? null : FreeBeside(focus, area);
         (isTapping, stays) = (true, false);

@@ -476,6 +476,24 @@ public class StageTests
         Assert.Equal(times[0], times[1]);
     }
 
+    /// <summary>The first press brings the result, the second one leads on from it. What comes along is read first.</summary>
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(14, "LandEnd")]
+    public void Who_presses_on_after_a_victory_is_heard_by_its_result(int stage, string open)
+    {
+        using var fight = new StageFight(stage);
+        var battle = fight.Battle;
+        battle.CheckToWin();
+        fight.Game.Run(1.2);
+        for (var press = 0; press < 2; press++)
+        {
+            Controls.Tap(Controls.Confirm);
+            fight.Game.Run(0.3);
+        }
+        Assert.Equal(open, battle.isLockChange ? "" : $"{PopupManager.Instance.currentPopup}");
+    }
+
     /// <summary>The first recipe, and all that it asks for, also for who never walks to where they fell.</summary>
     [Fact]
     public void What_falls_only_once_waits_for_the_last_blow()

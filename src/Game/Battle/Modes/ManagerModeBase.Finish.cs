@@ -17,7 +17,7 @@ public partial class ManagerModeBase
     public virtual bool IsLost => isFinishGame && !isWinGame;
 
     /// <summary>The player has seen enough of his victory.</summary>
-    bool isHurried;
+    public bool IsHurried { get; private set; }
 
     /// <summary>The gift and the spin at the end were taken.</summary>
     public bool isClaimGift, isClaimSpin;
@@ -44,7 +44,7 @@ public partial class ManagerModeBase
         Steer(false);
         isFinishGame = true;
         EarnPrice();
-        isHurried = false;
+        IsHurried = false;
         UtilityGame.SetTimeScale(SlowMotion);
         if (isWin) After(UntilHurry, LetHurry, real: true);
         // In this frame others still hear of the last blow, and drop loot for it.
@@ -75,13 +75,13 @@ public partial class ManagerModeBase
     Wait Told(float seconds)
     {
         var end = Clock.Game + seconds;
-        return Wait.Until(() => isHurried || Clock.Reached(Clock.Game, end));
+        return Wait.Until(() => IsHurried || Clock.Reached(Clock.Game, end));
     }
 
     void LetHurry() => controlUI?.anyKey?.On = true;
 
     /// <summary>Any key, or a click.</summary>
-    public void Hurry() => isHurried = true;
+    public void Hurry() => IsHurried = true;
 
     /// <summary>What is on its way to the companion is the player's, however the battle ends.</summary>
     protected void CollectFetched() => mController?.petSupportController?.CollectAll();

@@ -20,7 +20,12 @@ public class StarWinLose : Component
         if (Shown) Restart(ref lighting, OneByOne());
     }
 
-    protected override void OnShown() => Restart(ref lighting, OneByOne());
+    /// <summary>Whoever has pressed for the result sees all at once, and can go on.</summary>
+    protected override void OnShown()
+    {
+        if (!ManagerModeBase.Instance.IsHurried || Object.Above<Focus>() is { Rests: true }) Restart(ref lighting, OneByOne());
+    }
+
     protected override void OnHidden()
     {
         Light(number);
