@@ -494,6 +494,21 @@ public class StageTests
         Assert.Equal(open, battle.isLockChange ? "" : $"{PopupManager.Instance.currentPopup}");
     }
 
+    /// <summary>One press brings the offer to stand up. The next ones don't turn it down unread.</summary>
+    [Fact]
+    public void A_defeat_can_be_cut_short_but_not_its_offer()
+    {
+        using var fight = new StageFight();
+        fight.Fall();
+        fight.Game.Run(1.2);
+        for (var press = 0; press < 4; press++)
+        {
+            Controls.Tap(Controls.Confirm);
+            fight.Game.Run(0.3);
+        }
+        Assert.True(fight.Screen.controlUIContinue.IsOpened);
+    }
+
     /// <summary>The first recipe, and all that it asks for, also for who never walks to where they fell.</summary>
     [Fact]
     public void What_falls_only_once_waits_for_the_last_blow()

@@ -5,6 +5,9 @@ public partial class ManagerModeBase
 {
     const float SlowMotion = 0.2f, SlowTime = 0.5f, UntilWon = 4, UntilLost = 2;
 
+    /// <summary>Until a fallen hero lies: in a hurry he hung in the air.</summary>
+    const float UntilLies = 0.6f;
+
     /// <summary>Real seconds until a key skips the end. Before that the player may still be striking.</summary>
     const float UntilHurry = 1;
 
@@ -16,7 +19,7 @@ public partial class ManagerModeBase
     /// <summary>The hero keeps what he has, and gathers nothing more.</summary>
     public virtual bool IsLost => isFinishGame && !isWinGame;
 
-    /// <summary>The player has seen enough of his victory.</summary>
+    /// <summary>The player has seen enough of the end.</summary>
     public bool IsHurried { get; private set; }
 
     /// <summary>The gift and the spin at the end were taken.</summary>
@@ -46,7 +49,8 @@ public partial class ManagerModeBase
         EarnPrice();
         IsHurried = false;
         UtilityGame.SetTimeScale(SlowMotion);
-        if (isWin) After(UntilHurry, LetHurry, real: true);
+        // The end of a trial tells a story.
+        if (isWin || !Hub.isTryingHero) After(UntilHurry, LetHurry, real: true);
         // In this frame others still hear of the last blow, and drop loot for it.
         yield return Wait.FrameEnd;
         if (isWin) CountAll();
@@ -58,7 +62,7 @@ public partial class ManagerModeBase
         // The fanfare isn't in the tune's key, so the tune stops. After a defeat the fight may go on, and the tune only gets softer.
         if (isWin) SoundManager.Instance.AudioFadeChange(null);
         SoundManager.Instance.PlayAudioSE(isWin ? TypeSoundSE.Victory : TypeSoundSE.Defeat);
-        yield return Told(isWin ? UntilWon : UntilLost);
+        yield return isWin ? Told(UntilWon) : Told(UntilLost, least: UntilLies);
         controlUI?.anyKey?.On = false;
         if (isWin) GatherAll();
         if (isWin) WinGame();
@@ -71,17 +75,21 @@ public partial class ManagerModeBase
     /// </summary>
     protected virtual void Keep(bool isWin) { }
 
-    /// <summary>Waits so long, or until the player wants to go on.</summary>
-    Wait Told(float seconds)
+    /// <summary>Waits so long, or only the least if the player wants to go on.</summary>
+    Wait Told(float seconds, float least = 0)
     {
-        var end = Clock.Game + seconds;
-        return Wait.Until(() => IsHurried || Clock.Reached(Clock.Game, end));
+        var begun = Clock.Game;
+        return Wait.Until(() => Clock.Reached(Clock.Game, begun + (IsHurried ? least : seconds)));
     }
 
     void LetHurry() => controlUI?.anyKey?.On = true;
 
-    /// <summary>Any key, or a click.</summary>
-    public void Hurry() => IsHurried = true;
+    /// <summary>Any key, or a click. It counts once: later ones don't mean what comes then.</summary>
+    public void Hurry()
+    {
+        IsHurried = true;
+        controlUI?.anyKey?.On = false;
+    }
 
     /// <summary>What is on its way to the companion is the player's, however the battle ends.</summary>
     protected void CollectFetched() => mController?.petSupportController?.CollectAll();

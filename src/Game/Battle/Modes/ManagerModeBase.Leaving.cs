@@ -41,7 +41,7 @@ public partial class ManagerModeBase
         else if (controlUI?.controlUIContinue is { IsOpened: true } revive) revive.OnClickCancel();
         else if (controlUI is { IsGiftOpen: true }) controlUI.controlUIBonus!.Close();
         else if (canBackToMenu) BackMenu();
-        else if (controlUI?.anyKey is { On: true }) Hurry();
+        else if (isWinGame && controlUI?.anyKey is { On: true }) Hurry();
     }
 
     /// <summary>Leaves the battle.</summary>

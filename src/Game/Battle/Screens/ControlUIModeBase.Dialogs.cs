@@ -15,7 +15,7 @@ public abstract partial class ControlUIModeBase
 
     public SteeringLayer lockMoveTouch = null!;
 
-    /// <summary>Lies over a victory: any key and any click lead on to its result.</summary>
+    /// <summary>Lies over the end of a fight: any key and any click lead on to its result.</summary>
     public SceneObject? anyKey;
 
     /// <summary>All that a result screen replaces.</summary>

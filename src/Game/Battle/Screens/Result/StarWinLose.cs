@@ -20,10 +20,10 @@ public class StarWinLose : Component
         if (Shown) Restart(ref lighting, OneByOne());
     }
 
-    /// <summary>Whoever has pressed for the result sees all at once, and can go on.</summary>
+    /// <summary>Whoever has pressed for the result sees all at once, and can go on. A defeat has no stars to wait for.</summary>
     protected override void OnShown()
     {
-        if (!ManagerModeBase.Instance.IsHurried || Object.Above<Focus>() is { Rests: true }) Restart(ref lighting, OneByOne());
+        if (number > 0 && (!ManagerModeBase.Instance.IsHurried || Object.Above<Focus>() is { Rests: true })) Restart(ref lighting, OneByOne());
     }
 
     protected override void OnHidden()
