@@ -72,6 +72,18 @@ public class ChestTests
         Assert.Equal((false, TypeWindowInMainMenu.Accessories), (window.IsOpened, Navigator.currentWindow));
     }
 
+    /// <summary>He has more keys, and opens one after another.</summary>
+    [Fact]
+    public void A_find_is_taken_as_soon_as_it_is_seen()
+    {
+        using var player = With(new Item(KeyItem, 0, 1));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        player.Game.Keys("!");
+        player.Game.Run(0.6);
+        player.Game.Keys("!");
+        Assert.False(Menu.controlUIOpenChest!.IsOpened);
+    }
+
     /// <summary>He presses on to get finds and questions out of the way. Keys have no other use, but gems do.</summary>
     [Theory]
     [InlineData(0, false, 0, 15)]

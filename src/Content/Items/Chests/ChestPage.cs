@@ -57,7 +57,7 @@ static class ChestPage
         var lid = window.openChest = new() { window = window };
         var rays = Image("rays", 700).At(0, 60);
         var chest = Image(out lid.chest, "trunk_0", 160).At(0, 66);
-        lid.motion = new(Opens("open", 1.4f), Opens("open10", 2.4f));
+        lid.motion = new(Opens("open", 0.9f), Opens("open10", 1.9f));
         return Feast(window, 0,
             new SceneObject("Crest", rays, chest).With(lid.motion, lid),
             Ribbon(out window.title, width: 420),
@@ -65,13 +65,13 @@ static class ChestPage
             RewardWindows.Says(out window.descriptions),
             RewardWindows.Shelf(out window.items, out _));
 
-        // The chest rattles, jumps open, and shines.
-        MotionState Opens(string name, float end) => new MotionState(name, end)
+        // The chest rattles, jumps open, and shines on once all is seen.
+        MotionState Opens(string name, float seen) => new MotionState(name, seen + 0.5f)
             .Turn(chest, (0, 0), (0.08f, -4), (0.18f, 4), (0.28f, -6), (0.38f, 6), (0.48f, -8), (0.58f, 7), (0.66f, 0))
             .Scale(chest, (0, 1), (0.56f, 0.92f), (0.72f, 1.16f), (0.9f, 1))
             .Scale(rays, (0, 0), (0.62f, 0), (0.8f, 1.15f), (1, 1))
-            .Turn(rays, (0.62f, 0), (end, 14))
+            .Turn(rays, (0.62f, 0), (seen + 0.5f, 14))
             .Call(0.66f, lid.Lift)
-            .Call(end, lid.Idle);
+            .Call(seen, lid.Idle);
     }
 }

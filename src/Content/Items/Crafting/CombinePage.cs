@@ -67,7 +67,7 @@ static class CombinePage
             .Scale(main, (0, 1), (0.88f, 0.84f), (1, works ? 1.3f : 0.8f), (1.25f, 1))
             .Scale(glow, (0, 1), (0.85f, 0.6f), (1, works ? 1.7f : 0), (1.5f, works ? 1 : 0))
             .Call(0.95f, page.ShowItemClaim)
-            .Call(2.2f, page.EndCombine);
+            .Call(works ? 1.5f : 2.2f, page.EndCombine);
     }
 
     static SceneObject Price(out Label price, string currency, Action press, Tone tone) =>
