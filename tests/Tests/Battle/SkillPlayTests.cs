@@ -56,7 +56,7 @@ public class SkillPlayTests
     [InlineData("Skill2 5 Skill1 160", "idle skill_rolling_start skill_rolling_middle skill_rolling_end idle")]
     [InlineData("Dash 5 Skill1 60", "idle dash idle skill_quake")]
     [InlineData("Attack 2 Skill1 60", "idle attack_1 idle skill_quake")]
-    [InlineData("Jump 12 Skill1 60", "idle jump jump_fall jump_land idle")]
+    [InlineData("Jump 12 Skill1 60", "idle jump jump_fall skill_quake")]
     [InlineData("Jump 12 Skill2 130", "idle jump skill_rolling_start skill_rolling_middle skill_rolling_end idle")]
     [InlineData("Skill3 60", "idle")]
     public void A_skill_plays_when_it_may(string script, string expected)
@@ -70,12 +70,12 @@ public class SkillPlayTests
     {
         using var fight = PracticeFight.InControl(-4, 0, SwordQuake, Ultimate);
         var skills = fight.Hero.skillController;
-        fight.Play("Jump 12 Skill1 60");
-        Assert.True(skills.GetSkill(0)!.IsReady);
         Assert.Equal("idle", fight.Play("Skill2 30"));
         Assert.True(skills.GetSkill(1)!.IsReady);
         Assert.False(fight.Hero.isSkill);
-        Assert.StartsWith("idle skill_quake", fight.Play("Skill1 10"));
+        fight.Play("Jump 12 Skill1 5");
+        Assert.True(skills.GetSkill(0)!.IsReady);
+        Assert.EndsWith("skill_quake", fight.Play("30"));
     }
 
     [Fact]

@@ -40,8 +40,8 @@ public partial class InputHandler
 
     /// <summary>What was asked for while the hero had his hands full; what is due now that he hasn't.</summary>
     string waiting = "", due = "";
-    /// <summary>Frames: the last in which he had, and the one of that wish.</summary>
-    long busySeen, askedAt;
+    /// <summary>Frames: the last in which he had, the one of that wish, and the last in the air.</summary>
+    long busySeen, askedAt, flownAt;
     bool attackRises, jumpHeld;
 
     /// <summary>A dash runs; the attacks so far are one chain; the hero is in the slam that ends a jump attack.</summary>
@@ -98,13 +98,15 @@ public partial class InputHandler
         get
         {
             if (Asked(DashActionName)) return DashInput;
+            // One that needs the ground waits for it.
+            var patience = Clock.Frame - flownAt <= Recovery ? Memory : Patience;
             for (var i = 0; i < skillNames.Length; i++)
-                if (Asked(skillNames[i])) return i;
+                if (Asked(skillNames[i], patience)) return i;
             return Auto.isAutoSkill || Auto.SkillInput == DashInput ? Auto.SkillInput : NoSkill;
         }
     }
 
-    bool Asked(string action) => HearsPlayer && (due == action || Controls.Asked(action, Patience));
+    bool Asked(string action, int patience = Patience) => HearsPlayer && (due == action || Controls.Asked(action, patience));
 
     /// <summary>A fresh press goes before an attack that is held on.</summary>
     public bool JumpsFirst =>
@@ -123,6 +125,7 @@ public partial class InputHandler
     public void Listen()
     {
         due = "";
+        if (control.inAir) flownAt = Clock.Frame;
         attackRises &= Controls.Held(AttackActionName) && !Controls.Pressed(AttackActionName) && control.Velocity.Y > 0;
         if (jumpHeld && !Controls.Held(JumpActionName))
         {
