@@ -32,8 +32,26 @@ static class Workbench
     {
         var gear = MainMenuController.Instance.EquipmentStatDict.Values;
         while (gear.Where(static item => item.CanGrow(1)).MinBy(static item => item.LevelEquip.Lv)?.Grow() == true) { }
+        OpenChests();
         foreach (var recipe in Ledger.GetItems(Recipes).ToList()) Make(recipe);
         for (var time = 0; time < Tries && Join(); time++) { }
+        Wear();
+        if (Hub.dataCreatePlayer!.ownedPetSupport is [.., var friend]) Hub.SetEquipPetSupport(friend);
+    }
+
+    /// <summary>With the keys that he has.</summary>
+    static void OpenChests()
+    {
+        foreach (var chest in ObjectDataManager.Instance.accessoriesData.listCratesData.Where(static chest => chest.id != CrateData.Christmas))
+            while (Ledger.CheckResource(new(KeyItem, chest.id, 1)) && !Bags.IsFullSlot(Recipes) && ChestDraws.Buy(new() { dataChest = chest }, new(KeyItem, chest.id, 1))) { }
+    }
+
+    /// <summary>The best that he may wear.</summary>
+    static void Wear()
+    {
+        var jewels = Ledger.GetItems(Accessory).OrderByDescending(jewel => (Row(jewel).rarity, jewel.level)).ToList();
+        foreach (var jewel in jewels) WornJewels.TakeOff(jewel);
+        foreach (var jewel in jewels) WornJewels.PutOn(jewel);
     }
 
     static void Make(ItemAccessories recipe)
