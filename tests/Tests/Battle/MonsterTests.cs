@@ -34,6 +34,18 @@ public class MonsterTests
         Assert.True(monster.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z, "It hides the hero.");
     }
 
+    [Fact]
+    public void In_a_crowd_whoever_strikes_stands_before_the_others()
+    {
+        using var fight = new MonsterFight();
+        var (striker, other) = (Monsters.Come(0, 1.2f), Monsters.Come(0, 6));
+        fight.Frames(30);
+        fight.Until(() => striker.isAttack, 12, "It never strikes.");
+        Assert.True(striker.Object.ScenePlace.Z < other.Object.ScenePlace.Z);
+        striker.OnDead();
+        Assert.Equal(other.Object.ScenePlace.Z, striker.Object.ScenePlace.Z);
+    }
+
     [Theory]
     [InlineData(1, 2, Mood.Strengthened)]
     [InlineData(2, 2)]

@@ -66,7 +66,7 @@ public partial class BaseCharacterController
         ShowHitBox(type != SpeedType.DefaultSpeed);
     }
 
-    public void ShowHitBox(bool on)
+    public virtual void ShowHitBox(bool on)
     {
         if (rootCollider != null) rootCollider.On = on;
     }

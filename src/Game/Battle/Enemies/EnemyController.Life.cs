@@ -7,6 +7,8 @@ public partial class EnemyController
     const float Hidden = -100;
     /// <summary>A little behind the heroes, so that a large monster doesn't hide them.</summary>
     public const float InSight = 0.1f;
+    /// <summary>Who strikes stands before those who don't: in a crowd nobody saw his blow coming.</summary>
+    const float Striking = InSight / 2;
     const float UntilInSight = 0.2f, UntilHurtable = 0.2f, Blink = 0.1f, DropSpeed = 3;
     const int Blinks = 3;
 
@@ -103,7 +105,13 @@ public partial class EnemyController
     public void SetPosInCam()
     {
         Cancel(appear);
-        SetDepth(InSight);
+        SetDepth(rootCollider is { On: true } ? Striking : InSight);
+    }
+
+    public override void ShowHitBox(bool on)
+    {
+        base.ShowHitBox(on);
+        if (!isChild && Object.ScenePlace.Z > 0) SetDepth(on ? Striking : InSight);
     }
 
     void SetDepth(float z) => Object.ScenePlace = Object.ScenePlace with { Z = z };
