@@ -23,6 +23,24 @@ public class RollerTests
     }
 
     [Theory]
+    [InlineData(Place - 11)]
+    [InlineData(Place + 11)]
+    public void A_ball_rolls_into_the_picture_also_beside_a_gate(float x)
+    {
+        using var road = new Road();
+        Lay("Snowballs");
+        road.Go(x);
+        List<Rolling> before = [];
+        for (var frame = 0; frame < 13 * 60; frame++)
+        {
+            road.Run(Clock.Step);
+            List<Rolling> now = [.. Scenes.FindAll<Rolling>()];
+            Assert.DoesNotContain(now.Except(before), ball => road.Camera.Sees(ball.Object.ScenePlace.X));
+            before = now;
+        }
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_web_holds_whoever_walks_into_it_and_nobody_who_dashes(bool dashes)

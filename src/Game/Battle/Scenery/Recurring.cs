@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Sends one thing across its place again and again, while a hero who fights is near.</summary>
 public class Recurring : Component
 {
+    const float OutOfView = 0.7f;
+
     public SceneObject what = null!;
     public float every, near;
 
@@ -18,6 +20,9 @@ public class Recurring : Component
         var place = Object.ScenePlace;
         if (ManagerModeBase.Instance.mController is not { isControl: true, isDead: false } hero || MathF.Abs(hero.positionX - place.X) > near) return;
         var side = from[turn++ % from.Count];
-        SmartPool.Spawn(what, place with { X = place.X + side }, new(0, side > 0 ? 180 : 0, 0));
+        var (x, eye) = (place.X + side, ManagerStateCamera.Instance);
+        // Who stands at a gate would have it at his feet at once.
+        x = side > 0 ? Math.Max(x, eye.RightOfView + OutOfView) : Math.Min(x, eye.LeftOfView - OutOfView);
+        SmartPool.Spawn(what, place with { X = x }, new(0, side > 0 ? 180 : 0, 0));
     }
 }
