@@ -80,6 +80,19 @@ public class HeroPlayTests
         Assert.Equal("idle jump_fall jump_land idle", fight.Play("90"));
     }
 
+    /// <summary>Their shots kick them up, and he who jumps over a charge also strikes.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void No_shot_on_the_way_up_cuts_the_jump_short(int hero)
+    {
+        using var fight = PracticeFight.InControl(hero: hero);
+        fight.Play("+Jump 8 Attack 14");
+        Assert.True(fight.Hero.isAttack);
+        Assert.True(fight.Hero.positionY - ManagerModeBase.Instance.groundY > 1.7f, "He would land on what he wanted to leap over.");
+    }
+
     [Fact]
     public void A_pause_ends_the_chain_of_attacks()
     {

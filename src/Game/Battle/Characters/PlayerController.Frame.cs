@@ -51,9 +51,16 @@ public partial class PlayerController
     void ActInAir(float move)
     {
         if (jumped && MoveDir.X == 0) Walk(move);
-        if (inputHandler.IsAirAttack) inputHandler.JumpAttack();
+        if (inputHandler.IsAirAttack && !IsStillRising) inputHandler.JumpAttack();
         else if (!isJumpAttackLand && move != 0) FlipPlayer(Confused(move) < 0);
     }
+
+    /// <summary>
+    /// Faster than his attack from the air would kick him up: it waits, or it would cut his jump short.
+    /// Who plays by himself strikes at once.
+    /// </summary>
+    bool IsStillRising =>
+        !autoController.isAutoAttack && playerSkeletonController!.GetAnimJumpAttack().moveWhenAttack.Y is > 0 and var kick && Velocity.Y > kick;
 
     void Walk(float move) => inputHandler.Move(Confused(MathF.Sign(move)));
 
