@@ -123,20 +123,21 @@ public class GearTests
         Assert.Equal((2, 0), (Weapon.LevelEquip.Lv, Window.rows[1].Item.LevelEquip.Lv));
     }
 
-    /// <summary>With his hero's new level each piece can grow by one. He presses for each, or keeps on pressing quickly.</summary>
+    /// <summary>With his hero's new level each piece can grow by one, and each takes one press. After two levels at once he has to keep on pressing.</summary>
     [Theory]
-    [InlineData(4, 0.6)]
-    [InlineData(13, 0.3)]
-    public void Enter_raises_piece_after_piece(int presses, double pace)
+    [InlineData(1, 4, 0.6)]
+    [InlineData(1, 4, 0.3)]
+    [InlineData(2, 17, 0.3)]
+    public void Enter_raises_piece_after_piece(int hero, int presses, double pace)
     {
-        using var player = AtTheGear(1, 0, 99999, 99);
+        using var player = AtTheGear(hero, 0, 99999, 99);
         Window.SetLevel(0);
         for (; presses > 0; presses--)
         {
             Controls.Tap(Controls.Confirm);
             player.Game.Run(pace);
         }
-        Assert.All(Window.rows, static row => Assert.Equal(1, row.Item.LevelEquip.Lv));
+        Assert.All(Window.rows, row => Assert.Equal(hero, row.Item.LevelEquip.Lv));
     }
 
     [Fact]

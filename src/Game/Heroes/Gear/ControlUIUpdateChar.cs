@@ -11,6 +11,9 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
 
     TypeUIUpdateChar chosen = null!;
 
+    /// <summary>How often the player has raised the chosen piece by a level.</summary>
+    int presses;
+
     static Dictionary<EquipmentType, EquipmentStat> Gear => MainMenuController.Instance.EquipmentStatDict;
 
     protected override void OnCreated()
@@ -38,14 +41,18 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         GoOn();
     }
 
-    /// <summary>Enter goes on raising the chosen piece, and then the lowest other one. What costs gems never waits under the keys.</summary>
+    /// <summary>
+    /// Enter goes on raising the chosen piece, and then the lowest other one. What costs gems never waits under the keys. A single press is
+    /// followed at once by the next piece's; after several a quick one may still mean the last piece.
+    /// </summary>
     void GoOn()
     {
         hint.Text = Hint;
         if (chosen.FreeButton == null && rows.FindAll(row => row.FreeButton != null).MinBy(row => row.Item.LevelEquip.Lv) is { } next)
         {
+            Action<Button> lead = presses == 1 ? Focus.GoTo : Focus.GoOnTo;
             Choose(next);
-            Focus.GoOnTo(next.FreeButton!);
+            lead(next.FreeButton!);
         }
         else Focus.GoTo(chosen.FreeButton ?? close);
     }
@@ -84,6 +91,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         chosen.chosen.On = false;
         chosen = row;
         chosen.chosen.On = true;
+        presses = 0;
     }
 
     /// <summary>Keys that come to another row choose it.</summary>
@@ -96,9 +104,10 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     public void OnClickUpgrade(TypeUIUpdateChar row, Func<EquipmentStat, bool> grow)
     {
         OnCloseFastUpgrade();
-        Choose(row);
+        if (row != chosen) Choose(row);
         var before = row.Item.LevelEquip.Lv;
         if (!grow(row.Item)) return;
+        presses++;
         GoOn();
         Celebrate(row, before);
     }
