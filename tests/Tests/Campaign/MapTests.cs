@@ -134,7 +134,6 @@ public class MapTests
         player.Game.Load("mainMenu");
         player.Game.Press("Campaign");
         Assert.Equal(stage + why, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
-        player.Game.Keys("!");
         Assert.Equal((stage, false), (Request.txttitleMap.Text, Request.tooHard.On));
         Request.RequestSelectMap(Hell, 5, 14);
         Assert.True(Request.tooHard.On);

@@ -74,7 +74,7 @@ public class QuestWayTests
         var hunt = ObjectDataManager.Instance.GetQuestData(DailyQuestType.NewJourney).listQuest.First(quest => quest.type == KillMonster);
         QuestWay.Of(hunt, new() { type = DailyQuestType.NewJourney })!();
         player.Game.Run(1);
-        Assert.Equal((MapSelect, 3), (Navigator.currentWindow, Focus.Leading?.Target?.Get<LevelMapSelect>()?.stageId));
+        Assert.Equal((MapRequest, "Dusk Road 1-4"), (Navigator.currentWindow, Menu.controlRequestMap!.txttitleMap.Text));
     }
 
     /// <summary>A hunt counts on each difficulty, and the hardest pays the most.</summary>

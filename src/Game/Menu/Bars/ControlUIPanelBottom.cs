@@ -32,12 +32,12 @@ public sealed class ControlUIPanelBottom : Component
     public void SurvivalOnClick() => Instead(Mode);
     public void PVPOnClick() => Instead(ArenaMode);
 
+    /// <summary>To the stage that the sign names. The first lamp of all the player presses himself: so he learns what lamps are.</summary>
     public void StartPVEOnClick()
     {
         Instead(MapSelect);
         var next = NameNext();
-        if (next != new StageOnOffer(TypeLevelMap.Normal, Campaign.mapProcessing, Campaign.stageProcessing))
-            Menu.controlMapLevel?.Lead(next);
+        if (next != new StageOnOffer(TypeLevelMap.Normal, 0, 0)) Menu.controlMapLevel?.Lead(next);
     }
 
     public void SetNotiSurvivalMode(bool value) => Mark(notiSurvival, value);
