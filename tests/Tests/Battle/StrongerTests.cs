@@ -53,6 +53,26 @@ public class StrongerTests
         static string Way(string name, SceneObject way, SceneObject? mark = null) => way.Shown ? name + (mark is { Shown: true } ? "! " : " ") : "";
     }
 
+    /// <summary>From level 50 on each fight paid for one step of some piece, and the mark led him off the road for it.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(8, true)]
+    public void Gear_calls_once_it_will_be_felt(int steps, bool isCalled)
+    {
+        const int level = 50;
+        using var fight = new StageFight();
+        fight.Win();
+        fight.Game.Run(2);
+        fight.Player.SetLevel(2 * level);
+        var gear = new HeroGrowth().Gear;
+        foreach (var piece in gear.Values) piece.LevelEquip.SetLevel(level);
+        fight.Player.Put(Gold, gear[EquipmentType.Weapon].PriceTo(level + steps)[0].value);
+        var hints = Scenes.Find<ControlUIStronger>()!;
+        hints.Object.On = false;
+        hints.Object.On = true;
+        Assert.Equal(isCalled, hints.notiUpdate.On);
+    }
+
     [Theory]
     [InlineData(true, 9, 9, 9, 9, 9, 9, 9, 9, 9)]
     [InlineData(false, 9, 9, 10, 9, 12, 9, 9, 9, 9, 9)]

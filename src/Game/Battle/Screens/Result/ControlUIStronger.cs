@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the hero could raise, each with the way there. A dot marks what the player can pay now.</summary>
+/// <summary>What the hero could raise, each with the way there. A dot marks what the player can pay now, and will feel.</summary>
 public class ControlUIStronger : Component
 {
     /// <summary>Who has ten skills on this level has little left to learn.</summary>
@@ -28,7 +28,7 @@ public class ControlUIStronger : Component
     public void InitStronger()
     {
         var slot = Hub.GetDataCreatePlayerInfo();
-        notiUpdate.On = growth.CanRaiseGear;
+        notiUpdate.On = DefeatAdvice.IsGearFelt(growth);
         notiSkill.On = growth.CanRaiseSkill;
         upgrade.On = Math.Min(Math.Min(slot.LvWeapon, slot.LvArmor), Math.Min(slot.LvRing, slot.LvVong)) < UtilityGame.MAX_EQUIPMENT_LEVEL;
         skill.On = CanLearn(DataSceneManager.Instance.dataPlayer.sl);

@@ -22,11 +22,14 @@ public static class DefeatAdvice
     static string? Stronger()
     {
         var growth = new HeroGrowth();
-        return growth.CanRaiseGear && GearGains(growth) > Felt ? "stronger_gear"
+        return IsGearFelt(growth) ? "stronger_gear"
             : growth.CanRaiseSkill ? "stronger_skills"
             : IsComplete(growth) ? null
             : "stronger_elsewhere";
     }
+
+    /// <summary>The way to his gear is worth it.</summary>
+    public static bool IsGearFelt(HeroGrowth growth) => growth.CanRaiseGear && GearGains(growth) > Felt;
 
     static bool IsComplete(HeroGrowth growth) =>
         Hub.HeroLv.Lv == UtilityGame.MAX_HERO_LEVEL
