@@ -4,20 +4,20 @@ sealed partial class Curve
     /// <summary>Today's, each once for as long as it stood. In brackets: where he has won before.</summary>
     readonly List<string> signs = [];
 
-    (TypeLevelMap Difficulty, int Land) road;
-    int roads;
+    (TypeLevelMap Difficulty, int Land) land;
+    int lands;
 
-    /// <summary>For who plays each evening: where it led him, on how many roads to new lamps by then, and how often he fell.</summary>
+    /// <summary>For who plays each evening: where it led him, how often to another land by then, and how often he fell.</summary>
     public static IEnumerable<string> Signs(Hands by, int days)
     {
         using var curve = new Curve(Paces[0], by);
-        yield return $"{"day",3}  {"level",5}  {"lit",3}  {"roads",5}  {"falls",5}  signs";
+        yield return $"{"day",3}  {"level",5}  {"lit",3}  {"lands",5}  {"falls",5}  signs";
         for (curve.day = 1; curve.day <= days; curve.day++)
         {
             curve.signs.Clear();
             var before = curve.falls;
             curve.Play();
-            yield return $"{curve.day,3}  {Hero.Level + 1,5}  {curve.lit,3}  {curve.roads,5}  {curve.falls - before,5}  {string.Join(", ", curve.signs)}";
+            yield return $"{curve.day,3}  {Hero.Level + 1,5}  {curve.lit,3}  {curve.lands,5}  {curve.falls - before,5}  {string.Join(", ", curve.signs)}";
         }
     }
 
@@ -26,8 +26,8 @@ sealed partial class Curve
         var isNew = !Campaign.IsCompletedStage(sign.Difficulty, sign.Map, sign.Stage);
         var text = isNew ? Name(sign) : $"({Name(sign)})";
         if (signs.LastOrDefault() != text) signs.Add(text);
-        if (!isNew || road == (sign.Difficulty, sign.Map)) return;
-        road = (sign.Difficulty, sign.Map);
-        roads++;
+        if (land == (sign.Difficulty, sign.Map)) return;
+        land = (sign.Difficulty, sign.Map);
+        lands++;
     }
 }

@@ -19,9 +19,9 @@ public class LandEndTests
     [Theory]
     [InlineData(Normal, 0, "The Horned Rider", "Moon Wood")]
     [InlineData(Normal, 5, "The sun is up.", "Dusk Road Hard")]
-    [InlineData(Hard, 0, "The thief had practised.", "Moon Wood Hard")]
-    [InlineData(Extreme, 5, "The sun stands higher than ever. The road begins anew on Nightmare", "Dusk Road Nightmare")]
-    [InlineData(Hell, 4, "It was dark", "Night Citadel Hell")]
+    [InlineData(Hard, 0, "The thief had practised.", "Dusk Road Extreme")]
+    [InlineData(Extreme, 5, "The sun stands higher than ever. The road begins anew on Nightmare", "Night Citadel Nightmare")]
+    [InlineData(Hell, 4, "It was dark", "Night Citadel Hard")]
     [InlineData(Hell, 5, "The hardest road has an end", "")]
     public void Each_end_has_its_own_line_and_its_way_on(TypeLevelMap difficulty, int land, string words, string next)
     {
@@ -31,18 +31,16 @@ public class LandEndTests
         Assert.Equal(next, gate.leads.On ? $"{gate.land.Text} {gate.road.Text}".Trim() : "");
     }
 
-    /// <summary>It said "Dusk Road", and the signpost led past it, to a land of the hero's strength, or to another road.</summary>
     [Theory]
-    [InlineData(Normal, 5, 200, "Hard")]
-    [InlineData(Hard, 1, 250, "Hard")]
-    public void The_gate_shows_the_land_to_which_the_signpost_leads(TypeLevelMap difficulty, int land, int level, string road)
+    [InlineData(Normal, 5, "Hard")]
+    [InlineData(Hard, 0, "Extreme")]
+    public void The_gate_shows_the_land_to_which_the_signpost_leads(TypeLevelMap difficulty, int land, string road)
     {
         using var player = Free(Normal, 5);
         if (difficulty > Normal) player.Win(15 * (land + 1), difficulty);
-        player.Hub.HeroLv.SetLevel(level);
+        player.Hub.HeroLv.SetLevel(250);
         End.Show(difficulty, land);
         var ahead = MapLevelManager.Instance.WhereHeGoesOn();
-        Assert.True(ahead.Map > 0);
         Assert.Equal((StageNames.Land(ahead.Map), road, false), (End.gate.land.Text, End.gate.road.Text, End.gate.closed.On));
     }
 

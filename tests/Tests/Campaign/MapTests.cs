@@ -124,8 +124,8 @@ public class MapTests
 
     /// <summary>The campaign belongs to the account: a new hero, or one born again, would be sent to its end.</summary>
     [Theory]
-    [InlineData(1, 89, "Dusk Road 1-4", ": to get stronger")]
-    [InlineData(54, 89, "Night Citadel 6-15", "")]
+    [InlineData(1, 89, "Dusk Road 1-5", ": to get stronger")]
+    [InlineData(62, 89, "Night Citadel 6-15", "")]
     [InlineData(1, 4, "Dusk Road 1-5", "")]
     public void A_hero_is_led_to_where_he_is_a_match(int level, int won, string stage, string why)
     {
@@ -139,26 +139,41 @@ public class MapTests
         Assert.True(Request.tooHard.On);
     }
 
-    /// <summary>Who has joined others lately would lose at their next lamp, and the camp promises him a fair fight. At three quarters of their level he can follow.</summary>
+    /// <summary>Who joins others goes their road, but for what he has outgrown.</summary>
     [Theory]
-    [InlineData(4, 5, 1, "Dusk Road 1-4: to get stronger")]
-    [InlineData(10, 14, 1, "Dusk Road 1-4: to get stronger")]
-    [InlineData(10, 14, 8, "Dusk Road 1-15")]
-    [InlineData(16, 30, 11, "Dusk Road 1-10: to get stronger")]
-    [InlineData(150, 90, 52, "Frost Pass 5-2: to get stronger")]
-    [InlineData(90, 89, 60, "Frost Pass 5-6: to get stronger")]
+    [InlineData(4, 5, 1, "Dusk Road 1-5: to get stronger")]
+    [InlineData(10, 14, 1, "Dusk Road 1-5: to get stronger")]
+    [InlineData(10, 14, 8, "Dusk Road 1-9: to get stronger")]
+    [InlineData(10, 14, 20, "Dusk Road 1-15")]
+    [InlineData(150, 90, 52, "Sour Fen 3-15: to get stronger")]
+    [InlineData(34, 60, 500, "Frost Pass 5-1")]
     public void A_second_hero_begins_where_he_is_a_match(int first, int won, int level, string sign)
     {
         using var player = Player.InMenu(first, heroes: 2);
         player.Win(won);
         player.Hub.SelectPlayerStartGame(1);
         player.SetLevel(level);
-        if (level > 1) LearnSkill(player);
         player.EnterMenu();
         Assert.Equal(sign, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
     }
 
-    static void LearnSkill(Player player) => player.Hero.skillData.Add(new(1, 1, 0, isEquip: true, isSelectIndex: false));
+    /// <summary>He was sent to 1-4 three times, then to 1-11 seven times.</summary>
+    [Fact]
+    public void A_second_hero_follows_the_first_one_lamp_after_lamp()
+    {
+        using var player = Player.InMenu(10, heroes: 2);
+        player.Win(14);
+        player.Hub.SelectPlayerStartGame(1);
+        player.EnterMenu();
+        List<int> stages = [];
+        for (var level = 1; level <= 4; level++)
+        {
+            player.SetLevel(level);
+            stages.Add(Campaign.WhereHeGoesOn().Stage + 1);
+            player.Hero.lastLamp = Campaign.PlaceAfter(new(Normal, 0, stages[^1] - 1));
+        }
+        Assert.Equal([5, 6, 9, 10], stages);
+    }
 
     /// <summary>He fell there five times in a row.</summary>
     [Fact]
@@ -168,7 +183,6 @@ public class MapTests
         player.Win(14);
         player.Hub.SelectPlayerStartGame(1);
         player.SetLevel(7);
-        LearnSkill(player);
         List<int> stages = [Next()];
         Campaign.StartMapLevel(Normal, 0, stages[0], []);
         using var fight = new StageFight(player);
@@ -178,7 +192,7 @@ public class MapTests
         stages.Add(Next());
         player.SetLevel(9);
         stages.Add(Next());
-        Assert.Equal([14, 10, 14], stages);
+        Assert.Equal([8, 3, 8], stages);
 
         static int Next() => Campaign.WhereHeGoesOn().Stage;
     }
@@ -192,9 +206,8 @@ public class MapTests
         for (var stage = 1; stage < 60; stage++) Campaign.DoneLevelStateGame(Normal, stage / 15, stage % 15, 3, 60, 60, gold: 300, exp: 60);
         player.Hub.SelectPlayerStartGame(1);
         player.SetLevel(20);
-        LearnSkill(player);
         player.EnterMenu();
-        Assert.EndsWith("2-8: to get stronger", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
+        Assert.EndsWith("1-15: to get stronger", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
     }
 
     /// <summary>Another hero has outgrown him in raids, but the road is his.</summary>
@@ -208,11 +221,10 @@ public class MapTests
         Assert.EndsWith(" 5-1", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
     }
 
-    /// <summary>After the last land the strongest one comes next that he can win.</summary>
+    /// <summary>After the last land the first one comes again, harder and harder, and then the next.</summary>
     [Theory]
     [InlineData(70, 0, "Hard 1-1", 1)]
-    [InlineData(90, 90, "Extreme 1-1", 1)]
-    [InlineData(500, 90, "Extreme 6-1", 6)]
+    [InlineData(100, 15, "Extreme 1-1", 1)]
     public void Behind_the_last_land_the_signpost_names_a_lamp_that_isnt_lit(int level, int hard, string sign, int land)
     {
         using var player = AtTheMap((Normal, 90, 3), (Hard, hard, 3));

@@ -1,6 +1,6 @@
 using static Game.TypeLevelMap;
 
-/// <summary>The signpost goes along one road until its thief has fallen, and "Next" after a victory leads to the same lamp.</summary>
+/// <summary>The signpost goes along one road, lamp by lamp, and "Next" after a victory leads to the same lamp.</summary>
 public class RoadTests
 {
     static MapLevelManager Campaign => MapLevelManager.Instance;
@@ -25,9 +25,10 @@ public class RoadTests
         { "on a harder road that he has chosen", 65, [(Normal, 50), (Hard, 3)], "Hard 1-4" },
         { "back from a harder road whose thief has fallen", 60, [(Normal, 50), (Hard, 15)], "Ember Canyon 4-6" },
         { "in a land, though another one is stronger", 100, [(Normal, 90), (Hard, 20)], "Hard 2-6" },
-        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 30)], "Extreme 2-1: a new road" },
-        { "who is too weak for the rest of his road", 80, [(Normal, 90), (Hard, 65)], "Extreme 1-1: to get stronger" },
-        { "who is too weak for any new lamp", 60, [(Normal, 90), (Hard, 65)], "Hard 1-4: beat 01:00" },
+        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 15)], "Extreme 1-1: a new road" },
+        { "who has beaten it on the hardest road", 120, [(Normal, 90), (Hard, 15), (Extreme, 15), (Nightmare, 15), (Hell, 15)], "Hard 2-1: a new road" },
+        { "who has left lamps behind, and is too weak for the next", 95, [(Normal, 90), (Extreme, 12), (Hard, 24)], "Extreme 1-13: to get stronger" },
+        { "who is too weak for his next lamp", 70, [(Normal, 90), (Hard, 14)], "Hard 1-8: to get stronger" },
     };
 
     [Theory, MemberData(nameof(Players))]
@@ -48,9 +49,9 @@ public class RoadTests
     }
 
     [Fact]
-    public void After_a_defeat_he_goes_on_beside_it_after_two_elsewhere_and_a_new_evening_is_a_new_try()
+    public void After_a_defeat_he_goes_a_few_lamps_back_and_a_new_evening_is_a_new_try()
     {
-        using var player = Who(100, (Normal, 90), (Hard, 20));
+        using var player = Who(120, (Normal, 90), (Hard, 15), (Extreme, 15), (Nightmare, 15), (Hell, 15), (Hard, 20));
         List<string> signs = [Sign];
         SetOut();
         using var fight = new StageFight(player);
@@ -62,7 +63,7 @@ public class RoadTests
         LanguageManager.Instance.InitLanguage();
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
-        Assert.Equal(["Hard 2-6", "Hard 2-7", "Extreme 2-1: to get stronger", "Hard 2-6"], [.. signs, Sign]);
+        Assert.Equal(["Hard 2-6", "Hard 2-1: to get stronger", "Hell 1-15: to get stronger", "Hard 2-6"], [.. signs, Sign]);
 
         static void SetOut()
         {
@@ -96,12 +97,14 @@ public class RoadTests
     [Fact]
     public void A_star_that_he_has_missed_after_a_fall_waits_until_he_is_stronger()
     {
-        using var player = Who(60, (Normal, 90), (Hard, 65));
+        using var player = Who(100, (Normal, 90), (Hard, 15));
         player.Put(TypeResourcesValue.Soul, 200);
-        foreach (var stage in (int[])[2, 3]) Campaign.GetDataStage(Hard, 0, stage)!.star = 2;
+        Campaign.GetDataStage(Hard, 0, 3)!.star = 2;
+        player.EnterMenu();
+        Assert.Equal("Hard 1-4: opens Extreme", Sign);
         Campaign.StartMapLevel(Hard, 0, 3, []);
         StandUpAndWin(new(player), stars: 2);
-        Assert.Equal("Hard 1-3: missing stars", Sign);
+        Assert.Equal("Hard 1-12: to get stronger", Sign);
     }
 
     static void StandUpAndWin(StageFight fight, int stars)
@@ -121,7 +124,7 @@ public class RoadTests
         player.Hub.SelectPlayerStartGame(1);
         player.SetLevel(90);
         player.EnterMenu();
-        Assert.Equal("Extreme 2-1", Sign);
+        Assert.Equal("Night Citadel 6-6: to get stronger", Sign);
         player.Win(1, Extreme);
         player.EnterMenu();
         Assert.Equal("Extreme 1-2", Sign);
@@ -144,7 +147,7 @@ public class RoadTests
         fight.Battle.GameOver(isEnemy: false);
         player.Game.Run(3);
         player.EnterMenu();
-        Assert.Equal("Hard 1-7", Sign);
+        Assert.Equal("Hard 1-1: to get stronger", Sign);
         Campaign.DoneLevelStateGame(Normal, 0, 5, 3, 60, 60, 0, 0);
         player.EnterMenu();
         Assert.Equal("Hard 1-6", Sign);

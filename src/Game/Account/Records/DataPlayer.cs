@@ -43,7 +43,7 @@ public sealed partial class DataPlayer
     public int numTurnBattleLadderBuyOnSeason, numTurnBattleLadderBuyLiveTime;
     public int lastSeasonLadder;
     public int stageIdLose = Nothing;
-    /// <summary>The stage that he was the first to win, the last of them; 0 for none.</summary>
+    /// <summary>The stage to which he has come on the road; 0 for none.</summary>
     public int lastLamp;
     public DataPersonalRecord dataPersonalRecord = new();
     public int _lvPlayer;

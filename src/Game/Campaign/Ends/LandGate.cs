@@ -28,16 +28,15 @@ public sealed class LandGate : Component
 
     public void Show(TypeLevelMap difficulty, int from)
     {
-        var (campaign, stage) = (MapLevelManager.Instance, 0);
-        var (next, map) = from + 1 < campaign.NumberMap ? (difficulty, from + 1) : (Harder(difficulty), 0);
+        var campaign = MapLevelManager.Instance;
         var ahead = campaign.WhereHeGoesOn();
-        if (next > TypeLevelMap.Normal && ahead.Difficulty > TypeLevelMap.Normal && !campaign.IsCompletedStage(ahead.Difficulty, ahead.Map, ahead.Stage))
-            (next, map, stage) = (ahead.Difficulty, ahead.Map, ahead.Stage);
+        var next = ahead.Difficulty > TypeLevelMap.Normal && !campaign.IsCompletedStage(ahead.Difficulty, ahead.Map, ahead.Stage)
+            ? ahead : campaign.Behind(difficulty, from);
         leads.On = next != null;
         done.On = next == null;
         Glide.Stop(done);
         done.Scale = Vector3.Zero;
-        if (next is not { } there) return;
+        if (next is not var (there, map, stage)) return;
         isOpen = campaign.IsUnlocked(there, map, stage);
         closed.On = !isOpen;
         for (var i = 0; i < views.Length; i++) views[i].On = i == map;

@@ -2,72 +2,55 @@ using static Game.TypeLevelMap;
 
 namespace Game;
 
-/// <summary>Where the signpost leads, and "Next" after a victory: along one road until its thief has fallen.</summary>
+/// <summary>
+/// Where the signpost leads, and "Next" after a victory. All lamps lie on one road, and each hero has a place of his own there. From it he goes on,
+/// lamp by lamp. What he has outgrown is passed by, and what is too hard for him sends him a few lamps back.
+/// </summary>
 public partial class MapLevelManager
 {
-    /// <summary>Lands with fewer lamps to win come last, unless these are the last of their land.</summary>
-    const int WorthARoad = 3;
-
-    /// <summary>Who has fallen at so many lamps of a land leaves it until he is stronger.</summary>
-    const int DefeatsEnough = 2;
-
     /// <summary>
-    /// The next lamp of the land where the hero has lit his last one, on that difficulty. Then the campaign's own next stage, and at its end the strongest
-    /// land that he can win. A lamp that he can't win, or has just lost, waits until he is stronger. Where no other is left: missing stars, then something
-    /// to win among the stages of his strength.
+    /// Tolls. Who only strikes loses one fight of ten where it isn't higher than the first. Below the second he has outgrown what others have lit.
+    /// `tests/Campaign -- --signs` tells where they lead him.
     /// </summary>
+    const float TooHard = 45, Outgrown = 3.5f;
+
+    /// <summary>A thief's toll may be so many times as high.</summary>
+    const float AtAThief = 2;
+
+    const int AFewLamps = 5;
+
     public StageOnOffer WhereHeGoesOn()
     {
-        StageOnOffer own = new(Normal, mapProcessing, stageProcessing);
-        if (Hub.GetHeroStat() is not { } hero) return own;
-        var (isNew, last) = (IsLeftBehind, All.FirstOrDefault(it => it.Id == Hub.currentDataPlayer!.lastLamp));
-        var isOver = last == null || IsCompletedMap(last.Difficulty, last.Map);
-        if (!isNew && !IsAtTheEnd && (isOver || last!.Difficulty == Normal)) return own;
+        if (Hub.GetHeroStat() is not { } hero) return new(Normal, mapProcessing, stageProcessing);
+        var road = Road;
+        var place = PlaceOn(road);
+        var land = road[Math.Max(place, 0)];
+        var ahead = road.Where((it, i) => IsWon(it) ? i > place && Toll(hero, it) >= Outgrown : WayTo(it) != null).ToList();
+        var next = ahead.Find(land.IsBeside) ?? ahead.FirstOrDefault();
+        // The stars that open a land's lamps come before it.
+        var way = next == null ? null : ahead.Where(next.IsBeside).Select(WayTo).FirstOrDefault(static way => way!.Why != "") ?? next;
+        if (way != null && CanWin(hero, way))
+            return way.Why != "" ? way : IsWon(way) ? For("other_road", way) : way.Difficulty == Normal || way.IsBeside(land) ? way : For("new_road", way);
 
-        var lost = All.Where(it => Defeats.Now.Warns(hero, it.Id)).ToList();
-        var dark = All.Where(it => !IsWon(it) && !lost.Contains(it) && lost.Count(it.IsBeside) < DefeatsEnough
-            && WayTo(it) is { } way && !lost.Exists(fell => fell.Id == way.Id)).ToList();
-        if (!isOver && dark.Find(it => it.IsBeside(last!) && IsFair(hero, isNew: false, it)) is { } next) return WayTo(next)!;
-        if (!isNew && !IsAtTheEnd) return own;
-        if (IsAtTheEnd && StrongestLand(dark.FindAll(it => IsFair(hero, isNew, it))) is [var first, ..])
-        {
-            var way = WayTo(first)!;
-            return way.Why != "" || last == null ? way : way with { Why = Localize.Text(isOver ? "new_road" : "other_road") };
-        }
-
-        List<StageOnOffer> won = [.. All.Where(it => IsWon(it) && IsFair(hero, isNew, it) && !lost.Contains(it)).OrderByDescending(HealthIn)];
-        if (won.Count == 0) return new(Normal, 0, 0);
-        // Who has nothing more to learn may go anywhere.
-        var least = Hub.HeroLv.Lv == UtilityGame.MAX_HERO_LEVEL ? 0 : OwnStrength * HealthIn(won[0]);
-        var worthy = won.FindAll(it => HealthIn(it) >= least);
-        // Of those with the fewest stars, one on his own road.
-        var poorest = (isNew ? worthy : won).OrderBy(StarsOf).ThenByDescending(it => last != null && it.IsBeside(last)).First();
-        if (isNew) return poorest with { Why = Localize.Text("other_road") };
-        return StarsOf(poorest) < MostStars ? poorest with { Why = Localize.Text("missing_stars") } : LateGoal.Among(worthy);
+        var back = road.TakeWhile(it => it != next).Where(it => WayTo(it) == it && CanWin(hero, it)).ToList();
+        if (back.Count == 0) return road[0];
+        if (back.Find(it => !IsWon(it)) is { } left) return For("other_road", left);
+        if (next == null) return AtTheEnd(back);
+        var few = back[^Math.Min(AFewLamps, back.Count)..];
+        return For("other_road", few[GameCounter.Instance.allTimeCounterData.winBattleCount % few.Count]);
     }
 
-    /// <summary>Of a land whose thief he can win before any other.</summary>
-    List<StageOnOffer>? StrongestLand(List<StageOnOffer> dark) => dark
-        .GroupBy(static it => (it.Difficulty, it.Map), static (_, lamps) => lamps.ToList())
-        .MaxBy(lamps => (IsWorthARoad(lamps), lamps[^1].Stage == UtilityGame.MAX_STAGE_ID, HealthIn(lamps[^1])));
-
-    bool IsWorthARoad(List<StageOnOffer> lamps) =>
-        lamps.Count >= WorthARoad || lamps.Count == All.Count(it => it.IsBeside(lamps[0]) && !IsWon(it));
-
-    /// <summary>The lamp itself if it is open, or the one whose missing star keeps it shut. Nothing where that one is dark, too.</summary>
-    StageOnOffer? WayTo(StageOnOffer lamp)
+    /// <summary>All lamps burn.</summary>
+    StageOnOffer AtTheEnd(List<StageOnOffer> road)
     {
-        if (IsUnlocked(lamp.Difficulty, lamp.Map, lamp.Stage)) return lamp;
-        var easier = lamp with { Difficulty = lamp.Difficulty - 1 };
-        return IsWon(easier) ? easier with { Why = Localize.Text("opens_lamp", UtilityGame.GetLocalizeTypeLevelMap(lamp.Difficulty)) } : null;
+        road.Reverse();
+        return road.Find(it => StarsOf(it) < MostStars) is { } poor ? For("missing_stars", poor) : LateGoal.Among(road);
     }
 
-    IEnumerable<StageOnOffer> All =>
-        from difficulty in UtilityGame.listTypeMap
-        from map in Enumerable.Range(0, NumberMap)
-        from stage in Enumerable.Range(0, listAllMap[map].listMapState.Count)
-        select new StageOnOffer(difficulty, map, stage);
+    bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) => !IsTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
 
-    bool IsWon(StageOnOffer it) => IsCompletedStage(it.Difficulty, it.Map, it.Stage);
-    int StarsOf(StageOnOffer it) => GetMapStar(it.Map, it.Stage, it.Difficulty);
+    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) =>
+        Toll(hero, it) > (it.Stage == UtilityGame.MAX_STAGE_ID ? AtAThief : 1) * TooHard;
+
+    static StageOnOffer For(string why, StageOnOffer it) => it with { Why = Localize.Text(why) };
 }

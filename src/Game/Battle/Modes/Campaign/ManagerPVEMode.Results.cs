@@ -25,7 +25,8 @@ public partial class ManagerPVEMode
     void KeepVictory()
     {
         // A star that is still missing waits until he is stronger.
-        if (Stars == MostStars || !Campaign.IsCompletedStage(typeMap, mapId, stageId)) Defeats.Now.Forget(FullIdStage);
+        if (Stars == MostStars) Defeats.Now.Forget(FullIdStage);
+        else if (Hub.GetHeroStat() is { } hero) Defeats.Now.Remember(hero, FullIdStage);
         prize = (bonusGold, bonusEXP);
         ShareBonus(Stars);
         isLandFree = IsLastLamp;
@@ -65,7 +66,9 @@ public partial class ManagerPVEMode
     {
         if (Hub.isTryingHero) return;
         var (gold, exp) = (Math.Min(goldEndGame, int.MaxValue), Math.Min(expEndGame, int.MaxValue));
+        var place = Campaign.PlaceAfter(new(typeMap, mapId, stageId));
         Campaign.DoneLevelStateGame(typeMap, mapId, stageId, Stars, wonAt, bestTime, (int)gold, (int)exp);
+        Hub.currentDataPlayer!.lastLamp = place;
         SaveBonusPlayer();
     }
 
