@@ -7,6 +7,7 @@ sealed class Options
           --difficulty Hard,Hell | all   Normal when nothing is said
           --stages 2,9                   only these of each land
           --bare                         spends nothing: no gear, no skills
+          --dressed                      wears jewels, as players of his level do
 
         Instead of the campaign:
         {string.Join('\n', Outings.Others.Select(static outing => $"  {outing.Option,-30} {outing.Says}"))}
@@ -38,6 +39,7 @@ sealed class Options
     public string? Keep { get; private set; }
     public Hands By { get; private set; }
     public bool Bare { get; private set; }
+    public bool Dressed { get; private set; }
 
     public static Options Read(string[] args)
     {
@@ -61,6 +63,9 @@ sealed class Options
                     break;
                 case "--bare":
                     options.Bare = true;
+                    break;
+                case "--dressed":
+                    options.Dressed = true;
                     break;
                 case "--tries":
                     options.Tries = Number(word, words, 1);

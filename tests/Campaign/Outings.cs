@@ -37,9 +37,9 @@ static class Outings
         from hero in options.Heroes
         from difficulty in options.Difficulties
         from line in Told(
-            $"hero {hero}, {difficulty}, each stage {options.Tries} times{By(options)}{(options.Bare ? ", with nothing bought" : "")}",
+            $"hero {hero}, {difficulty}, each stage {options.Tries} times{By(options)}{(options.Bare ? ", with nothing bought" : "")}{(options.Dressed ? ", with jewels on" : "")}",
             () => Playthrough.Of(
-                hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.By, options.Ahead, options.Bare, options.Stages))
+                hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.By, options.Ahead, options.Bare, options.Stages, options.Dressed))
         select line;
 
     static IEnumerable<string> Raids(Options options) =>

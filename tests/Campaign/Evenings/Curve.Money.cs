@@ -25,7 +25,12 @@ sealed partial class Curve
         foreach (var raid in Campaign.listRaidMap)
             for (var turn = 0; turn < UtilityGame.FreeTurnRaid; turn++)
                 if (raid.listMapState.FindLast(stage => stage.levelRequier <= level) is { } stage && Pay(RaidStamina))
+                {
                     foreach (var item in stage.reward) Ledger.AddResource(item, ItemSources.EndPVE, "", isBuy: false);
+                    var (gold, experience) = Journey.Carried(stage);
+                    Earn(Gold, gold);
+                    Earn(EXP, experience);
+                }
     }
 
     static bool Pay(int stamina)

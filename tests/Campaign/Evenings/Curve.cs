@@ -88,8 +88,11 @@ sealed partial class Curve : IDisposable
             player.Watch();
             SpendPocketMoney();
             player.Evening.Leave();
+            // They open in the midst of his first evening; later he begins with what is free.
+            if (pace.Runs && day > 1) Run();
+            Grow();
             Fight();
-            if (pace.Runs) Run();
+            if (pace.Runs && day == 1) Run();
             player.Traveller.LoadMenu();
             player.Watch();
             player.Take();

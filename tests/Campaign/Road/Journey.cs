@@ -123,10 +123,16 @@ public sealed partial class Journey
 
     void Fell(RaidLevel stage)
     {
-        var (coins, lessons) = Loot(stage);
-        var harder = Factors(stage.typeMap);
-        experience += lessons * harder.exp;
-        Earn(coins * harder.gold);
+        var (coins, lessons) = Carried(stage);
+        experience += lessons;
+        Earn(coins);
+    }
+
+    /// <summary>What the monsters of a raid leave, beside its prize.</summary>
+    public static (double Gold, double Experience) Carried(RaidLevel stage)
+    {
+        var ((coins, lessons), harder) = (Loot(stage), Factors(stage.typeMap));
+        return (coins * harder.gold, lessons * harder.exp);
     }
 
     public static DataGameDifficult Factors(TypeLevelMap difficulty) => Data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)];

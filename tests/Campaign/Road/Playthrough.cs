@@ -11,7 +11,7 @@ public static class Playthrough
     /// <summary>Lands count from 1. Who is ahead has fought so many stages more than he had to.</summary>
     public static List<StageResult> Of(
         int hero, TypeLevelMap difficulty, int firstLand, int lastLand, int tries,
-        Hands by = Hands.None, int ahead = 0, bool bare = false, IReadOnlyList<int>? only = null)
+        Hands by = Hands.None, int ahead = 0, bool bare = false, IReadOnlyList<int>? only = null, bool dressed = false)
     {
         var journey = Journey.Of(hero);
         var stages = Enumerable.Range((firstLand - 1) * StagesEach, (lastLand - firstLand + 1) * StagesEach)
@@ -19,7 +19,7 @@ public static class Playthrough
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (Stage: stage, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
             .Select(run => StageRun.Play(
-                hero, Loadout(run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed, by));
+                hero, Loadout(run.Stage), difficulty, run.Stage / StagesEach, run.Stage % StagesEach, run.Seed, by, dressed: dressed));
         return [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult(Purse.Name(stage), Loadout(stage).Level + 1, played))];
 
         Loadout Loadout(int stage)

@@ -6,20 +6,22 @@ public sealed record StageRun(
 {
     const int LongestEntrance = 20;
 
+    /// <param name="dressed">With jewels on, as players of his level are.</param>
     public static StageRun Play(
-        int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, Hands by = Hands.None, Action<Application>? watch = null) =>
-        Play(hero, loadout, campaign => campaign.StartMapLevel(difficulty, map, stage, []), seed, by, watch);
+        int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, Hands by = Hands.None, Action<Application>? watch = null, bool dressed = false) =>
+        Play(hero, loadout, campaign => campaign.StartMapLevel(difficulty, map, stage, []), seed, by, watch, dressed);
 
     public static StageRun PlayRaid(int hero, Loadout loadout, int raid, int stage, int seed, Hands by = Hands.None) =>
         Play(
             hero, loadout, campaign => campaign.StartRaidLevel(campaign.GetRaidStage(raid, stage)!.typeMap, raid, stage), seed, by);
 
-    static StageRun Play(int hero, Loadout loadout, Action<MapLevelManager> start, int seed, Hands by, Action<Application>? watch = null)
+    static StageRun Play(int hero, Loadout loadout, Action<MapLevelManager> start, int seed, Hands by, Action<Application>? watch = null, bool dressed = false)
     {
         using var game = Headless.Start(seed, [.. GameContent.Sources]);
         game.Load("loadingMenu");
         SceneLoadData.BringUpServices();
         loadout.Enter(hero);
+        if (dressed) Jewels.PutOn();
         return Fight(game, start, by, watch);
     }
 

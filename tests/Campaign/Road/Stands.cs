@@ -6,7 +6,13 @@ static class Stands
     /// <summary>A stage, its result, and the way to the next one.</summary>
     const double SecondsAStage = 75;
 
-    static readonly int[] Levels = [6, 10, 30, 35, 60, 100, 150, 250, 400, 500];
+    /// <summary>Where players of some levels fight, as `--signs --fencer` tells: few have lit the strongest lamps that they could win.</summary>
+    static readonly (int Level, TypeLevelMap Difficulty, int Land)[] Roads =
+    [
+        (6, TypeLevelMap.Normal, 1), (10, TypeLevelMap.Normal, 2), (20, TypeLevelMap.Normal, 3), (30, TypeLevelMap.Normal, 4), (42, TypeLevelMap.Normal, 5),
+        (52, TypeLevelMap.Normal, 6), (60, TypeLevelMap.Extreme, 1), (70, TypeLevelMap.Nightmare, 1), (100, TypeLevelMap.Hell, 2), (150, TypeLevelMap.Nightmare, 4),
+        (250, TypeLevelMap.Hell, 5), (500, TypeLevelMap.Hell, 6),
+    ];
 
     /// <param name="Danger">When he had lost half of his health.</param>
     /// <param name="Tickets">What the gift at the end holds on average. Each is a stage.</param>
@@ -14,24 +20,24 @@ static class Stands
 
     public static IEnumerable<string> Lines(int hero, int tries) =>
     [
-        .. Of(hero, "survival", Levels, Survive, tries, Jewels.PutOn), "",
-        .. Of(hero, "survival in gear alone", Levels, Survive, tries, static () => { }), "",
-        .. Of(hero, "trick rounds", Levels.Where(static level => level >= TrickFrom), PlayTricks, tries, Jewels.PutOn), "",
+        .. Of(hero, "survival", Roads, Survive, tries, Jewels.PutOn), "",
+        .. Of(hero, "survival in gear alone", Roads, Survive, tries, static () => { }), "",
+        .. Of(hero, "trick rounds", Roads.Where(static road => road.Level >= TrickFrom), PlayTricks, tries, Jewels.PutOn), "",
     ];
 
     static void Survive(MapLevelManager campaign) => campaign.StartSurvival([false, false, false, false]);
     static void PlayTricks(MapLevelManager campaign) => campaign.StartTrickMode([false, false, false, false]);
 
-    static IEnumerable<string> Of(int hero, string mode, IEnumerable<int> levels, Action<MapLevelManager> start, int tries, Action dress)
+    static IEnumerable<string> Of(int hero, string mode, IEnumerable<(int Level, TypeLevelMap Difficulty, int Land)> roads, Action<MapLevelManager> start, int tries, Action dress)
     {
         var journey = Journey.Of(hero);
-        return levels.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).Select(level => Line(hero, level, journey.LoadoutAt(level), start, tries, dress))
+        return roads.AsParallel().AsOrdered().WithDegreeOfParallelism(Threads).Select(road => Line(hero, road, journey.LoadoutAt(road.Level), start, tries, dress))
             .Prepend($"hero {hero}, {mode}, and how many times as much as his road in the same time\nlevel  danger  stands  round        gold  times  experience  times  gift  his road");
     }
 
-    static string Line(int hero, int level, Loadout loadout, Action<MapLevelManager> start, int tries, Action dress)
+    static string Line(int hero, (int Level, TypeLevelMap Difficulty, int Land) road, Loadout loadout, Action<MapLevelManager> start, int tries, Action dress)
     {
-        var (road, roadGold, roadExperience) = ("", 0.0, 0.0);
+        var (roadGold, roadExperience) = (0.0, 0.0);
         List<Run> runs = [];
         for (var seed = 1; seed <= tries; seed++)
         {
@@ -40,17 +46,17 @@ static class Stands
             SceneLoadData.BringUpServices();
             loadout.Enter(hero);
             dress();
-            if (road == "") (road, roadGold, roadExperience) = Road();
+            (roadGold, roadExperience) = Pay(road.Difficulty, road.Land);
             start(MapLevelManager.Instance);
             runs.Add(Play(game));
         }
         double Mean(Func<Run, double> of) => runs.Average(of);
         var stages = Mean(static run => run.Seconds) / SecondsAStage;
         var (gold, experience) = (Mean(static run => run.Gold), Mean(static run => run.Experience));
-        return FormattableString.Invariant($"{level,5}  {Minutes(Mean(static run => run.Danger)),6}  {Minutes(Mean(static run => run.Seconds)),6}  ")
+        return FormattableString.Invariant($"{road.Level,5}  {Minutes(Mean(static run => run.Danger)),6}  {Minutes(Mean(static run => run.Seconds)),6}  ")
             + FormattableString.Invariant($"{Mean(static run => run.Round),5:0}  {gold,10:0}  {gold / stages / roadGold,5:0.00}  ")
             + FormattableString.Invariant($"{experience,10:0}  {experience / stages / roadExperience,5:0.00}  ")
-            + FormattableString.Invariant($"{Mean(static run => run.Tickets) / stages,4:0.00}  {road}");
+            + FormattableString.Invariant($"{Mean(static run => run.Tickets) / stages,4:0.00}  {road.Difficulty} {road.Land}");
     }
 
     static Run Play(Headless game)
@@ -84,15 +90,10 @@ static class Stands
 
     static string Minutes(double seconds) => $"{(int)seconds / 60}:{(int)seconds % 60:00}";
 
-    /// <summary>The strongest stage that he can win, and what it pays.</summary>
-    static (string Lamp, double Gold, double Experience) Road()
+    /// <summary>For a lamp of this land.</summary>
+    static (double Gold, double Experience) Pay(TypeLevelMap difficulty, int land)
     {
-        var campaign = MapLevelManager.Instance;
-        foreach (var difficulty in UtilityGame.listTypeMap)
-            Past.Win(UtilityGame.MAX_MAP_IN_CAMPAIGN * UtilityGame.MAX_STAGE_IN_MAP, difficulty, stars: 1);
-        var lamp = campaign.WhereHeGoesOn();
-        var (gold, experience) = Journey.Pay(campaign.GetDataStageRaw(lamp.Map, lamp.Stage));
-        var factors = Journey.Factors(lamp.Difficulty);
-        return ($"{lamp.Difficulty} {lamp.Map + 1}-{lamp.Stage + 1}", gold * factors.gold, experience * factors.exp);
+        var (pays, factors) = (MapLevelManager.Instance.listAllMap[land - 1].listMapState.ConvertAll(Journey.Pay), Journey.Factors(difficulty));
+        return (pays.Average(static pay => pay.Gold) * factors.gold, pays.Average(static pay => pay.Experience) * factors.exp);
     }
 }
