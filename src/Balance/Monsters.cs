@@ -49,7 +49,7 @@ public static class Monsters
     /// <summary>The monsters of the raids.</summary>
     static readonly MonsterKind
         PackRat = Walker with { Health = 1, Attack = 0.66, Speed = 4.2, Reward = 0.3, Gold = 8 },
-        UncleParry = Elite with { Health = 3.4, Attack = 0.6, Speed = 3.2, Reward = 8, Gold = 0.5 },
+        UncleParry = Elite with { Health = 3.4, Attack = 0.6, Speed = 3.2, Reward = 4, Gold = 1 },
         // It hardly moves.
         SulkingChest = Armoured with { Health = 2.2, Attack = 1, Speed = 0.3, Reward = 2 };
 

@@ -12,11 +12,11 @@ static class Raids
 {
     public const int PackRat = 48, UncleParry = 49, SulkingChest = 50;
 
-    /// <summary>A raid pays as much gold as five stages of the campaign, or this share of a hero's next level.</summary>
-    const double Worth = 300 * 5, Experience = 0.3;
+    /// <summary>A raid pays so much gold for each level that it asks for, or this share of a hero's next level. With what its monsters leave that is about a lamp or two.</summary>
+    const double Worth = 25, Experience = 0.2;
 
     /// <summary>From this hero level on the campaign pays more and more, and raids keep pace.</summary>
-    const double LateFrom = 30, Late = 1.5;
+    const double LateFrom = 45;
 
     /// <summary>How much more a video adds to the prize.</summary>
     const double ForVideo = 0.5;
@@ -89,7 +89,7 @@ static class Raids
         var power = Table.Text(Table.Round(Heroes.PowerAt(hero - 1), digits: 2));
         var (reward, more) = raid switch
         {
-            0 => Sum("Gold", Worth * Growth.At(hero) * Math.Max(1, Math.Pow(hero / LateFrom, Late))),
+            0 => Sum("Gold", Worth * hero * Growth.At(hero) * Math.Max(1, hero / LateFrom)),
             1 => Sum("EXP", Experience * Heroes.NeededExperience(hero)),
             _ => Finds(stage),
         };

@@ -13,8 +13,8 @@ static class Survival
     /// <summary>In so many seconds they grow by e, at first more slowly. Were it quicker, whoever meets his match would fall at once, however well he fights.</summary>
     const double Strength = 35;
 
-    /// <summary>What the road pays rises faster than its monsters grow, but less so in its later lands.</summary>
-    const double Prize = 1.95, Later = 0.81;
+    /// <summary>From these seconds on, how many times as much they pay: what his road pays a hero who stands so long.</summary>
+    static readonly (double Second, double Times)[] Prizes = [(Begin, 1), (220, 26), (260, 150), (292, 2200), (350, 6000), (425, 28000), (End, 250000)];
 
     /// <summary>Monsters of later lands come at such low levels only here, and with so many times the usual gold: on the road most of it lies at the lamps.</summary>
     const double Savings = 12;
@@ -31,6 +31,13 @@ static class Survival
     {
         var passed = step * Step;
         var growth = passed < Strength ? passed * passed / (2 * Strength * Strength) : passed / Strength - 0.5;
-        return [step, step == 0 ? 0 : Begin + passed, Table.Round(Math.Exp(growth)), Table.Round(Math.Exp(Prize * Math.Pow(growth, Later)))];
+        return [step, step == 0 ? 0 : Begin + passed, Table.Round(Math.Exp(growth)), Table.Round(TimesAt(Begin + passed))];
+    }
+
+    static double TimesAt(int second)
+    {
+        var next = Array.FindIndex(Prizes, 1, prize => prize.Second >= second);
+        var (from, to) = (Prizes[next - 1], Prizes[next]);
+        return from.Times * Math.Pow(to.Times / from.Times, (second - from.Second) / (to.Second - from.Second));
     }
 }

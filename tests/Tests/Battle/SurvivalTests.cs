@@ -142,12 +142,12 @@ public class SurvivalTests
         Assert.Equal(new(gold, souls), prize.For(time));
     }
 
-    /// <summary>The road of such a hero is the strongest stage that he can win, one each 75 seconds.</summary>
+    /// <summary>The road of such a hero is a strong stage that players of his level fight, one each 75 seconds.</summary>
     [Theory]
     [InlineData(6, Normal, 3, 1)]
     [InlineData(10, Normal, 3, 9)]
     [InlineData(30, Normal, 5, 9)]
-    [InlineData(60, Hell, 1, 8)]
+    [InlineData(60, Extreme, 1, 8)]
     [InlineData(100, Hard, 4, 4)]
     [InlineData(150, Extreme, 5, 6)]
     [InlineData(250, Hell, 6, 9)]
