@@ -59,7 +59,7 @@ public static class Monsters
     /// <summary>The horse that throws its rider off, and then the rider. He is weaker than other bosses, as players are still learning.</summary>
     static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 1) with { Later = [Boss(12, 2.8, attack: 3.4)] };
 
-    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 2.5);
+    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.9);
 
     /// <summary>Monsters of later lands, made stronger, as players have more skill there than their level tells.</summary>
     static IEnumerable<Monster> Fiercer(double attack, double health, params Monster[] monsters) =>
@@ -84,7 +84,7 @@ public static class Monsters
             new("Puffling", Bomber),
             new("Moon Fiddler", Caster)),
         new("Walking Orchard", Elite with { Attack = 1.3 }),
-        new("Moon Thief", Boss(18, 3, attack: 3.3)),
+        new("Moon Thief", Boss(30, 3, attack: 2.2)),
         .. Fiercer(attack: 1.55, health: 1.2,
             new("Mudlad", Brawler),
             new("Bog Hopper", Runner),
@@ -93,7 +93,7 @@ public static class Monsters
             new("Grumblecap", Armoured),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
-        new("Mother Murk", Boss(15, 2.4, attack: 2.7)),
+        new("Mother Murk", Boss(25, 2.4, attack: 1.8)),
         .. Fiercer(attack: 1.7, health: 1.15,
             new("Stoker", Brawler),
             new("Slag Ram", Runner),
@@ -102,7 +102,7 @@ public static class Monsters
             new("Short Fuse", Bomber),
             new("Forge Eye", Flyer)),
         new("Old Furnace", Stationary with { Attack = 1.35 }),
-        new("The Quarrel", Quarrel(3) with { Later = [Quarrel(3), Quarrel(3.5), Quarrel(4), Quarrel(5)] }),
+        new("The Quarrel", Quarrel(5) with { Later = [Quarrel(5), Quarrel(6), Quarrel(7), Quarrel(9)] }),
         .. Fiercer(attack: 1.6, health: 1.3,
             new("Woolfist", Brawler),
             new("Skate Crab", Runner with { Attack = 0.55 }),
@@ -110,7 +110,7 @@ public static class Monsters
             new("Drift Pike", Brawler),
             new("Hail Aunt", Caster),
             new("Bell Goat", Caster)),
-        new("Winter Stag", Boss(18, 5, attack: 3.2)),
+        new("Winter Stag", Boss(30, 5, attack: 2.2)),
         new("Snow Goose", Flyer),
         .. Fiercer(attack: 3, health: 1.2,
             new("Hollow Guard", Brawler with { Attack = 0.8 }),
@@ -119,7 +119,7 @@ public static class Monsters
             new("Bookwing", Flyer),
             new("Silk Sack", Brawler),
             new("Court Fool", Caster)),
-        new("Sunspinner", Boss(20, 5, attack: 3.2)),
+        new("Sunspinner", Boss(26, 5, attack: 2.7)),
         new("Webling", Swarm),
         new("Pack Rat", PackRat),
         new("Uncle Parry", UncleParry),
