@@ -15,6 +15,7 @@ sealed class Options
         For several of them:
           --hero 0,1 | all               0 when nothing is said
           --beginner                     played by hand, badly, instead of by the hero himself
+          --blind                        by somebody who leans on "right" and presses all keys in turn
           --striker, --fencer            by a practised hand that only strikes, or also answers blows and the road
           --tries 8                      how often each fight is fought, or with --asks each life lived; 4 when nothing is said
           --ahead 3                      after so many stages more than he had to fight; in duels with so many levels more
@@ -58,7 +59,7 @@ sealed class Options
                 case "--stages":
                     options.Stages = Listed(word, words, [.. Enumerable.Range(1, UtilityGame.MAX_STAGE_IN_MAP)]);
                     break;
-                case "--beginner" or "--striker" or "--fencer":
+                case "--beginner" or "--blind" or "--striker" or "--fencer":
                     options.By = Enum.Parse<Hands>(word[2..], ignoreCase: true);
                     break;
                 case "--bare":

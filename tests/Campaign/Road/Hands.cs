@@ -5,6 +5,8 @@ public enum Hands
     None,
     /// <summary>A clumsy player on his first evening.</summary>
     Beginner,
+    /// <summary>Runs to the right, and strikes and presses skills in turn, without ever looking.</summary>
+    Blind,
     /// <summary>Walks, turns, strikes, and presses each skill as soon as it is ready.</summary>
     Striker,
     /// <summary>The same, and answers blows and the road.</summary>
@@ -17,6 +19,7 @@ static class Playing
     public static Action Of(Hands by, ManagerModeBase battle) => by switch
     {
         Hands.Beginner => new Beginner(battle).Play,
+        Hands.Blind => new Blind().Play,
         Hands.Striker => new Striker(battle).Play,
         Hands.Fencer => new Fencer(battle).Play,
         _ => static () => { },
