@@ -1,7 +1,7 @@
 /// <summary>What an evening's fights ask of whoever fights them.</summary>
 sealed partial class Curve
 {
-    static readonly Hands[] AllHands = [Hands.None, Hands.Striker, Hands.Fencer];
+    static readonly Hands[] AllHands = [Hands.None, Hands.Blind, Hands.Beginner, Hands.Striker, Hands.Fencer];
 
     /// <summary>This evening's. Again: where he had won with all stars.</summary>
     readonly List<(StageRun Run, bool Again)> fights = [];
@@ -13,7 +13,7 @@ sealed partial class Curve
     sealed record Asked(int Level, IReadOnlyList<(StageRun Run, bool Again)> Fights);
 
     /// <summary>
-    /// Side by side who plays himself, who only strikes, and who also answers: his level, how many fights he lost for new lamps and stars,
+    /// Side by side all kinds of hands: his level, how many fights he lost for new lamps and stars,
     /// the health that was left him in all of them, and the same where he had won before.
     /// </summary>
     /// <param name="tickets">The most that he uses in an evening.</param>
