@@ -21,7 +21,7 @@ sealed class Options
           --ahead 3                      after so many stages more than he had to fight; in duels with so many levels more
           --days 7                       how long a month or a year is
           --tickets 4                    with --asks: how many he uses in an evening at most; all that he has when nothing is said
-          --keep FOLDER                  with --curve: only an hour a day, up to yesterday. The game goes on with --data FOLDER
+          --keep FOLDER                  with --curve: only an hour a day, up to yesterday. The game goes on with --data FOLDER; with --lamps: the game to take up
         """;
 
     const int Lands = UtilityGame.MAX_MAP_IN_CAMPAIGN;

@@ -30,6 +30,8 @@ static class Outings
         new("--year", "which windows open by themselves in a year of evenings, and what he has won by then", static _ => Year.Lines()),
         new("--curve", "a year of three players: how far they come, and what comes, goes and lies idle", static options => Curve.Lines(options.By, options.Days ?? 365, options.Keep)),
         new("--asks", "what each evening's fights ask of his hands: how many are lost, and the health left", static options => Curve.Asks(options.Days ?? 12, options.Tickets, options.Tries)),
+        new("--lamps", "the next lamps of the game in the folder that --keep names, by all kinds of hands",
+            static options => NextLamps.Lines(options.Keep ?? throw new WrongOptionException("--lamps wants --keep FOLDER."), options.Tries)),
         new("--signs", "where the signpost leads him, evening by evening", static options => Curve.Signs(options.By, options.Days ?? 30)),
     ];
 

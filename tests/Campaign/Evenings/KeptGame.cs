@@ -1,7 +1,7 @@
 /// <summary>A player's game on disk, as the program finds it in its folder: his own file, and the server's.</summary>
 static class KeptGame
 {
-    const string OfServer = "server/";
+    const string OfServer = "server/", Newest = "99.0.0";
 
     /// <summary>How much later than all others somebody begins whose last evening is yesterday.</summary>
     public static TimeSpan Before(int days)
@@ -17,6 +17,15 @@ static class KeptGame
         var entries = Preferences.Keys("").ToLookup(static key => key.StartsWith(OfServer, StringComparison.Ordinal), Copy);
         Write(Path.Combine(folder, "save"), entries[false]);
         Write(Path.Combine(folder, "server"), entries[true]);
+    }
+
+    /// <summary>What makes a new game this one. The program may have it open, or be newer.</summary>
+    public static IReadOnlyList<Action> Read(string folder)
+    {
+        var copy = Path.GetTempFileName();
+        File.Copy(Path.Combine(folder, "save"), copy, overwrite: true);
+        using var game = new Application(new Host { SaveFile = copy, Version = Newest });
+        return [.. Preferences.Keys("").Select(Copy)];
     }
 
     static void Write(string file, IEnumerable<Action> entries)
