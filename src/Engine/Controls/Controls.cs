@@ -29,6 +29,9 @@ public sealed partial class Controls
     /// <summary>In the frame of the press only.</summary>
     public static bool Pressed(string name) => Now.Find(name).Pressed;
 
+    /// <summary>The frame of the last press.</summary>
+    public static long PressedAt(string name) => Now.Find(name).PressedAt;
+
     /// <summary>Held, or pressed so few frames ago: what came a little early still counts.</summary>
     public static bool Asked(string name, int frames)
     {

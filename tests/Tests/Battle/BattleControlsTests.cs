@@ -127,6 +127,21 @@ public class BattleControlsTests
         Assert.Equal((true, turns), (fight.Hero.inputHandler.isDash, fight.Hero.flipChar));
     }
 
+    /// <summary>He dashes past a monster, and strikes it from behind.</summary>
+    [Fact]
+    public void Blows_go_to_where_the_button_is_held_whatever_key_was_pressed_beside_it()
+    {
+        using var fight = PracticeFight.InControl(8, hero: 3);
+        var input = fight.Game.Application.Input;
+        input.Bindings = new(Keys + "\nDash K");
+        fight.Play("60");
+        PointAt(input, fight.Hero.Object.ScenePlace + new Vector3(2, 1, 0));
+        fight.Play("5");
+        input.KeyDown("K");
+        fight.Play("60");
+        Assert.True(fight.Hero.flipChar);
+    }
+
     /// <summary>Where the view stands still, its edge is near the hero.</summary>
     [Fact]
     public void An_archer_who_is_led_to_the_edge_of_the_window_comes_to_the_end_of_the_zone()

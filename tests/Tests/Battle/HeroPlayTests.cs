@@ -70,12 +70,12 @@ public class HeroPlayTests
         Assert.True(fight.X < -3, "He dashed into what he wanted to leave.");
     }
 
-    /// <summary>Thrown up by the wind, or done with his blow up there.</summary>
+    /// <summary>Thrown up by the wind, or done with his blow up there, which is one however often he asks for it.</summary>
     [Fact]
     public void Nobody_stands_or_runs_on_air()
     {
         using var fight = PracticeFight.InControl(hero: 2);
-        Assert.Equal("idle jump shoot_air jump_fall jump_land idle", fight.Play("Jump 6 Attack 90"));
+        Assert.Equal("idle jump shoot_air jump_fall jump_land idle", fight.Play("Jump 6 Attack 4 Attack 90"));
         fight.Hero.AddThrowPlayer(new(0, 8, 0));
         Assert.Equal("idle jump_fall jump_land idle", fight.Play("90"));
     }

@@ -6,7 +6,7 @@ public partial class PlayerController
     public override void UpdateCharacter(float deltaTime)
     {
         // Some skills take his control, but the player's hands go on.
-        if (isSkill && (isControl || isSkillLoop) || inputHandler.isDash) inputHandler.Remember();
+        if (inputHandler.isDash || (isAttack || isSkill) && (isControl || isSkillLoop)) inputHandler.KeepBusy();
         if (!isPlaying || !isControl || isDead || isOutOfGate || isStun || isFreeze) return;
         Part(deltaTime);
         autoController.Update(deltaTime);

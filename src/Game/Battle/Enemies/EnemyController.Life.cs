@@ -111,7 +111,7 @@ public partial class EnemyController
     public override void ShowHitBox(bool on)
     {
         base.ShowHitBox(on);
-        if (!isChild && Object.ScenePlace.Z > 0) SetDepth(on ? Striking : InSight);
+        if (!isChild && Object.ScenePlace.Z > 0) SetPosInCam();
     }
 
     void SetDepth(float z) => Object.ScenePlace = Object.ScenePlace with { Z = z };

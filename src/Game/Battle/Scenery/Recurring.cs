@@ -20,9 +20,9 @@ public class Recurring : Component
         var place = Object.ScenePlace;
         if (ManagerModeBase.Instance.mController is not { isControl: true, isDead: false } hero || MathF.Abs(hero.positionX - place.X) > near) return;
         var side = from[turn++ % from.Count];
-        var (x, eye) = (place.X + side, ManagerStateCamera.Instance);
+        var view = ManagerStateCamera.Instance;
         // Who stands at a gate would have it at his feet at once.
-        x = side > 0 ? Math.Max(x, eye.RightOfView + OutOfView) : Math.Min(x, eye.LeftOfView - OutOfView);
-        SmartPool.Spawn(what, place with { X = x }, new(0, side > 0 ? 180 : 0, 0));
+        place.X = side > 0 ? Math.Max(place.X + side, view.RightOfView + OutOfView) : Math.Min(place.X + side, view.LeftOfView - OutOfView);
+        SmartPool.Spawn(what, place, new(0, side > 0 ? 180 : 0, 0));
     }
 }

@@ -64,6 +64,7 @@ public abstract partial class SkillController : Component
     /// <summary>It cools down from now on, and the hero has his hands full.</summary>
     protected void Begin(int index, SkillDataInGame skill, SkillActive design)
     {
+        control.inputHandler.TurnFor(InputHandler.skillNames[index]);
         StartCoolDown(index, skill);
         stateAnimSkill = StatusAnimState.Start;
         control.isSkill = true;

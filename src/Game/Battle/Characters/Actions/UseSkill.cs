@@ -11,7 +11,6 @@ public class UseSkill(InputHandler input, int index) : PlayerAction(input)
     public override void Execute()
     {
         if (!CanExecute) return;
-        input.TurnFor(InputHandler.skillNames[index]);
         if (index == Ultimate) control.skillController.UseUltiSkill();
         else control.skillController.UseSkillIndex(index);
     }

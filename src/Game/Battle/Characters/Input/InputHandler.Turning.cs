@@ -15,10 +15,12 @@ public partial class InputHandler
     /// </summary>
     public void TurnFor(string action)
     {
-        if (!HearsPlayer || TutorialUiManager.Instance is { enableActionName: DashActionName }) return;
-        if (action == AttackActionName ? !AsksToStrike : !Asked(action)) return;
+        var (pressed, isAsked) = (Controls.PressedAt(action), action == AttackActionName ? AsksToStrike : Asked(action));
+        // What couldn't begin before a blow is forgotten.
+        heardFrom = Math.Max(heardFrom, 1 + (action == AttackActionName ? Clock.Frame : pressed));
+        if (!isAsked || !HearsPlayer || TutorialUiManager.Instance is { enableActionName: DashActionName }) return;
         actedAt = Clock.Frame;
-        var way = Controls.Axis(Horizontal, Patience + (int)(due == action ? Clock.Frame - askedAt : 0));
+        var way = Controls.Axis(Horizontal, Patience + (int)Math.Min(Clock.Frame - pressed, Memory));
         if (way != 0) control.FlipPlayer(control.Confused(way) < 0);
         else mouse.Turn();
     }

@@ -19,15 +19,7 @@ public partial class InputHandler
     /// <summary>Seconds until a chain of attacks is forgotten.</summary>
     public const float TimeLastCombo = 0.5f;
 
-    /// <summary>Frames in which a jump, a dash or a skill waits for its moment; and for the end of a blow, a dash or a skill.</summary>
-    const int Patience = 10, Memory = 60;
-    /// <summary>Frames in which a blow does: whoever strikes in the middle of a dash means the end of it.</summary>
-    const int DashLength = 20;
-    /// <summary>Frames from such an end until the hero can act again.</summary>
-    const int Recovery = 2;
-
-    internal static readonly ImmutableArray<string> skillNames = [SkillFirst, SkillSecond, SkillThird, SkillFourth];
-    static readonly ImmutableArray<string> patientActions = [JumpActionName, DashActionName, .. skillNames];
+    public static readonly ImmutableArray<string> skillNames = [SkillFirst, SkillSecond, SkillThird, SkillFourth];
 
     /// <summary>Seconds between two dashes, by hero id.</summary>
     public static readonly ImmutableArray<float> timeToNextDash = [3, 4, 2, 2.5f, 3, 3];
@@ -38,10 +30,6 @@ public partial class InputHandler
     readonly ImmutableArray<PlayerAction> skills;
     readonly NormalMove normalMove, skillMove;
 
-    /// <summary>What was asked for while the hero had his hands full; what is due now that he hasn't.</summary>
-    string waiting = "", due = "";
-    /// <summary>Frames: the last in which he had, the one of that wish, and the last in the air.</summary>
-    long busySeen, askedAt, flownAt;
     bool attackRises, jumpHeld;
 
     /// <summary>A dash runs; the attacks so far are one chain; the hero is in the slam that ends a jump attack.</summary>
@@ -85,60 +73,26 @@ public partial class InputHandler
     public bool IsAttack =>
         Auto is { isAutoAttack: true, IsAttack: true } || HearsPlayer && !mouse.IsFar && AsksToStrike;
 
-    static bool AsksToStrike => Controls.Held(AttackActionName) || Controls.Asked(AttackActionName, DashLength);
-
     /// <summary>An attack that was held on through the take-off waits until the hero stops rising.</summary>
     public bool IsAirAttack => IsAttack && !attackRises;
 
     public bool IsJump => Auto is { isAutoAttack: true, IsJump: true } || Asked(JumpActionName);
 
     /// <summary>The dash goes before the skills, and what the player asks for before the automatic play.</summary>
-    public int SkillInput
-    {
-        get
-        {
-            if (Asked(DashActionName)) return DashInput;
-            // One that needs the ground waits for it.
-            var patience = Clock.Frame - flownAt <= Recovery ? Memory : Patience;
-            for (var i = 0; i < skillNames.Length; i++)
-                if (Asked(skillNames[i], patience)) return i;
-            return Auto.isAutoSkill || Auto.SkillInput == DashInput ? Auto.SkillInput : NoSkill;
-        }
-    }
+    public int SkillInput =>
+        CanDash && Asked(DashActionName) ? DashInput
+        : AskedSkill is not NoSkill and var skill ? skill
+        : Auto.isAutoSkill || Auto.SkillInput == DashInput ? Auto.SkillInput
+        : NoSkill;
 
-    bool Asked(string action, int patience = Patience) => HearsPlayer && (due == action || Controls.Asked(action, patience));
-
-    /// <summary>A fresh press goes before an attack that is held on.</summary>
-    public bool JumpsFirst =>
-        HearsPlayer && (due == JumpActionName || Controls.Pressed(JumpActionName) && !Controls.Pressed(AttackActionName));
-
-    /// <summary>Each frame of a blow, a dash or a skill: the jump, the dash or the skill asked for meanwhile comes right after it.</summary>
-    public void Remember()
-    {
-        TurnLate();
-        busySeen = Clock.Frame;
-        foreach (var action in patientActions)
-            if (Controls.Pressed(action)) (waiting, askedAt) = (action, Clock.Frame);
-    }
-
-    /// <summary>Each other frame.</summary>
+    /// <summary>Each frame in which the hero can act.</summary>
     public void Listen()
     {
-        due = "";
         if (control.inAir) flownAt = Clock.Frame;
         attackRises &= Controls.Held(AttackActionName) && !Controls.Pressed(AttackActionName) && control.Velocity.Y > 0;
-        if (jumpHeld && !Controls.Held(JumpActionName))
-        {
-            jumpHeld = false;
-            control.EndRise();
-        }
-        if (control.isAttack)
-        {
-            Remember();
-            return;
-        }
-        if (Clock.Frame - busySeen <= Recovery && Clock.Frame - askedAt <= Memory) due = waiting;
-        waiting = "";
+        if (!jumpHeld || Controls.Held(JumpActionName)) return;
+        jumpHeld = false;
+        control.EndRise();
     }
 
     /// <summary>Runs the skill or dash that is asked for. Held on, it is tried again until it works.</summary>
@@ -149,29 +103,27 @@ public partial class InputHandler
         else if ((uint)asked < skills.Length) skills[asked].Execute();
     }
 
-    public void Attack()
-    {
-        if (!control.isAttack && mouse.Side != 0) control.FlipPlayer(mouse.Side < 0);
-        else if (!control.isAttack) TurnFor(AttackActionName);
-        attack.Execute();
-        // During a swing a press only keeps the chain open.
-        if (HearsPlayer && !isLastAttack) Controls.Spend(AttackActionName);
-    }
+    public void Attack() => Strike(attack);
 
-    public void JumpAttack()
+    public void JumpAttack() => Strike(jumpAttack);
+
+    /// <summary>During a swing a press only keeps the chain open; one before the end of a slam asks for the next blow.</summary>
+    void Strike(PlayerAction blow)
     {
-        var begins = control is { isAttack: false, isJumpAttackLand: false };
-        if (begins) TurnFor(AttackActionName);
-        jumpAttack.Execute();
-        if (begins && HearsPlayer) Controls.Spend(AttackActionName);
+        var slams = control.isJumpAttackLand;
+        if (!control.isAttack && !slams) TurnFor(AttackActionName);
+        blow.Execute();
+        if (HearsPlayer && !slams) Controls.Spend(AttackActionName);
     }
 
     public void Jump()
     {
         if (control.jumped) return;
         jump.Execute();
-        attackRises = control.jumped && HearsPlayer && Controls.Held(AttackActionName);
-        jumpHeld = control.jumped && HearsPlayer && Controls.Held(JumpActionName);
+        if (!control.jumped || !HearsPlayer) return;
+        heardFrom = Clock.Frame + 1;
+        attackRises = Controls.Held(AttackActionName);
+        jumpHeld = Controls.Held(JumpActionName);
     }
 
     public void Move(float way) => normalMove.Execute(way);

@@ -37,10 +37,11 @@ public sealed class MouseLead(PlayerController hero)
 
     static bool IsInUse => IsFree && Controls.Device == Device.Mouse;
 
-    /// <summary>A dash goes to where the mouse points; but ahead, if he presses its button on the screen.</summary>
+    /// <summary>A blow, a dash and a skill go to where the mouse points; but ahead, if he presses their buttons on the screen.</summary>
     public void Turn()
     {
-        if (IsInUse && TapArea.Under(Mouse.Place).Count == 0)
+        if (Side != 0) hero.FlipPlayer(Side < 0);
+        else if (IsInUse && TapArea.Under(Mouse.Place).Count == 0)
             hero.FlipPlayer(ManagerStateCamera.Instance.ToWorld(Mouse.Place).X < hero.positionX);
     }
 
