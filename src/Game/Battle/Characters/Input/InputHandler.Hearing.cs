@@ -16,7 +16,7 @@ public partial class InputHandler
     /// <summary>The last frames in which the hero had his hands full, and in which he was in the air.</summary>
     long busyAt, flownAt;
 
-    /// <summary>The frames in which a press counts now. What waits behind a skill or a dash isn't forgotten in its first second.</summary>
+    /// <summary>For how many frames a press counts now. What waits behind a skill or a dash has a second from that one's beginning on.</summary>
     int Window => (int)Math.Min(
         Clock.Frame - heardFrom,
         Clock.Frame - busyAt > Recovery ? Patience : Clock.Frame - actedAt > Memory ? Memory : int.MaxValue);

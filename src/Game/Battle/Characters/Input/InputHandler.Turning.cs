@@ -15,7 +15,8 @@ public partial class InputHandler
     /// </summary>
     public void TurnFor(string action)
     {
-        var (pressed, isAsked) = (Controls.PressedAt(action), action == AttackActionName ? AsksToStrike : Asked(action));
+        var pressed = Controls.PressedAt(action);
+        var isAsked = action == AttackActionName ? AsksToStrike : Controls.Asked(action, SkillWindow);
         // What couldn't begin before a blow is forgotten.
         heardFrom = Math.Max(heardFrom, 1 + (action == AttackActionName ? Clock.Frame : pressed));
         if (!isAsked || !HearsPlayer || TutorialUiManager.Instance is { enableActionName: DashActionName }) return;
