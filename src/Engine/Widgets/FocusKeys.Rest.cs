@@ -12,7 +12,7 @@ sealed partial class FocusKeys
     (Focus? Window, long Frame) pressed;
 
     /// <summary>When he last pressed anything else.</summary>
-    long played;
+    long played = -Rest;
 
     /// <summary>What is tapped in this moment opens what it wants.</summary>
     bool isTapping;
