@@ -20,11 +20,10 @@ sealed partial class FocusKeys
     /// <summary>What Enter has been led to while the player pressed something else, since when, and his last press.</summary>
     (TapArea? Target, long Since, long Pressed) awaited;
 
-    /// <summary>The player wanted a window: he has just pressed for it, or went back to it, or it came with its scene.</summary>
-    bool IsAskedFor =>
-        isTapping || Controls.Pressed(Controls.Back) || Scenes.Age < Answer * Clock.Step || IsAnswer();
+    /// <summary>The player wanted a window: he is pressing for it, or went back to it, or it came with its scene.</summary>
+    bool IsAskedFor => isTapping || Controls.Pressed(Controls.Back) || Scenes.Age < Answer * Clock.Step;
 
-    /// <summary>Any key brings one window, and none that comes along.</summary>
+    /// <summary>So did who has pressed just before. Any key brings one window, and none that comes along.</summary>
     bool IsAnswer()
     {
         var isAnswer = Clock.Frame - pressed.Frame < Answer;
@@ -35,7 +34,7 @@ sealed partial class FocusKeys
     /// <summary>Until when a window that appears now takes no keys, and no mouse or fingers.</summary>
     public (long Keys, long Pointers) RestOf(Focus focus)
     {
-        if (focus.Get<Reveal>() == null || IsAskedFor) return default;
+        if (focus.Get<Reveal>() == null || IsAskedFor || IsAnswer()) return default;
         var until = Clock.Frame + Rest;
         return (until, Application.Current.Input.Pointer.Down || Clock.Frame - played < Rest ? until : 0);
     }
