@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>The picture of a stage: its land, the hero, and two monsters.</summary>
 static class StageScene
 {
-    const float Height = 248, Ground = -52, FigureSize = 0.66f, FarAway = -130, Size = 1.16f;
+    const float Height = 248, Ground = -52, FigureSize = 0.62f, FarAway = -130, Size = 1.16f;
 
     /// <summary>The pieces of the road under their feet.</summary>
     sealed record Road(int Way, int Edge, int Soil);

@@ -89,9 +89,11 @@ static class Lessons
     {
         lesson.steps =
         [
-            .. steps.Select(step => step with
+            .. steps.Select((step, i) => step with
             {
                 Type = step.Type == NONE ? type : step.Type,
+                // It begins where its first button can be pressed. Nobody would know why the menu is deaf until then.
+                DelayTime = i == 0 && step.IsPress && lesson is MenuLesson ? 0 : step.DelayTime,
                 OnUserClickOutSide = step.IsPress ? LessonFace.Beckon : null,
             }),
         ];

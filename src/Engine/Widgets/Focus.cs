@@ -23,12 +23,15 @@ public class Focus : Component
     /// <summary>What it found by itself, and when it began to search.</summary>
     (TapArea? Target, double Since) found;
 
-    (double Keys, double Pointers) restsUntil;
+    (long Keys, long Pointers) restsUntil;
+
+    /// <summary>The frame in which it appeared.</summary>
+    internal long Since { get; private set; }
 
     /// <summary>It has opened by itself, and takes no keys yet.</summary>
-    public bool Rests => Clock.Real < restsUntil.Keys;
+    public bool Rests => Clock.Frame < restsUntil.Keys;
 
-    internal bool RestsFromPointers => Clock.Real < restsUntil.Pointers;
+    internal bool RestsFromPointers => Clock.Frame < restsUntil.Pointers;
 
     /// <summary>Where the keys are.</summary>
     public TapArea? Target { get; internal set; }
@@ -73,6 +76,7 @@ public class Focus : Component
     protected internal override void OnShown()
     {
         Target = null;
+        Since = Clock.Frame;
         restsUntil = FocusKeys.Now.RestOf(this);
         FocusKeys.Now.Add(this);
         if (!Leads) return;

@@ -2,75 +2,67 @@ namespace Engine;
 
 /// <summary>
 /// A window that opens by itself takes no press for a moment: the player's hands still do what they did before it came.
+/// Moments are counted in frames: while the game stands still, nobody reads.
 /// </summary>
 sealed partial class FocusKeys
 {
-    const double Rest = 1, Answer = 0.5;
+    const int Rest = 60, Answer = 30;
 
-    /// <summary>When he last pressed something in a window, when any key to go on, and when anything else.</summary>
-    double spoke = double.NegativeInfinity, ledOn = double.NegativeInfinity, played = double.NegativeInfinity;
+    /// <summary>When he last pressed something that may bring a window, and which one led the keys then. None where any key led on.</summary>
+    (Focus? Window, long Frame) pressed;
+
+    /// <summary>When he last pressed anything else.</summary>
+    long played = -Rest;
 
     /// <summary>What is tapped in this moment opens what it wants.</summary>
     bool isTapping;
 
     /// <summary>What Enter has been led to while the player pressed something else, since when, and his last press.</summary>
-    (TapArea? Target, double Since, double Pressed) awaited;
+    (TapArea? Target, long Since, long Pressed) awaited;
 
-    /// <summary>What lay below the window in which he last pressed Enter, and when. That press may have closed it.</summary>
-    readonly List<Focus> covered = [];
-    long pressed;
+    /// <summary>The player wanted a window: he is pressing for it, or went back to it, or it came with its scene.</summary>
+    bool IsAskedFor => isTapping || Controls.Pressed(Controls.Back) || Scenes.Age < Answer * Clock.Step;
 
-    /// <summary>The player wanted a window: he has just pressed for it, or went back to it, or it came with its scene.</summary>
-    bool IsAskedFor =>
-        isTapping || Controls.Pressed(Controls.Back) || Clock.Real - spoke < Answer || Scenes.Age < Answer;
-
-    /// <summary>Until when a window that appears now takes no keys, and no mouse or fingers.</summary>
-    public (double Keys, double Pointers) RestOf(Focus focus)
+    /// <summary>So did who has pressed just before. Any key brings one window, and none that comes along.</summary>
+    bool IsAnswer()
     {
-        if (focus.Get<Reveal>() == null || IsAskedFor || IsLedTo()) return default;
-        var until = Clock.Real + Rest;
-        return (until, Application.Current.Input.Pointer.Down || Clock.Real - played < Rest ? until : 0);
+        var isAnswer = Clock.Frame - pressed.Frame < Answer;
+        if (pressed.Window == null) pressed = default;
+        return isAnswer;
     }
 
-    public void Await(TapArea target) => awaited = (target, Clock.Real, Clock.Real);
+    /// <summary>Until when a window that appears now takes no keys, and no mouse or fingers.</summary>
+    public (long Keys, long Pointers) RestOf(Focus focus)
+    {
+        if (focus.Get<Reveal>() == null || IsAskedFor || IsAnswer()) return default;
+        var until = Clock.Frame + Rest;
+        return (until, Application.Current.Input.Pointer.Down || Clock.Frame - played < Rest ? until : 0);
+    }
+
+    public void Await(TapArea target) => awaited = (target, Clock.Frame, Clock.Frame);
 
     /// <summary>Quick presses still mean what was there before. Whoever presses calmly is heard, and so is whoever presses on.</summary>
     bool IsTooEarly(TapArea target)
     {
-        var pause = Clock.Real - awaited.Pressed;
-        awaited.Pressed = Clock.Real;
-        return target == awaited.Target && Clock.Real - awaited.Since < Rest && pause < Answer;
+        var pause = Clock.Frame - awaited.Pressed;
+        awaited.Pressed = Clock.Frame;
+        return target == awaited.Target && Clock.Frame - awaited.Since < Rest && pause < Answer;
     }
 
     /// <summary>The second half of a double press whose first half has closed the window over this one.</summary>
-    bool IsSecondHalf(Focus focus)
-    {
-        if (covered.Contains(focus) && Clock.Frame - pressed <= Touches.Twice) return true;
-        pressed = Clock.Frame;
-        covered.Clear();
-        covered.AddRange(shown);
-        covered.Remove(focus);
-        return false;
-    }
+    bool IsSecondHalf(Focus focus) =>
+        focus != pressed.Window && focus.Since < pressed.Frame && Clock.Frame - pressed.Frame <= Touches.Twice;
 
     /// <summary>A mouse or finger went down on this, or on nothing.</summary>
     public void Touch(TapArea? area)
     {
         if (area?.Control == Controls.Any) LeadOn();
-        if (area?.Object.Above<Focus>() == null) played = Clock.Real;
+        if (area?.Object.Above<Focus>() == null) played = Clock.Frame;
     }
 
     /// <summary>Any key leads on from here. Whoever still strikes or jumps doesn't mean it.</summary>
     void LeadOn()
     {
-        if (Clock.Real - played >= Answer) ledOn = Clock.Real;
-    }
-
-    /// <summary>Any key has brought this window, and none that comes along.</summary>
-    bool IsLedTo()
-    {
-        var isWanted = Clock.Real - ledOn < Answer;
-        ledOn = double.NegativeInfinity;
-        return isWanted;
+        if (Clock.Frame - played >= Answer) pressed = (null, Clock.Frame);
     }
 }

@@ -46,7 +46,7 @@ sealed partial class FocusKeys
     {
         if (Leader is not { } focus)
         {
-            if (control is not (Controls.Confirm or Controls.Any)) played = Clock.Real;
+            if (control is not (Controls.Confirm or Controls.Any)) played = Clock.Frame;
             return false;
         }
         if (focus.Rests) return true;
@@ -95,7 +95,7 @@ sealed partial class FocusKeys
     public void Tap(TapArea area)
     {
         var window = area.Object.Above<Focus>();
-        if (window != null) spoke = Clock.Real;
+        if (window != null) pressed = (Leader, Clock.Frame);
         else if (area.Control == Controls.Any) LeadOn();
         var focus = area.Costs ? window : null;
         var free = focus == null ? null : FreeBeside(focus, area);

@@ -181,6 +181,24 @@ public class FocusTests
         Assert.Equal(told, Told.Lines());
     }
 
+    /// <summary>The wheel stood, and the second half bought another turn.</summary>
+    [Fact]
+    public void Nor_does_any_key_that_ends_a_wait()
+    {
+        var everywhere = new TapArea { Control = Controls.Any };
+        using var game = Face.Show(
+            new SceneObject("Window", Key("below", 0, 0)).With(new Widget(), new Focus()),
+            new SceneObject("Wait").With(new Widget { Width = 1280, Height = 720 }, everywhere, new Focus()));
+        Face.Find<TapArea>("Wait").Tapped.Add(() => Face.Find("Wait").On = false);
+        game.Run(1);
+        foreach (var told in (string[])["", "", "below"])
+        {
+            Controls.Tap(Controls.Confirm);
+            game.Run(0.25);
+            Assert.Equal(told, Told.Lines());
+        }
+    }
+
     [Fact]
     public void A_suggested_text_is_still_one_after_a_message()
     {

@@ -78,6 +78,24 @@ public class LessonTests
         }
     }
 
+    /// <summary>He pressed for the road: the menu was deaf before a lesson was to be seen, and then led him to his gear.</summary>
+    [Fact]
+    public void A_lesson_is_seen_as_soon_as_it_holds_him_and_takes_no_press_for_the_road()
+    {
+        using var player = Pupil(level: 1);
+        player.SetLevel(2);
+        player.Game.RunUntil(static () => Overlay.locker.On, 3);
+        player.Game.Frames(2);
+        Assert.True(Overlay.face.Object.On);
+        foreach (var window in (TypeWindowInMainMenu[])[TypeWindowInMainMenu.None, TypeWindowInMainMenu.Update])
+        {
+            player.Game.Run(0.2);
+            Controls.Tap(Controls.Confirm);
+            player.Game.Run(0.6);
+            Assert.Equal((window, Gear), (Navigator.currentWindow, Playing));
+        }
+    }
+
     [Fact]
     public void Who_leaves_the_shop_at_once_hears_about_it_another_time()
     {

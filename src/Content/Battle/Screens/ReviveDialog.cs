@@ -37,7 +37,7 @@ static class ReviveDialog
         dialog.light.Index = 0;
         // The light brings its own darkness, with a hole where he lies.
         dialog.panel.bgLayer!.Get<FadeInOutBackground>()!.bgColor = Colour.Clear;
-        return window.KeysOnLeft();
+        return window.KeysOnLeft().KeysSay("give_up");
     }
 
     static SceneObject GiveUp(ControlUIContinue dialog) =>

@@ -18,7 +18,8 @@ static class LoadingScreen
         loading.Begun.Add(DataSceneManager.FetchLand);
         var anywhere = new TapArea { Control = Controls.Any };
         anywhere.Tapped.Add(loading.Hurry);
-        var hurry = new SceneObject("Hurry").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, anywhere);
+        loading.hint = Text("loading_hurry", TextStyle.Small, width: 900, height: 20).AtScreen(0.5f, 0, 0, 15);
+        var hurry = new SceneObject("Hurry", loading.hint).With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, anywhere);
         SceneObject[] face = [Curtain.Build(), hurry, Tips(new SceneObject("Open"), shown: true)];
         return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], face).With(loading);
     }
@@ -30,7 +31,7 @@ static class LoadingScreen
     {
         var panel = new Panel { Depth = 10 };
         var line = Sheet("plate", 960, 84, Text(out var tip, "", TextStyle.Body.Sized(24), width: 900, height: 64))
-            .AtScreen(0.5f, 0, 0, 66);
+            .AtScreen(0.5f, 0, 0, 72);
         return new SceneObject("Cover", ground, line)
             .With(panel, new ControlUILoading
             {

@@ -7,6 +7,9 @@ public sealed class Loading : Component
 
     public readonly Notice Begun = new();
 
+    /// <summary>Tells of that key, until it is pressed.</summary>
+    public SceneObject hint = null!;
+
     bool isHurried;
 
     sealed class Target
@@ -20,7 +23,11 @@ public sealed class Loading : Component
 
     public static void SetSceneName(NameScene sceneNameParam) => sceneName = sceneNameParam;
 
-    public void Hurry() => isHurried = true;
+    public void Hurry()
+    {
+        isHurried = true;
+        hint.On = false;
+    }
 
     protected override void OnStarted()
     {
