@@ -3,8 +3,8 @@ using static Game.TypeLevelMap;
 namespace Game;
 
 /// <summary>
-/// Where the signpost leads, and "Next" after a victory. All lamps lie on one road, and each hero has a place of his own there. From it he goes on,
-/// lamp by lamp. What he has outgrown is passed by, and what is too hard for him sends him a few lamps back.
+/// Where the signpost leads, and "Next" after a victory: to a new lamp that the hero can win. He stays in a land as long as it has one, and leaves it only
+/// for a land that is worth the way. Until there is one, he grows stronger where he is.
 /// </summary>
 public partial class MapLevelManager
 {
@@ -17,37 +17,58 @@ public partial class MapLevelManager
     /// <summary>A thief's toll may be so many times as high.</summary>
     const float AtAThief = 2;
 
+    /// <summary>So many new lamps are worth the way to another land, and so many old ones he fights in turn to get stronger.</summary>
     const int AFewLamps = 5;
 
     public StageOnOffer WhereHeGoesOn()
     {
         if (Hub.GetHeroStat() is not { } hero) return new(Normal, mapProcessing, stageProcessing);
         var road = Road;
-        var place = PlaceOn(road);
-        var land = road[Math.Max(place, 0)];
-        var ahead = road.Where((it, i) => IsWon(it) ? i > place && Toll(hero, it) >= Outgrown : WayTo(it) != null).ToList();
-        var next = ahead.Find(land.IsBeside) ?? ahead.FirstOrDefault();
-        // The stars that open a land's lamps come before it.
-        var way = next == null ? null : ahead.Where(next.IsBeside).Select(WayTo).FirstOrDefault(static way => way!.Why != "") ?? next;
-        if (way != null && CanWin(hero, way))
-            return way.Why != "" ? way : IsWon(way) ? For("other_road", way) : way.Difficulty == Normal || way.IsBeside(land) ? way : For("new_road", way);
+        var next = NextBehindOthers(hero, road);
+        if (next != null && CanWin(hero, next)) return For("other_road", next);
+        if (next == null && NewLamp(hero, road) is { } lamp) return lamp;
 
-        var back = road.TakeWhile(it => it != next).Where(it => WayTo(it) == it && CanWin(hero, it)).ToList();
-        if (back.Count == 0) return road[0];
-        if (back.Find(it => !IsWon(it)) is { } left) return For("other_road", left);
-        if (next == null) return AtTheEnd(back);
-        var few = back[^Math.Min(AFewLamps, back.Count)..];
+        var won = road.TakeWhile(it => it != next).Where(it => IsWon(it) && CanWin(hero, it)).ToList();
+        if (won.Count == 0) return road[0];
+        return IsWon(road[^1]) && !IsTooHard(hero, road[^1]) ? AtTheEnd(won) : ToGetStronger(hero, won);
+    }
+
+    /// <summary>All heroes share the lamps. Who joins others, or is born again, follows them along the first road, but for what he has outgrown.</summary>
+    StageOnOffer? NextBehindOthers(Dictionary<StatType, int> hero, List<StageOnOffer> road) =>
+        road.Find(it => it.Difficulty == Normal && it.Id > Hub.currentDataPlayer!.lastLamp && IsWon(it) && Toll(hero, it) >= Outgrown);
+
+    /// <summary>In his land, or in the first one on the road that is worth the way.</summary>
+    StageOnOffer? NewLamp(Dictionary<StatType, int> hero, List<StageOnOffer> road)
+    {
+        var dark = road.FindAll(it => !IsWon(it) && WayTo(it) != null);
+        var inReach = dark.FindAll(it => CanWin(hero, WayTo(it)!));
+        if (inReach.FindAll(IsWhereHeIs) is [var first, ..] here) return WayTo(here.Find(IsOpen) ?? first);
+
+        var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(AFewLamps, dark.Count(it.IsBeside)));
+        if (next == null) return null;
+        // The stars that open lamps of that land are won on the way.
+        if (inReach.Find(it => it.IsBeside(next) && !IsOpen(it)) is { } shut) return WayTo(shut);
+        var isNew = next.Difficulty > Normal && !road.Exists(it => it.IsBeside(next) && IsWon(it));
+        return isNew ? For("new_road", next) : next;
+    }
+
+    /// <summary>One of the last lamps in the hardest land that he can win, and another one after each victory.</summary>
+    StageOnOffer ToGetStronger(Dictionary<StatType, int> hero, List<StageOnOffer> won)
+    {
+        var land = won.FindAll(won.MaxBy(it => Toll(hero, it))!.IsBeside);
+        var few = land[^Math.Min(AFewLamps, land.Count)..];
         return For("other_road", few[GameCounter.Instance.allTimeCounterData.winBattleCount % few.Count]);
     }
 
-    /// <summary>All lamps burn.</summary>
-    StageOnOffer AtTheEnd(List<StageOnOffer> road)
+    /// <summary>Nothing is too hard for him any more.</summary>
+    StageOnOffer AtTheEnd(List<StageOnOffer> won)
     {
-        road.Reverse();
-        return road.Find(it => StarsOf(it) < MostStars) is { } poor ? For("missing_stars", poor) : LateGoal.Among(road);
+        won.Reverse();
+        return won.Find(it => StarsOf(it) < MostStars) is { } poor ? For("missing_stars", poor) : LateGoal.Among(won);
     }
 
-    bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) => !IsTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
+    bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) =>
+        !IsTooHard(hero, it) && !IsFarTooHard(it.Difficulty, it.Map, it.Stage) && !Defeats.Now.Warns(hero, it.Id);
 
     bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) =>
         Toll(hero, it) > (it.Stage == UtilityGame.MAX_STAGE_ID ? AtAThief : 1) * TooHard;
