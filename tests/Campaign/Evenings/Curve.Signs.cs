@@ -4,12 +4,12 @@ sealed partial class Curve
     /// <summary>Today's, each once for as long as it stood. In brackets: where he has won before.</summary>
     readonly List<string> signs = [];
 
-    (TypeLevelMap Difficulty, int Land) land = (TypeLevelMap.Normal, 0);
+    StageOnOffer last = new(TypeLevelMap.Normal, 0, 0);
 
-    /// <summary>So many lands it has left with lamps still dark.</summary>
+    /// <summary>So often it has led him to another land, though not all lamps burnt in the one where he was.</summary>
     int left;
 
-    /// <summary>For who plays each evening: where it led him, how often out of a land with dark lamps by then, and how often he fell.</summary>
+    /// <summary>For who plays each evening: where it led him, how often to another land before all lamps burnt, and how often he fell.</summary>
     public static IEnumerable<string> Signs(Hands by, int days)
     {
         using var curve = new Curve(Paces[0], by);
@@ -28,8 +28,7 @@ sealed partial class Curve
         var isNew = !Campaign.IsCompletedStage(sign.Difficulty, sign.Map, sign.Stage);
         var text = isNew ? Name(sign) : $"({Name(sign)})";
         if (signs.LastOrDefault() != text) signs.Add(text);
-        if (land == (sign.Difficulty, sign.Map)) return;
-        if (Campaign.listAllMap[land.Land].listMapState.Exists(stage => !Campaign.IsCompletedStage(land.Difficulty, land.Land, stage.stageId))) left++;
-        land = (sign.Difficulty, sign.Map);
+        if (sign.Map != last.Map && Campaign.GetMapDataLevel(last.Map)?.GetDataMap(last.Difficulty).Count < UtilityGame.MAX_STAGE_IN_MAP) left++;
+        last = sign;
     }
 }

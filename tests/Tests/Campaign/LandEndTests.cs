@@ -44,6 +44,17 @@ public class LandEndTests
         Assert.Equal((StageNames.Land(ahead.Map), road, false), (End.gate.land.Text, End.gate.road.Text, End.gate.closed.On));
     }
 
+    [Fact]
+    public void Behind_the_gate_lies_the_land_whose_lamp_a_star_opens()
+    {
+        using var player = Free(Normal, 5);
+        player.Win(15, Hard);
+        MapLevelManager.Instance.GetDataStage(Hard, 0, 0)!.star = 2;
+        player.SetLevel(70);
+        End.Show(Hard, 0);
+        Assert.Equal(("Hard 1-1: opens Extreme", "Dusk Road", "Extreme"), (MapLevelManager.Instance.WhereHeGoesOn().Sign, End.gate.land.Text, End.gate.road.Text));
+    }
+
     /// <summary>A stage opens on a harder road after three stars on the one before.</summary>
     [Theory]
     [InlineData(3, true)]

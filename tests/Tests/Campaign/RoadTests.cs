@@ -29,7 +29,7 @@ public class RoadTests
         { "who has beaten its thief", 100, [(Normal, 90), (Hard, 15)], "Hard 2-1: a new road" },
         { "for whom the next land is too hard", 70, [(Normal, 90), (Hard, 15)], "Extreme 1-1: a new road" },
         { "back to lamps that were too hard for him", 130, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Hard 2-10" },
-        { "past a land where few lamps are for him", 100, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Extreme 2-1: a new road" },
+        { "past a land where few lamps are for him", 95, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Extreme 2-1: a new road" },
         { "who can win no new lamp", 60, [(Normal, 90), (Hard, 30), (Extreme, 15)], "Night Citadel 6-10: to get stronger" },
     };
 
@@ -48,6 +48,19 @@ public class RoadTests
         Navigator.BackGlobalWindow();
         player.Game.Run(1);
         Assert.Equal(next.Stage, Menu.controlMapLevel!.Object.Below<Focus>()!.Target!.Get<LevelMapSelect>()?.stageId);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_from_his_gear_reads_where_he_can_go_now()
+    {
+        using var player = Who(60, (Normal, 90), (Hard, 30), (Extreme, 15));
+        Assert.EndsWith(": to get stronger", Sign);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Update);
+        player.Game.Run(1);
+        foreach (var piece in (DataItemEUEquip[])[player.Hero.itemWeapon, player.Hero.itemArmor, player.Hero.itemRing, player.Hero.itemVong]) piece.level = 60;
+        Navigator.BackGlobalWindow();
+        player.Game.Run(1);
+        Assert.Equal("Nightmare 1-1: a new road", Sign);
     }
 
     [Fact]

@@ -29,8 +29,7 @@ public sealed class LandGate : Component
     public void Show()
     {
         var campaign = MapLevelManager.Instance;
-        var ahead = campaign.WhereHeGoesOn();
-        var next = campaign.IsWon(ahead) ? campaign.FirstDark : ahead;
+        var next = campaign.NewLampBehind(campaign.WhereHeGoesOn());
         leads.On = next != null;
         done.On = next == null;
         Glide.Stop(done);

@@ -12,8 +12,12 @@ public partial class MapLevelManager
            select new StageOnOffer(difficulty, map, stage),
     ];
 
-    /// <summary>None when all burn.</summary>
-    public StageOnOffer? FirstDark => Road.Find(it => !IsWon(it));
+    /// <summary>The lamp that he is about to light when he goes this way, or else the first one that is dark. None when all burn.</summary>
+    public StageOnOffer? NewLampBehind(StageOnOffer way)
+    {
+        var dark = Road.FindAll(it => !IsWon(it));
+        return dark.Find(it => WayTo(it)?.Id == way.Id) ?? dark.FirstOrDefault();
+    }
 
     /// <summary>The lamp itself if it is open, or the one whose missing star keeps it shut. Nothing where that one is dark, too.</summary>
     StageOnOffer? WayTo(StageOnOffer lamp)
@@ -27,6 +31,6 @@ public partial class MapLevelManager
     static bool IsWhereHeIs(StageOnOffer it) => it.Id / 100 == Hub.currentDataPlayer!.lastLamp / 100;
 
     bool IsOpen(StageOnOffer it) => IsUnlocked(it.Difficulty, it.Map, it.Stage);
-    public bool IsWon(StageOnOffer it) => IsCompletedStage(it.Difficulty, it.Map, it.Stage);
+    bool IsWon(StageOnOffer it) => IsCompletedStage(it.Difficulty, it.Map, it.Stage);
     int StarsOf(StageOnOffer it) => GetMapStar(it.Map, it.Stage, it.Difficulty);
 }

@@ -17,8 +17,11 @@ public partial class MapLevelManager
     /// <summary>A thief's toll may be so many times as high.</summary>
     const float AtAThief = 2;
 
-    /// <summary>So many new lamps are worth the way to another land, and so many old ones he fights in turn to get stronger.</summary>
-    const int AFewLamps = 5;
+    /// <summary>So many new lamps make another land worth the way.</summary>
+    const int WorthTheWay = 3;
+
+    /// <summary>So many old ones he fights in turn to get stronger.</summary>
+    const int InTurn = 5;
 
     public StageOnOffer WhereHeGoesOn()
     {
@@ -41,10 +44,10 @@ public partial class MapLevelManager
     StageOnOffer? NewLamp(Dictionary<StatType, int> hero, List<StageOnOffer> road)
     {
         var dark = road.FindAll(it => !IsWon(it) && WayTo(it) != null);
-        var inReach = dark.FindAll(it => CanWin(hero, WayTo(it)!));
+        var inReach = dark.FindAll(it => CanWin(hero, it) && CanWin(hero, WayTo(it)!));
         if (inReach.FindAll(IsWhereHeIs) is [var first, ..] here) return WayTo(here.Find(IsOpen) ?? first);
 
-        var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(AFewLamps, dark.Count(it.IsBeside)));
+        var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)));
         if (next == null) return null;
         // The stars that open lamps of that land are won on the way.
         if (inReach.Find(it => it.IsBeside(next) && !IsOpen(it)) is { } shut) return WayTo(shut);
@@ -55,8 +58,8 @@ public partial class MapLevelManager
     /// <summary>One of the last lamps in the hardest land that he can win, and another one after each victory.</summary>
     StageOnOffer ToGetStronger(Dictionary<StatType, int> hero, List<StageOnOffer> won)
     {
-        var land = won.FindAll(won.MaxBy(it => Toll(hero, it))!.IsBeside);
-        var few = land[^Math.Min(AFewLamps, land.Count)..];
+        var land = won.FindAll(won.MaxBy(it => Asks(hero, it))!.IsBeside);
+        var few = land[^Math.Min(InTurn, land.Count)..];
         return For("other_road", few[GameCounter.Instance.allTimeCounterData.winBattleCount % few.Count]);
     }
 
@@ -70,8 +73,9 @@ public partial class MapLevelManager
     bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) =>
         !IsTooHard(hero, it) && !IsFarTooHard(it.Difficulty, it.Map, it.Stage) && !Defeats.Now.Warns(hero, it.Id);
 
-    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) =>
-        Toll(hero, it) > (it.Stage == UtilityGame.MAX_STAGE_ID ? AtAThief : 1) * TooHard;
+    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) => Asks(hero, it) > TooHard;
+
+    float Asks(Dictionary<StatType, int> hero, StageOnOffer it) => Toll(hero, it) / (it.Stage == UtilityGame.MAX_STAGE_ID ? AtAThief : 1);
 
     static StageOnOffer For(string why, StageOnOffer it) => it with { Why = Localize.Text(why) };
 }
