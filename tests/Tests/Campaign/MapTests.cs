@@ -131,6 +131,7 @@ public class MapTests
     {
         using var player = AtTheMap((Normal, won, 3));
         player.SetLevel(level);
+        // The new one has won nothing himself.
         if (level == 1) player.Hero.lastLamp = 0;
         player.Game.Load("mainMenu");
         player.Game.Press("Campaign");

@@ -3,8 +3,8 @@ using static Game.TypeLevelMap;
 namespace Game;
 
 /// <summary>
-/// Where the signpost leads, and "Next" after a victory: to a new lamp that the hero can win. He stays in a land as long as it has one, and leaves it only
-/// for a land that is worth the way. Until there is one, he grows stronger where he is.
+/// Where the signpost leads the selected hero, and "Next" after a victory. Behind other heroes he follows their lamps, as far as the first road goes.
+/// Then he lights new ones: all that he can win in his land, before he looks for another. Where he can win none, he gets stronger at old ones.
 /// </summary>
 public partial class MapLevelManager
 {
@@ -36,11 +36,11 @@ public partial class MapLevelManager
         return IsWon(road[^1]) && !IsTooHard(hero, road[^1]) ? AtTheEnd(won) : ToGetStronger(hero, won);
     }
 
-    /// <summary>All heroes share the lamps. Who joins others, or is born again, follows them along the first road, but for what he has outgrown.</summary>
+    /// <summary>All heroes share the lamps, and one may have joined the others lately, or be born again. What he has outgrown he passes by.</summary>
     StageOnOffer? NextBehindOthers(Dictionary<StatType, int> hero, List<StageOnOffer> road) =>
         road.Find(it => it.Difficulty == Normal && it.Id > Hub.currentDataPlayer!.lastLamp && IsWon(it) && Toll(hero, it) >= Outgrown);
 
-    /// <summary>In his land, or in the first one on the road that is worth the way.</summary>
+    /// <summary>In his land, or else in the first one that is worth the way.</summary>
     StageOnOffer? NewLamp(Dictionary<StatType, int> hero, List<StageOnOffer> road)
     {
         var dark = road.FindAll(it => !IsWon(it) && WayTo(it) != null);
@@ -71,7 +71,7 @@ public partial class MapLevelManager
     }
 
     bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) =>
-        !IsTooHard(hero, it) && !IsFarTooHard(it.Difficulty, it.Map, it.Stage) && !Defeats.Now.Warns(hero, it.Id);
+        !IsTooHard(hero, it) && !IsFarTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
 
     bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) => Asks(hero, it) > TooHard;
 
