@@ -55,10 +55,11 @@ public partial class MapLevelManager
         return isNew ? For("new_road", next) : next;
     }
 
-    /// <summary>One of the last lamps in the hardest land that he can win, and another one after each victory.</summary>
+    /// <summary>One of the last lamps in the hardest land that he can win, and another one after each victory. He leaves his own for one twice as hard.</summary>
     StageOnOffer ToGetStronger(Dictionary<StatType, int> hero, List<StageOnOffer> won)
     {
-        var land = won.FindAll(won.MaxBy(it => Asks(hero, it))!.IsBeside);
+        var hardest = won.MaxBy(it => Asks(hero, it) * (IsWhereHeIs(it) ? 2 : 1))!;
+        var land = won.FindAll(hardest.IsBeside);
         var few = land[^Math.Min(InTurn, land.Count)..];
         return For("other_road", few[GameCounter.Instance.allTimeCounterData.winBattleCount % few.Count]);
     }
