@@ -64,7 +64,7 @@ public class RoadTests
     }
 
     [Fact]
-    public void After_a_defeat_he_goes_on_beside_it_and_a_new_evening_is_a_new_try()
+    public void After_a_defeat_he_gets_stronger_first_and_a_new_evening_is_a_new_try()
     {
         using var player = Who(120, (Normal, 90), (Hard, 15), (Extreme, 15), (Nightmare, 15), (Hell, 15), (Hard, 20));
         List<string> signs = [Sign];
@@ -78,7 +78,7 @@ public class RoadTests
         LanguageManager.Instance.InitLanguage();
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
-        Assert.Equal(["Hard 2-6", "Hard 2-7", "Hard 2-8", "Hard 2-6"], [.. signs, Sign]);
+        Assert.Equal("Hard 2-6, Hard 2-1: to get stronger, Hard 2-2: to get stronger, Hard 2-6", string.Join(", ", [.. signs, Sign]));
 
         static void SetOut()
         {

@@ -44,7 +44,9 @@ public partial class MapLevelManager
     StageOnOffer? NewLamp(Dictionary<StatType, int> hero, List<StageOnOffer> road)
     {
         var dark = road.FindAll(it => !IsWon(it) && WayTo(it) != null);
-        var inReach = dark.FindAll(it => CanWin(hero, it) && CanWin(hero, WayTo(it)!));
+        // Where he has fallen, all that is as hard waits, too.
+        var lost = dark.FindAll(it => Defeats.Now.Warns(hero, it.Id));
+        var inReach = dark.FindAll(it => CanWin(hero, it) && CanWin(hero, WayTo(it)!) && !lost.Exists(fell => Asks(hero, fell) <= Asks(hero, it)));
         if (inReach.FindAll(IsWhereHeIs) is [var first, ..] here) return WayTo(here.Find(IsOpen) ?? first);
 
         var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)));
