@@ -52,6 +52,7 @@ public partial class GameManager
         PaidFight.GiveBack();
         CheckMergerSkin();
         CheckMergerPVE();
+        CheckPlaces();
         CheckSurvivalTimes();
         CheckDayPlay();
         questManager!.Init();

@@ -54,6 +54,18 @@ public class OldSaveTests
         Assert.Equal(500, GameCounter.Instance.allTimeCounterData.winBattleCount);
     }
 
+    /// <summary>He would be sent back to lamps of his own.</summary>
+    [Fact]
+    public void The_strongest_hero_has_come_to_where_the_campaign_goes_on()
+    {
+        using var player = new Player(heroes: 2);
+        player.Win(40);
+        player.Device.listPlayerCreated[1].LvPlayer = 30;
+        player.Hero.lastLamp = 0;
+        player.Return();
+        Assert.Equal([0, 10310], player.Device.listPlayerCreated.Select(slot => slot.dataPlayer!.lastLamp));
+    }
+
     /// <summary>A hero of level 100 stood for 7:00 in 1.0, and stands for 4:55 now.</summary>
     [Theory]
     [InlineData(0, 0)]

@@ -19,9 +19,9 @@ public class LandEndTests
     [Theory]
     [InlineData(Normal, 0, "The Horned Rider", "Moon Wood")]
     [InlineData(Normal, 5, "The sun is up.", "Dusk Road Hard")]
-    [InlineData(Hard, 0, "The thief had practised.", "Dusk Road Extreme")]
-    [InlineData(Extreme, 5, "The sun stands higher than ever. The road begins anew on Nightmare", "Night Citadel Nightmare")]
-    [InlineData(Hell, 4, "It was dark", "Night Citadel Hard")]
+    [InlineData(Hard, 0, "The thief had practised.", "Moon Wood")]
+    [InlineData(Extreme, 5, "The sun stands higher than ever. The road begins anew on Nightmare", "Dusk Road Nightmare")]
+    [InlineData(Hell, 4, "It was dark", "Night Citadel")]
     [InlineData(Hell, 5, "The hardest road has an end", "")]
     public void Each_end_has_its_own_line_and_its_way_on(TypeLevelMap difficulty, int land, string words, string next)
     {
@@ -33,7 +33,7 @@ public class LandEndTests
 
     [Theory]
     [InlineData(Normal, 5, "Hard")]
-    [InlineData(Hard, 0, "Extreme")]
+    [InlineData(Hard, 0, "Hard")]
     public void The_gate_shows_the_land_to_which_the_signpost_leads(TypeLevelMap difficulty, int land, string road)
     {
         using var player = Free(Normal, 5);
@@ -42,6 +42,17 @@ public class LandEndTests
         End.Show(difficulty, land);
         var ahead = MapLevelManager.Instance.WhereHeGoesOn();
         Assert.Equal((StageNames.Land(ahead.Map), road, false), (End.gate.land.Text, End.gate.road.Text, End.gate.closed.On));
+    }
+
+    [Fact]
+    public void Behind_the_gate_lies_the_land_whose_lamp_a_star_opens()
+    {
+        using var player = Free(Normal, 5);
+        player.Win(15, Hard);
+        MapLevelManager.Instance.GetDataStage(Hard, 0, 0)!.star = 2;
+        player.SetLevel(70);
+        End.Show(Hard, 0);
+        Assert.Equal(("Hard 1-1: opens Extreme", "Dusk Road", "Extreme"), (MapLevelManager.Instance.WhereHeGoesOn().Sign, End.gate.land.Text, End.gate.road.Text));
     }
 
     /// <summary>A stage opens on a harder road after three stars on the one before.</summary>

@@ -131,6 +131,8 @@ public class MapTests
     {
         using var player = AtTheMap((Normal, won, 3));
         player.SetLevel(level);
+        // The new one has won nothing himself.
+        if (level == 1) player.Hero.lastLamp = 0;
         player.Game.Load("mainMenu");
         player.Game.Press("Campaign");
         Assert.Equal(stage + why, Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
@@ -170,7 +172,7 @@ public class MapTests
         {
             player.SetLevel(level);
             stages.Add(Campaign.WhereHeGoesOn().Stage + 1);
-            player.Hero.lastLamp = Campaign.PlaceAfter(new(Normal, 0, stages[^1] - 1));
+            Campaign.DoneLevelStateGame(Normal, 0, stages[^1] - 1, 3, 60, 60, 0, 0);
         }
         Assert.Equal([5, 6, 9, 10], stages);
     }
@@ -221,10 +223,10 @@ public class MapTests
         Assert.EndsWith(" 5-1", Scenes.Find<ControlUIPanelBottom>(hidden: true)!.campaignStage.Text);
     }
 
-    /// <summary>After the last land the first one comes again, harder and harder, and then the next.</summary>
+    /// <summary>After the last land all come again, harder.</summary>
     [Theory]
     [InlineData(70, 0, "Hard 1-1", 1)]
-    [InlineData(100, 15, "Extreme 1-1", 1)]
+    [InlineData(100, 15, "Hard 2-1", 2)]
     public void Behind_the_last_land_the_signpost_names_a_lamp_that_isnt_lit(int level, int hard, string sign, int land)
     {
         using var player = AtTheMap((Normal, 90, 3), (Hard, hard, 3));

@@ -24,11 +24,13 @@ public class RoadTests
         { "on the first road", 20, [(Normal, 18)], "Moon Wood 2-4" },
         { "on a harder road that he has chosen", 65, [(Normal, 50), (Hard, 3)], "Hard 1-4" },
         { "back from a harder road whose thief has fallen", 60, [(Normal, 50), (Hard, 15)], "Ember Canyon 4-6" },
-        { "in a land, though another one is stronger", 100, [(Normal, 90), (Hard, 20)], "Hard 2-6" },
-        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 15)], "Extreme 1-1: a new road" },
-        { "who has beaten it on the hardest road", 120, [(Normal, 90), (Hard, 15), (Extreme, 15), (Nightmare, 15), (Hell, 15)], "Hard 2-1: a new road" },
-        { "who has left lamps behind, and is too weak for the next", 95, [(Normal, 90), (Extreme, 12), (Hard, 24)], "Extreme 1-13: to get stronger" },
-        { "who is too weak for his next lamp", 70, [(Normal, 90), (Hard, 14)], "Hard 1-8: to get stronger" },
+        { "in a land, though another one is open", 100, [(Normal, 90), (Hard, 20)], "Hard 2-6" },
+        { "past a lamp that is too hard for him", 95, [(Normal, 90), (Hard, 24)], "Hard 2-11" },
+        { "who has beaten its thief", 100, [(Normal, 90), (Hard, 15)], "Hard 2-1: a new road" },
+        { "for whom the next land is too hard", 70, [(Normal, 90), (Hard, 15)], "Extreme 1-1: a new road" },
+        { "back to lamps that were too hard for him", 130, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Hard 2-10" },
+        { "past a land where few lamps are for him", 95, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Extreme 2-1: a new road" },
+        { "who can win no new lamp", 60, [(Normal, 90), (Hard, 30), (Extreme, 15)], "Night Citadel 6-10: to get stronger" },
     };
 
     [Theory, MemberData(nameof(Players))]
@@ -49,7 +51,20 @@ public class RoadTests
     }
 
     [Fact]
-    public void After_a_defeat_he_goes_a_few_lamps_back_and_a_new_evening_is_a_new_try()
+    public void Whoever_comes_back_from_his_gear_reads_where_he_can_go_now()
+    {
+        using var player = Who(60, (Normal, 90), (Hard, 30), (Extreme, 15));
+        Assert.EndsWith(": to get stronger", Sign);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Update);
+        player.Game.Run(1);
+        foreach (var piece in (DataItemEUEquip[])[player.Hero.itemWeapon, player.Hero.itemArmor, player.Hero.itemRing, player.Hero.itemVong]) piece.level = 60;
+        Navigator.BackGlobalWindow();
+        player.Game.Run(1);
+        Assert.Equal("Nightmare 1-1: a new road", Sign);
+    }
+
+    [Fact]
+    public void After_a_defeat_he_gets_stronger_first_and_a_new_evening_is_a_new_try()
     {
         using var player = Who(120, (Normal, 90), (Hard, 15), (Extreme, 15), (Nightmare, 15), (Hell, 15), (Hard, 20));
         List<string> signs = [Sign];
@@ -63,7 +78,7 @@ public class RoadTests
         LanguageManager.Instance.InitLanguage();
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
-        Assert.Equal(["Hard 2-6", "Hard 2-1: to get stronger", "Hell 1-15: to get stronger", "Hard 2-6"], [.. signs, Sign]);
+        Assert.Equal("Hard 2-6, Hard 2-1: to get stronger, Hard 2-2: to get stronger, Hard 2-6", string.Join(", ", [.. signs, Sign]));
 
         static void SetOut()
         {
@@ -95,16 +110,16 @@ public class RoadTests
     }
 
     [Fact]
-    public void A_star_that_he_has_missed_after_a_fall_waits_until_he_is_stronger()
+    public void A_star_that_he_has_missed_again_waits_until_he_is_stronger()
     {
-        using var player = Who(100, (Normal, 90), (Hard, 15));
+        using var player = Who(100, (Normal, 90), (Hard, 90));
         player.Put(TypeResourcesValue.Soul, 200);
         Campaign.GetDataStage(Hard, 0, 3)!.star = 2;
         player.EnterMenu();
         Assert.Equal("Hard 1-4: opens Extreme", Sign);
         Campaign.StartMapLevel(Hard, 0, 3, []);
         StandUpAndWin(new(player), stars: 2);
-        Assert.Equal("Hard 1-12: to get stronger", Sign);
+        Assert.Equal("Extreme 1-1: a new road", Sign);
     }
 
     static void StandUpAndWin(StageFight fight, int stars)
@@ -135,21 +150,29 @@ public class RoadTests
 
     /// <summary>Two stars on the first road keep a lamp shut on all harder ones.</summary>
     [Fact]
-    public void A_lamp_that_is_shut_sends_him_to_the_star_that_opens_it()
+    public void The_star_that_opens_a_lamp_comes_after_those_that_are_open()
     {
-        using var player = Who(100);
-        for (var stage = 0; stage < 90; stage++) Campaign.DoneLevelStateGame(Normal, stage / 15, stage % 15, stage == 5 ? 2 : 3, 60, 60, 0, 0);
+        using var player = Who(100, (Normal, 90));
+        Campaign.GetDataStage(Normal, 0, 5)!.star = 2;
         player.Win(5, Hard);
         player.EnterMenu();
-        Assert.Equal("Dusk Road 1-6: opens Hard", Sign);
-        Campaign.StartMapLevel(Normal, 0, 5, []);
-        using var fight = new StageFight(player);
-        fight.Battle.GameOver(isEnemy: false);
-        player.Game.Run(3);
+        Assert.Equal("Hard 1-7", Sign);
+        for (var stage = 6; stage < 15; stage++) Campaign.DoneLevelStateGame(Hard, 0, stage, 3, 60, 60, 0, 0);
         player.EnterMenu();
-        Assert.Equal("Hard 1-1: to get stronger", Sign);
+        Assert.Equal("Dusk Road 1-6: opens Hard", Sign);
         Campaign.DoneLevelStateGame(Normal, 0, 5, 3, 60, 60, 0, 0);
         player.EnterMenu();
         Assert.Equal("Hard 1-6", Sign);
+    }
+
+    [Theory]
+    [InlineData(Normal, 1, 3)]
+    [InlineData(Hard, 0, 2)]
+    public void Who_fights_again_for_a_lamp_that_he_has_lit_finds_his_place_again(TypeLevelMap difficulty, int map, int stage)
+    {
+        using var player = Who(60, (Hard, 15), (Normal, 50));
+        Campaign.DoneLevelStateGame(difficulty, map, stage, 3, 60, 60, 0, 0);
+        player.EnterMenu();
+        Assert.Equal("Ember Canyon 4-6", Sign);
     }
 }

@@ -58,7 +58,7 @@ public sealed class LandEnd : BasePopup
         stars.Text = $"{Campaign.GetMapStar(map, difficulty)}/{lamps.Length * MapLevelManager.MostStars}";
         for (var i = 0; i < lands.Length; i++) lands[i].On = i == map;
         for (var stage = 0; stage < lamps.Length; stage++) lamps[stage].Show(difficulty, map, stage);
-        gate.Show(difficulty, map);
+        gate.Show();
         Darken();
         Open();
         hero.Dress();

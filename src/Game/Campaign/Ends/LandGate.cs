@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The gate at the end of a land. Behind it lies the next one, and on harder roads the land to which the signpost leads.</summary>
+/// <summary>The gate at the end of a land. Behind it lies the one to which the signpost leads.</summary>
 public sealed class LandGate : Component
 {
     const float Opens = 0.8f, Comes = 0.4f, Ajar = 0.2f, NextStone = 0.04f;
@@ -26,12 +26,10 @@ public sealed class LandGate : Component
         return next < UtilityGame.listTypeMap.Length ? UtilityGame.listTypeMap[next] : null;
     }
 
-    public void Show(TypeLevelMap difficulty, int from)
+    public void Show()
     {
         var campaign = MapLevelManager.Instance;
-        var ahead = campaign.WhereHeGoesOn();
-        var next = ahead.Difficulty > TypeLevelMap.Normal && !campaign.IsCompletedStage(ahead.Difficulty, ahead.Map, ahead.Stage)
-            ? ahead : campaign.Behind(difficulty, from);
+        var next = campaign.NewLampBehind(campaign.WhereHeGoesOn());
         leads.On = next != null;
         done.On = next == null;
         Glide.Stop(done);

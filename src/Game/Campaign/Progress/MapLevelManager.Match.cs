@@ -13,7 +13,11 @@ public partial class MapLevelManager
     /// <summary>The id of the very first monster. All stages are measured with it, as others hit harder or softer by nature.</summary>
     const int Measure = 0;
 
-    public bool IsFarTooHard(TypeLevelMap difficulty, int mapId, int stageId) => BlowsHeStands(difficulty, mapId, stageId) < FewBlows;
+    public bool IsFarTooHard(TypeLevelMap difficulty, int mapId, int stageId) =>
+        Hub.GetHeroStat() is { } hero && IsFarTooHard(hero, new(difficulty, mapId, stageId));
+
+    bool IsFarTooHard(Dictionary<StatType, int> hero, StageOnOffer stage) =>
+        hero[StatType.Health] < FewBlows * AttackIn(stage) * PhysicalDefense.LeftBy(hero[StatType.PhysicalDefense]);
 
     /// <summary>The hardest that is open and easy for him, for who only wants to meet somebody there.</summary>
     public TypeLevelMap DifficultyToOffer(int mapId, int stageId)
@@ -36,16 +40,12 @@ public partial class MapLevelManager
         float Weight(DataLevel foe) => foe.Attack * harder.damage * harder.attackSpeed * foe.HpMax * harder.hp / PhysicalDefense.LeftBy(foe.Def * harder.def);
     }
 
-    float BlowsHeStands(TypeLevelMap difficulty, int mapId, int stageId) => Hub.GetHeroStat() is { } hero
-        ? hero[StatType.Health] / (AttackIn(difficulty, mapId, stageId) * PhysicalDefense.LeftBy(hero[StatType.PhysicalDefense]))
-        : float.PositiveInfinity;
-
     /// <summary>Of the first monsters in a stage.</summary>
-    float AttackIn(TypeLevelMap difficulty, int mapId, int stageId)
+    float AttackIn(StageOnOffer stage)
     {
         var data = ObjectDataManager.Instance;
-        if (GetDataStageRaw(mapId, stageId).AllWhoCome.FirstOrDefault() is not { } first) return 0;
+        if (GetDataStageRaw(stage.Map, stage.Stage).AllWhoCome.FirstOrDefault() is not { } first) return 0;
         var monster = data.dataLevelConfigPVE[Measure].dataState[0].dataLevel[(int)first.randomLevel.X];
-        return monster.Attack * data.listDataGameDifficult[UtilityGame.GetTypeMapId(difficulty)].damage;
+        return monster.Attack * data.listDataGameDifficult[UtilityGame.GetTypeMapId(stage.Difficulty)].damage;
     }
 }

@@ -3,8 +3,8 @@ using static Game.TypeLevelMap;
 namespace Game;
 
 /// <summary>
-/// Where the signpost leads, and "Next" after a victory. All lamps lie on one road, and each hero has a place of his own there. From it he goes on,
-/// lamp by lamp. What he has outgrown is passed by, and what is too hard for him sends him a few lamps back.
+/// Where the signpost leads the selected hero, and "Next" after a victory. Behind other heroes he follows their lamps, as far as the first road goes.
+/// Then he lights new ones: all that he can win in his land, before he looks for another. Where he can win none, he gets stronger at old ones.
 /// </summary>
 public partial class MapLevelManager
 {
@@ -17,40 +17,68 @@ public partial class MapLevelManager
     /// <summary>A thief's toll may be so many times as high.</summary>
     const float AtAThief = 2;
 
-    const int AFewLamps = 5;
+    /// <summary>So many new lamps make another land worth the way.</summary>
+    const int WorthTheWay = 3;
+
+    /// <summary>So many old ones he fights in turn to get stronger.</summary>
+    const int InTurn = 5;
 
     public StageOnOffer WhereHeGoesOn()
     {
         if (Hub.GetHeroStat() is not { } hero) return new(Normal, mapProcessing, stageProcessing);
         var road = Road;
-        var place = PlaceOn(road);
-        var land = road[Math.Max(place, 0)];
-        var ahead = road.Where((it, i) => IsWon(it) ? i > place && Toll(hero, it) >= Outgrown : WayTo(it) != null).ToList();
-        var next = ahead.Find(land.IsBeside) ?? ahead.FirstOrDefault();
-        // The stars that open a land's lamps come before it.
-        var way = next == null ? null : ahead.Where(next.IsBeside).Select(WayTo).FirstOrDefault(static way => way!.Why != "") ?? next;
-        if (way != null && CanWin(hero, way))
-            return way.Why != "" ? way : IsWon(way) ? For("other_road", way) : way.Difficulty == Normal || way.IsBeside(land) ? way : For("new_road", way);
+        var next = NextBehindOthers(hero, road);
+        if (next != null && CanWin(hero, next)) return For("other_road", next);
+        if (next == null && NewLamp(hero, road) is { } lamp) return lamp;
 
-        var back = road.TakeWhile(it => it != next).Where(it => WayTo(it) == it && CanWin(hero, it)).ToList();
-        if (back.Count == 0) return road[0];
-        if (back.Find(it => !IsWon(it)) is { } left) return For("other_road", left);
-        if (next == null) return AtTheEnd(back);
-        var few = back[^Math.Min(AFewLamps, back.Count)..];
+        var won = road.TakeWhile(it => it != next).Where(it => IsWon(it) && CanWin(hero, it)).ToList();
+        if (won.Count == 0) return road[0];
+        return IsWon(road[^1]) && !IsTooHard(hero, road[^1]) ? AtTheEnd(won) : ToGetStronger(hero, won);
+    }
+
+    /// <summary>All heroes share the lamps, and one may have joined the others lately, or be born again. What he has outgrown he passes by.</summary>
+    StageOnOffer? NextBehindOthers(Dictionary<StatType, int> hero, List<StageOnOffer> road) =>
+        road.Find(it => it.Difficulty == Normal && it.Id > Hub.currentDataPlayer!.lastLamp && IsWon(it) && Toll(hero, it) >= Outgrown);
+
+    /// <summary>In his land, or else in the first one that is worth the way.</summary>
+    StageOnOffer? NewLamp(Dictionary<StatType, int> hero, List<StageOnOffer> road)
+    {
+        var dark = road.FindAll(it => !IsWon(it) && WayTo(it) != null);
+        // Where he has fallen, all that is as hard waits, too.
+        var lost = dark.FindAll(it => Defeats.Now.Warns(hero, it.Id));
+        var inReach = dark.FindAll(it => CanWin(hero, it) && CanWin(hero, WayTo(it)!) && !lost.Exists(fell => Asks(hero, fell) <= Asks(hero, it)));
+        if (inReach.FindAll(IsWhereHeIs) is [var first, ..] here) return WayTo(here.Find(IsOpen) ?? first);
+
+        var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)));
+        if (next == null) return null;
+        // The stars that open lamps of that land are won on the way.
+        if (inReach.Find(it => it.IsBeside(next) && !IsOpen(it)) is { } shut) return WayTo(shut);
+        var isNew = next.Difficulty > Normal && !road.Exists(it => it.IsBeside(next) && IsWon(it));
+        return isNew ? For("new_road", next) : next;
+    }
+
+    /// <summary>One of the last lamps in the hardest land that he can win, and another one after each victory. He leaves his own for one twice as hard.</summary>
+    StageOnOffer ToGetStronger(Dictionary<StatType, int> hero, List<StageOnOffer> won)
+    {
+        var hardest = won.MaxBy(it => Asks(hero, it) * (IsWhereHeIs(it) ? 2 : 1))!;
+        var land = won.FindAll(hardest.IsBeside);
+        var few = land[^Math.Min(InTurn, land.Count)..];
         return For("other_road", few[GameCounter.Instance.allTimeCounterData.winBattleCount % few.Count]);
     }
 
-    /// <summary>All lamps burn.</summary>
-    StageOnOffer AtTheEnd(List<StageOnOffer> road)
+    /// <summary>Nothing is too hard for him any more.</summary>
+    StageOnOffer AtTheEnd(List<StageOnOffer> won)
     {
-        road.Reverse();
-        return road.Find(it => StarsOf(it) < MostStars) is { } poor ? For("missing_stars", poor) : LateGoal.Among(road);
+        won.Reverse();
+        return won.Find(it => StarsOf(it) < MostStars) is { } poor ? For("missing_stars", poor) : LateGoal.Among(won);
     }
 
-    bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) => !IsTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
+    bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) =>
+        !IsTooHard(hero, it) && !IsFarTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
 
-    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) =>
-        Toll(hero, it) > (it.Stage == UtilityGame.MAX_STAGE_ID ? AtAThief : 1) * TooHard;
+    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) => Asks(hero, it) > TooHard;
+
+    float Asks(Dictionary<StatType, int> hero, StageOnOffer it) => Toll(hero, it) / (it.Stage == UtilityGame.MAX_STAGE_ID ? AtAThief : 1);
 
     static StageOnOffer For(string why, StageOnOffer it) => it with { Why = Localize.Text(why) };
 }

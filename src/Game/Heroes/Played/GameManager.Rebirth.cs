@@ -15,6 +15,7 @@ public partial class GameManager
         HeroLv.UnlockAll = true;
         hero.rebirthLevel++;
         hero.lastLevelShow = 1;
+        hero.lastLamp = GetStageId(TypeLevelMap.Normal, 0, 0);
         foreach (var item in Gear(hero)) item.level = 0;
         var slot = GetDataCreatePlayerInfo();
         slot.LvWeapon = slot.LvArmor = slot.LvRing = slot.LvVong = 0;

@@ -17,6 +17,18 @@ public sealed class ControlUIPanelBottom : Component
         NameNext();
         // A reborn hero loses his gear right after his levels.
         this.When(EventID.LevelUp, () => After(0, () => NameNext()));
+        Run(NameAgain());
+    }
+
+    /// <summary>Who comes back from his gear may be strong enough for another lamp.</summary>
+    IEnumerator<Wait> NameAgain()
+    {
+        while (true)
+        {
+            yield return Wait.Until(static () => !Menu.IsAllPopupClose);
+            yield return Wait.Until(static () => Menu.IsAllPopupClose);
+            NameNext();
+        }
     }
 
     StageOnOffer NameNext()

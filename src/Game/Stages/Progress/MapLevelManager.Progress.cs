@@ -56,8 +56,10 @@ public partial class MapLevelManager
         while (listDataMapLevel.Count <= mapId) listDataMapLevel.Add(new());
         var isNew = listDataMapLevel[mapId].UpdateDataState(difficulty, stageId, star, clearTime, bestTime, gold, exp);
         isLampNew |= isNew && difficulty == TypeLevelMap.Normal;
+        var lamp = UtilityGame.GetStageId(difficulty, mapId, stageId);
+        // Lamps that others have lit lead him on, too, but only on the first road.
+        if (Hub.currentDataPlayer is { } hero && (isNew || difficulty == TypeLevelMap.Normal && lamp > hero.lastLamp)) hero.lastLamp = lamp;
         if (!isNew) return false;
-        Hub.currentDataPlayer?.lastLamp = UtilityGame.GetStageId(difficulty, mapId, stageId);
         TellsNew?.Invoke(difficulty, mapId, stageId);
         return true;
     }

@@ -66,9 +66,7 @@ public partial class ManagerPVEMode
     {
         if (Hub.isTryingHero) return;
         var (gold, exp) = (Math.Min(goldEndGame, int.MaxValue), Math.Min(expEndGame, int.MaxValue));
-        var place = Campaign.PlaceAfter(new(typeMap, mapId, stageId));
         Campaign.DoneLevelStateGame(typeMap, mapId, stageId, Stars, wonAt, bestTime, (int)gold, (int)exp);
-        Hub.currentDataPlayer!.lastLamp = place;
         SaveBonusPlayer();
     }
 
