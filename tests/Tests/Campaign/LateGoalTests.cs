@@ -13,6 +13,7 @@ public class LateGoalTests
         var player = new Player();
         player.Hub.HeroLv.UnlockAll = true;
         player.Hub.HeroLv.SetLevel(UtilityGame.MAX_HERO_LEVEL);
+        foreach (var piece in (DataItemEUEquip[])[player.Hero.itemWeapon, player.Hero.itemArmor, player.Hero.itemRing, player.Hero.itemVong]) piece.level = UtilityGame.MAX_HERO_LEVEL;
         foreach (var difficulty in UtilityGame.listTypeMap)
             for (var stage = 0; stage < 90; stage++)
                 Campaign.DoneLevelStateGame(difficulty, stage / 15, stage % 15, 3, 30, 30, 0, 0);

@@ -12,10 +12,10 @@ public partial class MapLevelManager
     /// Tolls. Who only strikes loses one fight of ten where it isn't higher than the first. Below the second he has outgrown what others have lit.
     /// `tests/Campaign -- --signs` tells where they lead him.
     /// </summary>
-    const float TooHard = 45, Outgrown = 3.5f;
+    const float TooHard = 24, Outgrown = 3.5f;
 
-    /// <summary>A thief's toll may be so many times as high.</summary>
-    const float AtAThief = 2;
+    /// <summary>A thief's toll may be so many times as high, and each in the hero's own land: he finishes it before he looks for another.</summary>
+    const float AtAThief = 1.5f, AtHome = 1.7f;
 
     /// <summary>So many new lamps make another land worth the way.</summary>
     const int WorthTheWay = 3;
@@ -76,7 +76,7 @@ public partial class MapLevelManager
     bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) =>
         !IsTooHard(hero, it) && !IsFarTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
 
-    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) => Asks(hero, it) > TooHard;
+    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) => Asks(hero, it) > TooHard * (IsWhereHeIs(it) ? AtHome : 1);
 
     float Asks(Dictionary<StatType, int> hero, StageOnOffer it) => Toll(hero, it) / (it.Stage == UtilityGame.MAX_STAGE_ID ? AtAThief : 1);
 
