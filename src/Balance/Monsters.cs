@@ -27,6 +27,12 @@ public static class Monsters
     /// <summary>Defence grows by this share of its first value each level.</summary>
     const double DefenceEachLevel = 0.05;
 
+    /// <summary>
+    /// From the second land on players come with trinkets, a companion and skills that no level tells of. So monsters strike harder and harder from this level on,
+    /// soon so many times as hard. Blows, not health: whoever answers them hardly feels it, and no fight takes longer.
+    /// </summary>
+    const double Gentle = 11, Soon = 8, Fiercest = 2.6;
+
     /// <summary>How much stronger monsters get with each round of the trick mode.</summary>
     const double EachRound = 0.08;
 
@@ -44,7 +50,7 @@ public static class Monsters
         Swarm = new(Health: 0.25, Attack: 0.50, Defence: 2, Speed: 5.5, Reward: 0.3),
         // It comes strengthened, which gives it two and a half times the health.
         Elite = new(Health: 2.50, Attack: 1.40, Defence: 30, Speed: 2.2, Reward: 2.0, AgainstMagic: 0.1),
-        Stationary = new(Health: 6.00, Attack: 2.10, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1);
+        Stationary = new(Health: 6.00, Attack: 1.15, Defence: 30, Speed: 2.2, Reward: 6.0, AgainstMagic: 0.1);
 
     /// <summary>The monsters of the raids.</summary>
     static readonly MonsterKind
@@ -80,11 +86,11 @@ public static class Monsters
             new("Barkling", Brawler),
             new("Thistle Fox", Runner),
             new("Nutshot", Shooter),
-            new("Silvermoth", Flyer),
+            new("Silvermoth", Flyer with { Attack = 0.65 }),
             new("Puffling", Bomber),
             new("Moon Fiddler", Caster)),
         new("Walking Orchard", Elite with { Attack = 1.3 }),
-        new("Moon Thief", Boss(30, 3, attack: 2.2)),
+        new("Moon Thief", Boss(30, 3, attack: 1.8)),
         .. Fiercer(attack: 1.55, health: 1.2,
             new("Mudlad", Brawler),
             new("Bog Hopper", Runner),
@@ -94,7 +100,7 @@ public static class Monsters
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
         new("Mother Murk", Boss(25, 2.4, attack: 1.8)),
-        .. Fiercer(attack: 1.7, health: 1.15,
+        .. Fiercer(attack: 1.55, health: 1.15,
             new("Stoker", Brawler),
             new("Slag Ram", Runner),
             new("Kiln Tortoise", Armoured),
@@ -114,12 +120,12 @@ public static class Monsters
         new("Snow Goose", Flyer),
         .. Fiercer(attack: 3, health: 1.2,
             new("Hollow Guard", Brawler with { Attack = 0.8 }),
-            new("Rug Hound", Runner with { Attack = 0.55 }),
+            new("Rug Hound", Runner with { Attack = 0.48 }),
             new("Gutter Gargoyle", Shooter),
             new("Bookwing", Flyer),
             new("Silk Sack", Brawler),
             new("Court Fool", Caster)),
-        new("Sunspinner", Boss(26, 5, attack: 2.7)),
+        new("Sunspinner", Boss(26, 5, attack: 2.3)),
         new("Webling", Swarm),
         new("Pack Rat", PackRat),
         new("Uncle Parry", UncleParry),
@@ -134,6 +140,9 @@ public static class Monsters
 
     /// <summary>The experience for an ordinary walker of this level.</summary>
     public static double ExperienceAt(int level) => Experience * Growth.At(level);
+
+    static double AttackAt(int level) =>
+        Attack * Growth.At(level) * (1 + (Fiercest - 1) * (1 - Math.Exp(-Math.Max(level - Gentle, 0) / Soon)));
 
     public static void Write(string folder)
     {
@@ -164,7 +173,7 @@ public static class Monsters
     {
         var reward = kind.Reward * Growth.At(level);
         var gold = kind.Gold * savings * reward;
-        return string.Join(',', state, Text(Table.Round(Experience * reward)), Text(Table.Round(Attack * kind.Attack * Growth.At(level))),
+        return string.Join(',', state, Text(Table.Round(Experience * reward)), Text(Table.Round(AttackAt(level) * kind.Attack)),
             Text(Table.Round(kind.Defence * (1 + DefenceEachLevel * level))), Text(Table.Round(Health * kind.Health * Growth.At(level))),
             Text(Critical), Text(CritRate), Text(kind.ClipSpeed), Text(kind.Speed),
             $"{Text(Math.Round(LeastGold * gold))}~{Text(Math.Round(MostGold * gold))}", Text(kind.AgainstMagic));

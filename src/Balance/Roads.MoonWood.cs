@@ -10,7 +10,7 @@ public static partial class Roads
         new("The tail behind you", "f0/ff0/bb0 fff0/bff0/nn0 ffff1/bbff1/F0", "<<=", Sky: 1, Air: "Leaves", Things: "tail_bush 6 15 29 40 54"),
         new("The owl takes the moon", "X0/bb1/ff0 m0/m0/bb0 mm1/Xm1/bb0", Dark: 2, Things: "feather 5 8 11 14 17 20 53 56 59 62", Field: "Thorns 33 42"),
         new("An apple tree gets up", "n0/bb0/ff0 bbn1/ffm0/bb0 ff0/O0", "^^=", Sky: 3, Hour: "e8ff90 .5", Things: "apple_ladder 9 33 57"),
-        new("The spring dance", "m0/mm0/bb0 mm1/bb0 mm0/bbm0", Traps: "1 Springcap 4", Air: "Pollen", Hour: "b0ffb0 .5", Things: "lanterns 4 11.5 19 28 35.5 43 52 59.5", Field: "Thorns 10 14.5+ 33 37.5++ 42+ 57 61.5+"),
+        new("The spring dance", "m0/mm0/b0 mm1/bb0 m0/bm0", Traps: "2 Springcap 4", Air: "Pollen", Hour: "b0ffb0 .5", Things: "lanterns 4 11.5 19 28 35.5 43 52 59.5", Field: "Thorns 10 33 42+"),
         new("Don't dance!", "c0/bbb1/ff0 bc0/cbb1/nn0 cc1/bbb0/cff0", Hour: "ff90e0 .6", Things: "bandstand 12 36 59", Field: "Horn 15 39 62; Thorns 18.5 42.5 65.5", Par: 70),
         new("The owl is hunting", "mm0/Xmm0/bb0 fff1/Xmm0 Xff1/Xm1/X0/M0", Without: "3-mid", Things: "owl_tree 12 36 58; owl_eyes 12 36 58; feather 5 8 17 29 32 41 53 64", Field: "Thorns 14 38"),
         new("Hiccups", "p0/pp0/bb0 pppp0/ppp0/bb0 pppppp1/ppppp0", ">>>", Light: 2, Air: "Pollen", Things: "puffballs 8 18 31 42 55", Field: "Puffs 15 20.5 39 44.5 63 68.5"),
