@@ -39,7 +39,7 @@ static class Outings
         from hero in options.Heroes
         from difficulty in options.Difficulties
         from line in Told(
-            $"hero {hero}, {difficulty}, each stage {options.Tries} times{By(options)}{(options.Bare ? ", with nothing bought" : "")}{(options.Dressed ? ", with jewels on" : "")}",
+            $"hero {hero}, {difficulty}, each stage {options.Tries} times{By(options)}{(options.Bare ? ", with nothing bought" : "")}{Dress(options)}",
             () => Playthrough.Of(
                 hero, difficulty, options.FirstLand, options.LastLand, options.Tries, options.By, options.Ahead, options.Bare, options.Stages, options.Dressed))
         select line;
@@ -47,10 +47,13 @@ static class Outings
     static IEnumerable<string> Raids(Options options) =>
         from hero in options.Heroes
         from line in Told(
-            $"hero {hero}, each stage {options.Tries} times{By(options)}", () => Playthrough.OfRaids(hero, options.Tries, options.By))
+            $"hero {hero}, each stage {options.Tries} times{By(options)}{Dress(options)}",
+            () => Playthrough.OfRaids(hero, options.Tries, options.By, options.Dressed))
         select line;
 
     static string By(Options options) => options.By == Hands.None ? "" : $" by a {options.By.ToString().ToLowerInvariant()}";
+
+    static string Dress(Options options) => options.Dressed ? ", with jewels on" : "";
 
     static IEnumerable<string> Told(string title, Func<List<StageResult>> play)
     {

@@ -30,14 +30,14 @@ public static class Playthrough
     }
 
     /// <summary>Each stage of the raids, by a hero who has just come to its level.</summary>
-    public static List<StageResult> OfRaids(int hero, int tries, Hands by = Hands.None)
+    public static List<StageResult> OfRaids(int hero, int tries, Hands by = Hands.None, bool dressed = false)
     {
         var journey = Journey.Of(hero);
         var stages = journey.RaidLevels
             .SelectMany((levels, raid) => levels.Select((level, stage) => (Raid: raid, Stage: stage, Level: level))).ToList();
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (stage.Raid, stage.Stage, stage.Level, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
-            .Select(run => StageRun.PlayRaid(hero, journey.LoadoutAt(run.Level), run.Raid, run.Stage, run.Seed, by));
+            .Select(run => StageRun.PlayRaid(hero, journey.LoadoutAt(run.Level), run.Raid, run.Stage, run.Seed, by, dressed));
         return
             [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult($"{stage.Raid}/{stage.Stage + 1}", stage.Level, played))];
     }
