@@ -2,7 +2,7 @@ namespace Balance;
 
 /// <summary>A raid. Its stages take turns with its roads, and its monsters have letters of their own.</summary>
 /// <param name="Land">The land where it is, and which its music comes from.</param>
-/// <param name="Levels">The strength of its monsters, compared with the other raids. With few monsters they have to be stronger.</param>
+/// <param name="Levels">The levels of its monsters, compared with the first raid. Masters and guards strike harder than thieves of their level.</param>
 /// <param name="Cast">The monsters by letter. When there are several, each stage has the next one.</param>
 /// <param name="Seconds">The time for the whole raid, and how much must be left for three and for two stars. Later stages have a little more.</param>
 sealed record Raid(int Land, string Tune, (int All, int ThreeStars, int TwoStars) Seconds, double Levels, Dictionary<char, int[]> Cast, params Road[] Roads);
@@ -36,13 +36,13 @@ static class Raids
             new("Out of the mine", "rrrrr2/rrerr1 rrrrrr3/rReer2/rrrrr1 rrrrrrr4/rrRrr3/Reerr0", ">=>", Dark: Road.Unlit, Things: "mine_gate 12 59; " + Gold),
             new("Home with the loot", "rrerr2/rrrrr1 rrrrrr3/rRrrr2/reeer1 rrrrrrr4/rRerr3/erRrr0", "<=<", Dark: Road.Unlit, Things: "kegs 7.4 31 56; " + Gold)),
         // One master after another. The oldest comes last.
-        new(4, "Music/LessonRaid", (120, 60, 40), 0.98, new()
+        new(4, "Music/LessonRaid", (120, 60, 40), 0.78, new()
         {
-            ['a'] = [32, 8, 16, 24], ['b'] = [1, 25, 33], ['c'] = [9, 40, 27], ['d'] = [33, 1, 25], ['p'] = [UncleParry],
+            ['a'] = [0, 8, 16, 24, 32], ['b'] = [1, 25, 33], ['c'] = [9, 40, 27], ['d'] = [33, 1, 25], ['p'] = [UncleParry],
         }, new Road("The master comes last", "A0/B0 C0/D0 ab0/P", ">>=", Dark: Road.Unlit,
             Things: "school_banner 4.5 19 28.5 43 52.5 67; straw_man 7.5 32 46; weapon_rack 15.5 39.5 63; blackboard 11.5 35.6 56; chalk_ring 12 36 60")),
         // The guards of the treasury, and chests that are monsters.
-        new(5, "Music/TreasureRaid", (120, 60, 40), 0.89, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
+        new(5, "Music/TreasureRaid", (120, 60, 40), 0.78, new() { ['c'] = [SulkingChest], ['g'] = [40], ['h'] = [41], ['y'] = [42, 43], ['f'] = [44, 45] },
             new Road("Nothing may be touched", "cgh1/gyg0 ccgh2/fgg1 ccgyh2/gfg0", Dark: Road.Unlit, Traps: "2",
                 Things: "runner 12 36 60; crown_dome 8 16 32 40 56 64; velvet_rope 12 36 60; vase 19 29 43 53 67; no_hands 5.4 21.4 45.4")),
     ];
@@ -50,8 +50,8 @@ static class Raids
     /// <summary>The level that the hero needs, and those of the monsters. Beyond level 100 the difficulty rises instead.</summary>
     static readonly IReadOnlyList<(int Hero, int Monsters, TypeLevelMap Difficulty)> Stages =
     [
-        (7, 9, TypeLevelMap.Normal), (16, 21, TypeLevelMap.Normal), (26, 37, TypeLevelMap.Normal), (34, 48, TypeLevelMap.Normal), (45, 63, TypeLevelMap.Normal),
-        (60, 82, TypeLevelMap.Normal), (80, 16, TypeLevelMap.Hard), (110, 20, TypeLevelMap.Extreme), (150, 28, TypeLevelMap.Extreme), (200, 34, TypeLevelMap.Nightmare),
+        (7, 11, TypeLevelMap.Normal), (16, 20, TypeLevelMap.Normal), (26, 29, TypeLevelMap.Normal), (34, 41, TypeLevelMap.Normal), (45, 52, TypeLevelMap.Normal),
+        (60, 78, TypeLevelMap.Normal), (80, 16, TypeLevelMap.Hard), (110, 20, TypeLevelMap.Extreme), (150, 28, TypeLevelMap.Extreme), (200, 34, TypeLevelMap.Nightmare),
         (320, 46, TypeLevelMap.Hell),
     ];
 
