@@ -31,7 +31,7 @@ public static class Monsters
     /// From the second land on players come with trinkets, a companion and skills that no level tells of. So monsters strike harder and harder from this level on,
     /// soon so many times as hard. Blows, not health: whoever answers them hardly feels it, and no fight takes longer.
     /// </summary>
-    const double Gentle = 11, Soon = 8, Fiercest = 2.6;
+    const double Gentle = 11, Soon = 8, Fiercest = 2.45;
 
     /// <summary>How much stronger monsters get with each round of the trick mode.</summary>
     const double EachRound = 0.08;
@@ -65,7 +65,7 @@ public static class Monsters
     /// <summary>The horse that throws its rider off, and then the rider. He is weaker than other bosses, as players are still learning.</summary>
     static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 1) with { Later = [Boss(12, 2.8, attack: 3.4)] };
 
-    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.9);
+    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.75);
 
     /// <summary>Monsters of later lands, made stronger, as players have more skill there than their level tells.</summary>
     static IEnumerable<Monster> Fiercer(double attack, double health, params Monster[] monsters) =>
@@ -99,7 +99,7 @@ public static class Monsters
             new("Grumblecap", Armoured),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
-        new("Mother Murk", Boss(25, 2.4, attack: 1.8)),
+        new("Mother Murk", Boss(25, 2.4, attack: 1.6)),
         .. Fiercer(attack: 1.55, health: 1.15,
             new("Stoker", Brawler),
             new("Slag Ram", Runner),
@@ -107,7 +107,7 @@ public static class Monsters
             new("Ash Dancer", Caster),
             new("Short Fuse", Bomber),
             new("Forge Eye", Flyer)),
-        new("Old Furnace", Stationary with { Attack = 1.35 }),
+        new("Old Furnace", Stationary with { Attack = 0.85 }),
         new("The Quarrel", Quarrel(5) with { Later = [Quarrel(5), Quarrel(6), Quarrel(7), Quarrel(9)] }),
         .. Fiercer(attack: 1.6, health: 1.3,
             new("Woolfist", Brawler),

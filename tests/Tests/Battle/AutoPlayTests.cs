@@ -69,6 +69,31 @@ public class AutoPlayTests
         Assert.True(rests > 120, $"{rests} frames of rest");
     }
 
+    /// <summary>What was won with all stars has to be won again, too, while nobody looks.</summary>
+    [Fact]
+    public void He_takes_none_where_the_player_has_shown_him_how()
+    {
+        var (known, strange) = (Rests(stars: 3), Rests(stars: 2));
+        Assert.True(known < strange / 2, $"{known} frames of rest, {strange} where a star is missing");
+
+        static int Rests(int stars)
+        {
+            var player = new Player();
+            player.Win(1, stars: stars);
+            MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+            using var fight = new StageFight(player);
+            fight.Hero.autoController.AddAI();
+            fight.Hero.autoController.ActiveAutoAttack(true);
+            var rests = 0;
+            for (var frame = 0; frame < 20 * 60; frame++)
+            {
+                fight.Game.Frames(1);
+                if (Enemies.Count > 0 && !fight.Hero.isAttack && fight.Hero.autoController is { MoveInput: 0, IsAttack: false }) rests++;
+            }
+            return rests;
+        }
+    }
+
     /// <summary>The rolling blade, and the flames: he doesn't stay where he began with them.</summary>
     [Theory]
     [InlineData(0, 5, 2.5f, 3)]

@@ -5,6 +5,9 @@ public partial class ManagerModeBase
 {
     public DataGameDifficult? dataGameDifficult;
 
+    /// <summary>The player has won all stars here.</summary>
+    public virtual bool IsMastered => false;
+
     /// <summary>The row of the difficulty table.</summary>
     public abstract int GetDifficultId();
 

@@ -9,7 +9,7 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
     const float Patience = 3, Cornered = 2.5f;
     const float BeforeMapTarget = 0.5f, RoomToTurn = 3, OverHead = 1.5f;
 
-    /// <summary>The chance in each tick that he begins his next blows: somebody's own hands are quicker.</summary>
+    /// <summary>The chance in each tick that he begins his next blows: somebody's own hands are quicker, until they have shown him how.</summary>
     const float Eager = 0.1f;
 
     /// <summary>The way of his jump over brambles. Until he lands he does nothing else.</summary>
@@ -113,7 +113,7 @@ public class PlayerAttackEnemyAI(PlayerController hero) : PlayerAI(hero, hero.st
         if (distance > mController!.rangeAttack) RunToEnemy();
         else if (distance < mController!.innerRangeAttack) StepBack();
         else if (eController is EnemyController { isFly: true }) JumpMoveAttack(isFollowEnemy: true);
-        else if (!CanMove.IsFree(this) || Dice.Roll() < Eager) Attack();
+        else if (!CanMove.IsFree(this) || ManagerModeBase.Instance.IsMastered || Dice.Roll() < Eager) Attack();
     }
 
     /// <summary>Away from the enemy. At a gate he steps to and fro, as most move on; whoever stays there is passed.</summary>

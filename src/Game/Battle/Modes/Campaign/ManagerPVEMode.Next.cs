@@ -11,8 +11,10 @@ public partial class ManagerPVEMode
     TypeLevelMap typeAutoNext;
     int mapidAutoNext, stageidAutoNext;
 
-    /// <summary>Before this fight, when he was about as strong.</summary>
-    bool hadFallen;
+    /// <summary>Before this fight: when he was about as strong; and all stars were won.</summary>
+    bool hadFallen, isMastered;
+
+    public override bool IsMastered => isMastered;
 
     public override void ReplayGame()
     {

@@ -62,6 +62,7 @@ public partial class ManagerPVEMode : ManagerStageMode
         timeTo3Star = stage.time3Star;
         var best = Campaign.GetmapDataState(typeMap, mapId, stageId)?.bestTime ?? default;
         bestTime = UtilityGame.ConvertSecond(best.X, best.Y);
+        isMastered = Campaign.GetMapStar(mapId, stageId, typeMap) == MostStars;
         hadFallen = Hub.GetHeroStat() is { } hero && Defeats.Now.Warns(hero, FullIdStage);
     }
 
