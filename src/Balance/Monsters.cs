@@ -65,7 +65,7 @@ public static class Monsters
     /// <summary>The horse that throws its rider off, and then the rider. He is weaker than other bosses, as players are still learning.</summary>
     static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 1) with { Later = [Boss(12, 2.8, attack: 3.4)] };
 
-    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.75);
+    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.6);
 
     /// <summary>Monsters of later lands, made stronger, as players have more skill there than their level tells.</summary>
     static IEnumerable<Monster> Fiercer(double attack, double health, params Monster[] monsters) =>
@@ -90,7 +90,7 @@ public static class Monsters
             new("Puffling", Bomber),
             new("Moon Fiddler", Caster)),
         new("Walking Orchard", Elite with { Attack = 1.3 }),
-        new("Moon Thief", Boss(30, 3, attack: 1.8)),
+        new("Moon Thief", Boss(30, 3, attack: 1.55)),
         .. Fiercer(attack: 1.55, health: 1.2,
             new("Mudlad", Brawler),
             new("Bog Hopper", Runner),

@@ -30,7 +30,7 @@ public class RoadTests
         { "for whom the next land is too hard", 70, [(Normal, 90), (Hard, 15)], "Extreme 1-1: a new road" },
         { "back to lamps that were too hard for him", 150, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Hard 2-10" },
         { "past a land where few lamps are for him", 95, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Extreme 2-1: a new road" },
-        { "who can win no new lamp", 60, [(Normal, 90), (Hard, 30), (Extreme, 15)], "Extreme 1-1: to get stronger" },
+        { "who can win no new lamp", 48, [(Normal, 90), (Hard, 30), (Extreme, 15)], "Ember Canyon 4-9: to get stronger" },
     };
 
     [Theory, MemberData(nameof(Players))]
@@ -53,7 +53,7 @@ public class RoadTests
     [Fact]
     public void Whoever_comes_back_from_his_gear_reads_where_he_can_go_now()
     {
-        using var player = Who(60, (Normal, 90), (Hard, 30), (Extreme, 15));
+        using var player = Who(48, (Normal, 90), (Hard, 30), (Extreme, 15));
         Assert.EndsWith(": to get stronger", Sign);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Update);
         player.Game.Run(1);
@@ -139,7 +139,7 @@ public class RoadTests
         player.Hub.SelectPlayerStartGame(1);
         player.SetLevel(90);
         player.EnterMenu();
-        Assert.Equal("Frost Pass 5-14: to get stronger", Sign);
+        Assert.Equal("Frost Pass 5-15: to get stronger", Sign);
         player.Win(1, Extreme);
         player.EnterMenu();
         Assert.Equal("Extreme 1-2", Sign);

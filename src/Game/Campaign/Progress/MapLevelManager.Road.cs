@@ -17,6 +17,9 @@ public partial class MapLevelManager
     /// <summary>A thief's toll may be so many times as high, and each in the hero's own land: he finishes it before he looks for another.</summary>
     const float AtAThief = 1.5f, AtHome = 1.7f;
 
+    /// <summary>Where no land is worth the way he dares the next lamp of up to so many times the toll, until he falls.</summary>
+    const float Dares = 2;
+
     /// <summary>So many new lamps make another land worth the way.</summary>
     const int WorthTheWay = 3;
 
@@ -49,7 +52,8 @@ public partial class MapLevelManager
         var inReach = dark.FindAll(it => CanWin(hero, it) && CanWin(hero, WayTo(it)!) && !lost.Exists(fell => Asks(hero, fell) <= Asks(hero, it)));
         if (inReach.FindAll(IsWhereHeIs) is [var first, ..] here) return WayTo(here.Find(IsOpen) ?? first);
 
-        var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)));
+        var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)))
+            ?? (lost.Count == 0 ? dark.Find(it => IsOpen(it) && Asks(hero, it) <= Dares * TooHard) : null);
         if (next == null) return null;
         // The stars that open lamps of that land are won on the way.
         if (inReach.Find(it => it.IsBeside(next) && !IsOpen(it)) is { } shut) return WayTo(shut);
