@@ -31,7 +31,7 @@ public static class Monsters
     /// From the second land on players come with trinkets, a companion and skills that no level tells of. So monsters strike harder and harder from this level on,
     /// soon so many times as hard. Blows, not health: whoever answers them hardly feels it, and no fight takes longer.
     /// </summary>
-    const double Gentle = 11, Soon = 8, Fiercest = 2.45;
+    const double Gentle = 11, Soon = 16, Fiercest = 3.2;
 
     /// <summary>How much stronger monsters get with each round of the trick mode.</summary>
     const double EachRound = 0.08;

@@ -14,7 +14,7 @@ static class Survival
     const double Strength = 35;
 
     /// <summary>From these seconds on, how many times as much they pay: what his road pays a hero who stands so long.</summary>
-    static readonly (double Second, double Times)[] Prizes = [(Begin, 1), (220, 26), (260, 150), (292, 2200), (350, 6000), (425, 28000), (End, 250000)];
+    static readonly (double Second, double Times)[] Prizes = [(Begin, 1), (220, 22), (260, 75), (292, 1700), (350, 6000), (425, 28000), (End, 250000)];
 
     /// <summary>Monsters of later lands come at such low levels only here, and with so many times the usual gold: on the road most of it lies at the lamps.</summary>
     const double Savings = 12;
