@@ -169,7 +169,9 @@ public static class BattleScreen
         var number = Text(out screen.txtCombo, "", Count);
         var word = Text(out var caption, "combo", TextStyle.BigButton.Sized(28), width: 200, height: 36).At(0, -54);
         screen.txtCombo.EdgeColour = caption.EdgeColour = Blood;
-        var box = new SceneObject("Combo", number, word) { Turn = new(0, 0, 6) };
+        // Before the fighters, but behind the light that announces a blow.
+        screen.txtCombo.Order = caption.Order = 2;
+        var box = new SceneObject("Combo", number, word) { Turn = new(0, 0, 6), DrawLayer = DrawLayer.Default };
         screen.comboJump = new Motion(new MotionState(ControlUIModeBase.Blow, 0.2f).Scale(number, (0, 1.3f), (0.2f, 1)));
         screen.comboHit = new() { bgLayer = box };
         box.On = false;
