@@ -61,7 +61,8 @@ static class EventPages
             Text("gift_code_says", TextStyle.Body.Sized(22), width: Width - 60, height: 60).At(0, 86),
             TextBox(out page.txtGiftCode, "gift_code_hint", 420, ControlUIGiftCode.LongestCode).At(0, 8),
             Text(out page.txtNotification, "", TextStyle.Heading.Sized(21), width: Width - 40, height: 60).At(0, -76),
-            BigButton("gift_code_get", "", page.ClickGetItemInGiftCode, width: 300, height: 78)
+            // Exactly as large as the "OK" that comes to lie over it.
+            BigButton("gift_code_get", "", page.ClickGetItemInGiftCode, width: 256, height: 78)
                 .Into(out page.btnGetGiftCode).At(0, Foot)).With(page);
     }
 }
