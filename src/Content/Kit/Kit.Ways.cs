@@ -37,10 +37,16 @@ public static partial class Kit
     }
 
     /// <summary>A tile for the bars at the side and for the satchel.</summary>
-    public static SceneObject Tile(out Way way, string icon, string key, Action? press) =>
-        Spot(out way, key,
+    public static SceneObject Tile(out Way way, string icon, string key, Action? press)
+    {
+        var tile = Spot(out way, key,
             Text(key, TextStyle.Caption.Sized(17), width: TileWidth - 4, height: 22).At(0, -21),
             icon, 50, TileWidth, TileHeight, note: -38, press);
+        // The frame of the keys passes between its own note and that of the tile above.
+        var area = tile.Get<TapArea>()!;
+        (area.RoomAbove, area.RoomBelow) = (-2, 9);
+        return tile;
+    }
 
     static SceneObject Spot(out Way way, string name,
         SceneObject look, string icon, float size, float width, float height, float note, Action? press)

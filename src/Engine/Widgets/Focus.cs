@@ -8,7 +8,8 @@ namespace Engine;
 /// </summary>
 public class Focus : Component
 {
-    const float Room = 11, Pace = 0.4f, Breath = 0.04f, BreathTime = 2, SearchEvery = 6;
+    internal const float Room = 11;
+    const float Pace = 0.4f, Breath = 0.04f, BreathTime = 2, SearchEvery = 6;
     const double Settling = 0.5;
 
     /// <summary>Stands around what the keys press.</summary>
@@ -126,7 +127,9 @@ public class Focus : Component
         if (on && Target!.Get<Widget>() is { } widget)
         {
             var (low, high) = widget.BoxIn(frame.Object.Parent!);
-            var goal = (Middle: (low + high) / 2, Size: high - low + new Vector2(2 * Room));
+            low -= new Vector2(Room, Target.RoomBelow);
+            high += new Vector2(Room, Target.RoomAbove);
+            var goal = (Middle: (low + high) / 2, Size: high - low);
             var step = frame.Object.On ? Pace : 1;
             framed = (Vector2.Lerp(framed.Middle, goal.Middle, step), Vector2.Lerp(framed.Size, goal.Size, step));
             frame.Object.Place = new(framed.Middle, 0);

@@ -25,6 +25,9 @@ public class TapArea : Drawable
     /// <summary>A press costs something. Keys come here only when they are led, and go on to what is free.</summary>
     public bool Costs;
 
+    /// <summary>Between it and the frame of the keys. Where others lie close by, a usual one would run across them.</summary>
+    public float RoomAbove = Focus.Room, RoomBelow = Focus.Room;
+
     /// <summary>
     /// A finger or the mouse goes down on it; goes up again, wherever it is then; has done both here;
     /// stays down for a while.
