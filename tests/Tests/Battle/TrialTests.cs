@@ -78,6 +78,17 @@ public class TrialTests
     }
 
     [Fact]
+    public void Who_is_tried_looks_as_announced()
+    {
+        using var player = Player.InMenu();
+        var offer = PopupManager.Instance.GetPoup<ControlUIUnlockHero>(PopupType.UnlockHero)!;
+        offer.Open(1);
+        var announced = offer.skinPlayer.Get<Figure>()!.Skin;
+        Enter(player, isFirst: false, hero: 1);
+        Assert.Equal(announced, Battle.mController!.skeletonAnimation!.Skin);
+    }
+
+    [Fact]
     public void A_trial_has_no_switches_for_automatic_play()
     {
         using var player = new Player();
