@@ -71,7 +71,9 @@ sealed class Traveller : IDisposable
         events.CheckEventStage(difficulty, map, stage);
         foreach (var entry in level.AllWhoCome)
             for (var monster = 0; monster < entry.randNumEnemy.X; monster++) counter.CountEnemyDie(new EnemyController { id = entry.idE });
-        campaign.DoneLevelStateGame(difficulty, map, stage, 3, 60, 60, (int)(gold * factors.gold), (int)(experience * factors.exp));
+        // A ticket pays the stage's own prize besides what was carried home.
+        campaign.DoneLevelStateGame(
+            difficulty, map, stage, 3, 60, 60, (int)((gold - level.rwGold) * factors.gold), (int)((experience - level.rwExp) * factors.exp));
         Earn(TypeResourcesValue.Gold, gold * factors.gold);
         Earn(TypeResourcesValue.EXP, experience * factors.exp);
         counter.AddPassBattle(1, TypeMode.PVEMode, 0, 0);
