@@ -125,7 +125,7 @@ public class MapTests
     /// <summary>The campaign belongs to the account: a new hero, or one born again, would be sent to its end.</summary>
     [Theory]
     [InlineData(1, 89, "Dusk Road 1-5", ": to get stronger")]
-    [InlineData(75, 89, "Night Citadel 6-15", "")]
+    [InlineData(90, 89, "Night Citadel 6-15", "")]
     [InlineData(1, 4, "Dusk Road 1-5", "")]
     public void A_hero_is_led_to_where_he_is_a_match(int level, int won, string stage, string why)
     {
@@ -147,7 +147,7 @@ public class MapTests
     [InlineData(10, 14, 1, "Dusk Road 1-5: to get stronger")]
     [InlineData(10, 14, 8, "Dusk Road 1-9: to get stronger")]
     [InlineData(10, 14, 20, "Dusk Road 1-15")]
-    [InlineData(150, 90, 52, "Sour Fen 3-12: to get stronger")]
+    [InlineData(150, 90, 52, "Sour Fen 3-10: to get stronger")]
     [InlineData(34, 60, 500, "Frost Pass 5-1")]
     public void A_second_hero_begins_where_he_is_a_match(int first, int won, int level, string sign)
     {

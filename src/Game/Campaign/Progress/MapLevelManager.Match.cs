@@ -8,7 +8,7 @@ namespace Game;
 public partial class MapLevelManager
 {
     /// <summary>Whoever stands fewer blows of a monster will find its stage far too hard.</summary>
-    const float FewBlows = 4.5f;
+    const float FewBlows = 3.5f;
 
     /// <summary>The id of the very first monster. All stages are measured with it, as others hit harder or softer by nature.</summary>
     const int Measure = 0;
