@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Where the signpost leads the selected hero, and "Next" after a victory. Behind other heroes he follows their lamps, as far as the first road goes.
-/// Then he lights new ones: all that he can win in his land, before he looks for another. Where he can win none, he gets stronger at old ones.
+/// Then he lights new ones: all that he can win in his land, before he looks for another. Where he can win none, he dares the next one until he falls, and then gets stronger at old ones.
 /// </summary>
 public partial class MapLevelManager
 {
