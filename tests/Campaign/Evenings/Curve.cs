@@ -69,9 +69,12 @@ sealed partial class Curve : IDisposable
         return curve.told;
     }
 
-    /// <summary>The game asks whoever buys a companion to take it along, and says where boxes are opened. Somebody who goes on would have done both.</summary>
+    /// <summary>
+    /// The game asks whoever buys a companion to take it along, and says where boxes are opened. Somebody who goes on would have done both, and spent his gold.
+    /// </summary>
     void TidyUp()
     {
+        Grow();
         if (Hub.dataCreatePlayer!.ownedPetSupport is [.., var friend]) Hub.SetEquipPetSupport(friend);
         foreach (var box in Ledger.GetItems(TypeResources.ChestItem).ToList()) ChestItems.Open(box.idItem, box.count);
         player.Traveller.Game.Frames(2);
