@@ -158,8 +158,9 @@ sealed partial class Curve : IDisposable
     {
         player.Traveller.LoadMenu();
         player.Watch();
-        Workbench.Work();
+        // Skills first: gear would take all his gold.
         player.Evening.Grow();
+        Workbench.Work();
         if (Hero.Level == UtilityGame.MAX_HERO_LEVEL) Reach("the last level");
     }
 

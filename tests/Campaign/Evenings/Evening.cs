@@ -19,13 +19,13 @@ sealed class Evening(Headless game)
         Grow();
     }
 
-    /// <summary>Gear and skills.</summary>
+    /// <summary>Skills and gear.</summary>
     public void Grow()
     {
         // The last thing that he took may have led him away, too.
         if (!IsInMenu) ComeBack();
-        Raise(Menu.controlUIBottom.UpgradeOnclick, static () => Menu.controlUIBottom.notiUpdate);
         Raise(Menu.controlUIBottom.SkillOnClick, static () => Menu.controlUIBottom.notiSkill);
+        Raise(Menu.controlUIBottom.UpgradeOnclick, static () => Menu.controlUIBottom.notiUpdate);
     }
 
     void Take(TypeWindowInMainMenu window)
