@@ -4,7 +4,8 @@ namespace Game;
 
 /// <summary>
 /// Where the signpost leads the selected hero, and "Next" after a victory. Behind other heroes he follows their lamps, as far as the first road goes.
-/// Then he lights new ones: all that he can win in his land, before he looks for another. Where he can win none, he dares the next one until he falls, and then gets stronger at old ones.
+/// Then he lights new ones: all that he can win in his land, before he looks for another. Where he can win none, he dares the next one until he falls,
+/// and then gets stronger at old ones.
 /// </summary>
 public partial class MapLevelManager
 {
@@ -53,7 +54,7 @@ public partial class MapLevelManager
         if (inReach.FindAll(IsWhereHeIs) is [var first, ..] here) return WayTo(here.Find(IsOpen) ?? first);
 
         var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)))
-            ?? (lost.Count == 0 ? dark.Find(it => IsOpen(it) && Asks(hero, it) <= Dares * TooHard) : null);
+            ?? (lost.Count == 0 ? dark.Find(it => IsOpen(it) && !IsFarTooHard(hero, it) && Asks(hero, it) <= Dares * TooHard) : null);
         if (next == null) return null;
         // The stars that open lamps of that land are won on the way.
         if (inReach.Find(it => it.IsBeside(next) && !IsOpen(it)) is { } shut) return WayTo(shut);
