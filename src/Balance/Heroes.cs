@@ -22,7 +22,7 @@ static class Heroes
         new(Attack: 1.10, Health: 1.10, Defence: 28, CritRate: 0.04, ClipSpeed: 0.94, Speed: 3.8),
         new(Attack: 0.92, Health: 0.88, Defence: 16, CritRate: 0.06, ClipSpeed: 1.04, Speed: 4.0),
         new(Attack: 0.95, Health: 0.86, Defence: 14, CritRate: 0.10, ClipSpeed: 1.02, Speed: 4.3),
-        new(Attack: 1.06, Health: 0.82, Defence: 12, CritRate: 0.05, ClipSpeed: 1.00, Speed: 3.9),
+        new(Attack: 1.06, Health: 0.90, Defence: 12, CritRate: 0.05, ClipSpeed: 1.00, Speed: 3.9),
         new(Attack: 1.12, Health: 0.96, Defence: 18, CritRate: 0.08, ClipSpeed: 1.06, Speed: 4.2),
     ];
 

@@ -65,7 +65,7 @@ public static class Monsters
     /// <summary>The horse that throws its rider off, and then the rider. He is weaker than other bosses, as players are still learning.</summary>
     static readonly MonsterKind HornedRider = Boss(2.5, 7, reward: 2, attack: 1) with { Later = [Boss(12, 2.8, attack: 3.4)] };
 
-    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.6);
+    static MonsterKind Quarrel(double health) => Boss(health, 2, attack: 1.15);
 
     /// <summary>Monsters of later lands, made stronger, as players have more skill there than their level tells.</summary>
     static IEnumerable<Monster> Fiercer(double attack, double health, params Monster[] monsters) =>
@@ -90,17 +90,17 @@ public static class Monsters
             new("Puffling", Bomber),
             new("Moon Fiddler", Caster)),
         new("Walking Orchard", Elite with { Attack = 1.3 }),
-        new("Moon Thief", Boss(30, 3, attack: 1.55)),
-        .. Fiercer(attack: 1.55, health: 1.2,
-            new("Mudlad", Brawler),
-            new("Bog Hopper", Runner),
+        new("Moon Thief", Boss(27, 3, attack: 1)),
+        .. Fiercer(attack: 1.45, health: 1.2,
+            new("Mudlad", Brawler with { Attack = 1 }),
+            new("Bog Hopper", Runner with { Attack = 0.6 }),
             new("Sourtongue", Brawler),
             new("Toad Tower", Shooter),
             new("Grumblecap", Armoured),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
-        new("Mother Murk", Boss(25, 2.4, attack: 1.6)),
-        .. Fiercer(attack: 1.45, health: 1.15,
+        new("Mother Murk", Boss(23, 2.4, attack: 1.05)),
+        .. Fiercer(attack: 1.35, health: 1.15,
             new("Stoker", Brawler),
             new("Slag Ram", Runner),
             new("Kiln Tortoise", Armoured),
@@ -109,14 +109,14 @@ public static class Monsters
             new("Forge Eye", Flyer)),
         new("Old Furnace", Stationary with { Attack = 0.6 }),
         new("The Quarrel", Quarrel(5) with { Later = [Quarrel(5), Quarrel(6), Quarrel(7), Quarrel(9)] }),
-        .. Fiercer(attack: 1.6, health: 1.3,
+        .. Fiercer(attack: 1.45, health: 1.3,
             new("Woolfist", Brawler),
-            new("Skate Crab", Runner with { Attack = 0.55 }),
+            new("Skate Crab", Runner with { Attack = 0.5 }),
             new("Headthrower", Shooter),
-            new("Drift Pike", Brawler),
+            new("Drift Pike", Brawler with { Attack = 0.7 }),
             new("Hail Aunt", Caster),
             new("Bell Goat", Caster)),
-        new("Winter Stag", Boss(30, 5, attack: 2.2)),
+        new("Winter Stag", Boss(27, 5, attack: 1.2)),
         new("Snow Goose", Flyer),
         .. Fiercer(attack: 3, health: 1.2,
             new("Hollow Guard", Brawler with { Attack = 0.8 }),
@@ -125,7 +125,7 @@ public static class Monsters
             new("Bookwing", Flyer),
             new("Silk Sack", Brawler),
             new("Court Fool", Caster)),
-        new("Sunspinner", Boss(26, 5, attack: 2.3)),
+        new("Sunspinner", Boss(25, 5, attack: 1.5)),
         new("Webling", Swarm),
         new("Pack Rat", PackRat),
         new("Uncle Parry", UncleParry),

@@ -14,6 +14,9 @@ static class Skills
     const string Columns = "levelUpgrade,dame,damePercent,def,defPercent,hp,hpPercent,attackSpeed,cooldown,enum,enumPercent,activeRate,"
         + "targetAttack,duration,timeStun,hpCost,buffAttack,buffAttackSpeed,ratioDivisionDamage";
 
+    /// <summary>He strikes by himself, also at who comes from behind. So he is mighty, and soon gone: who never looks would win by him.</summary>
+    static readonly Span[] God = [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 2, 3), new("duration", 6, 8)];
+
     /// <summary>
     /// `dame` of an active skill, in plain blows of a hero who has reached its level a while ago; then what else changes with the level.
     /// Heroes 0 to 2 deal it with all hits together, and `ratioDivisionDamage` is their number; the others with each hit.
@@ -41,23 +44,23 @@ static class Skills
         (RollingBlade, 8, [new("cooldown", 10, 8), new("ratioDivisionDamage", 4, 4)]),
         (DragonBreath, 8.1, [new("cooldown", 12, 10), new("ratioDivisionDamage", 3, 3)]),
         (FireDragon, 11, [new("cooldown", 15, 12), new("ratioDivisionDamage", 3, 3)]),
-        (GodOfDestruction, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+        (GodOfDestruction, 0, God),
 
         (BasicAttackNV2, 0, [new("damePercent", 0, 0.4)]),
-        (HammerStorm, 6, [new("cooldown", 9, 7), new("ratioDivisionDamage", 4, 4)]),
+        (HammerStorm, 6, [new("cooldown", 12, 10), new("ratioDivisionDamage", 4, 4)]),
         (LightningArmor, 5, [new("cooldown", 16, 14), new("enumPercent", 0.5, 1.1), new("activeRate", 1, 1), new("duration", 8, 8)]),
-        (LightningWeapon, 6, [new("cooldown", 9, 8)]),
-        (RhythmOfTheGods, 8, [new("cooldown", 12, 10), new("ratioDivisionDamage", 3, 3)]),
-        (LightningGodsRampage, 12, [new("cooldown", 15, 12), new("ratioDivisionDamage", 6, 6)]),
-        (GodOfLightning, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+        (LightningWeapon, 6, [new("cooldown", 10, 9)]),
+        (RhythmOfTheGods, 8, [new("cooldown", 15, 13), new("ratioDivisionDamage", 3, 3)]),
+        (LightningGodsRampage, 12, [new("cooldown", 20, 17), new("ratioDivisionDamage", 6, 6)]),
+        (GodOfLightning, 0, God),
 
         (BasicAttackNV3, 0, [new("damePercent", 0, 0.4)]),
         (BigBang, 11.2, [new("cooldown", 8, 7), new("ratioDivisionDamage", 8, 8)]),
-        (ComboShoot, 19.2, [new("cooldown", 10, 8), new("ratioDivisionDamage", 16, 16)]),
+        (ComboShoot, 19.2, [new("cooldown", 14, 12), new("ratioDivisionDamage", 16, 16)]),
         (UltraTechnology, 0, [new("cooldown", 20, 16), new("damePercent", 0.3, 1)]),
-        (MegaBomb, 8, [new("cooldown", 12, 10)]),
-        (Flamethrower, 28, [new("cooldown", 15, 12), new("ratioDivisionDamage", 8, 8)]),
-        (MachineWar, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+        (MegaBomb, 8, [new("cooldown", 14, 12)]),
+        (Flamethrower, 28, [new("cooldown", 20, 17), new("ratioDivisionDamage", 8, 8)]),
+        (MachineWar, 0, God),
 
         (BasicAttackNV4, 0, [new("damePercent", 0, 0.4)]),
         (ArrowRain, 3.3, [new("cooldown", 8, 7)]),
@@ -65,7 +68,7 @@ static class Skills
         (MultiShot, 4.9, [new("cooldown", 10, 8)]),
         (SlideCombo, 3.7, [new("cooldown", 12, 10)]),
         (TyphoonBlow, 9, [new("cooldown", 15, 12)]),
-        (GodOfWind, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+        (GodOfWind, 0, God),
 
         (BasicAttackNV5, 0, [new("damePercent", 0, 0.4)]),
         (FireSpirit, 1, [new("cooldown", 10, 8), new("targetAttack", 3, 3)]),
@@ -73,7 +76,7 @@ static class Skills
         (WindSpirit, 2.6, [new("cooldown", 12, 10)]),
         (BlackHole, 1.2, [new("cooldown", 15, 12)]),
         (Chaos, 10, [new("cooldown", 14, 12)]),
-        (VoidCreature, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+        (VoidCreature, 0, God),
 
         (BasicAttackNV6, 0, [new("damePercent", 0, 0.4)]),
         (MeteorFalls, 5.3, [new("cooldown", 9, 8), new("timeStun", 1, 2)]),
@@ -88,7 +91,7 @@ static class Skills
             new("buffAttack", 0.2, 0.5),
             new("buffAttackSpeed", 0.1, 0.25),
         ]),
-        (GodOfWar, 0, [new("cooldown", 60, 45), new("enumPercent", 0.3, 0.8), new("activeRate", 3, 5), new("duration", 10, 15)]),
+        (GodOfWar, 0, God),
     ];
 
     /// <summary>So much of the way to the next step. Right after a step a skill is stronger than its number above says, at the end weaker.</summary>

@@ -188,6 +188,27 @@ public class BossTests
         Assert.Equal((damage, defence, false), (stag.stat.physicalDamage.BaseValue, stag.stat.physicalDefense.BaseValue, ai.effectImmortal.On));
     }
 
+    /// <summary>A critical blow is half as hard again at most.</summary>
+    [Theory]
+    [InlineData(Thief, "dive", "stuck")]
+    [InlineData(Murk, "flop", "")]
+    [InlineData(Stag, "toss", "")]
+    [InlineData(Spider, "spring", "")]
+    public void The_blow_that_a_thief_warns_of_is_far_harder_than_his_others(int id, string clip, string after)
+    {
+        using var fight = new MonsterFight();
+        var boss = Monsters.Come(id, 3);
+        var (health, warned, other) = (fight.Health, 0f, 0f);
+        fight.Until(() =>
+        {
+            var (hit, now) = (health - fight.Health, boss.skeletonAnimation!.Current(Tracks.Acts).Clip);
+            health = fight.Health;
+            if (hit > 0 && now != "") (now == clip || now == after ? ref warned : ref other) = hit;
+            return warned > 0 && other > 0;
+        }, 60, "He knows only one blow.");
+        Assert.True(warned > other * 1.6f, $"{warned} and {other}");
+    }
+
     [Fact]
     public void Nobody_does_the_same_twice_and_the_spider_weaves_only_when_she_is_hurt()
     {

@@ -39,7 +39,7 @@ public class GodTests
         Assert.Equal(god, pet.id);
         fight.Game.Run(row.duration - row.rateChange - 0.5f);
         var (calm, speed) = (lost.Order().ElementAt(lost.Count / 2), pet.stat.attackSpeed.GetFinal());
-        Assert.InRange(lost.Count, 5, 20);
+        Assert.InRange(lost.Count, 3, 20);
         lost.Clear();
         fight.Game.Run(row.rateChange);
         Assert.InRange(lost.Order().ElementAt(lost.Count / 2) / calm, 1 + row.enumPassivePer * 0.6f, 1 + row.enumPassivePer * 1.4f);

@@ -77,12 +77,12 @@ public static partial class Fighters
             box, new DamageController { typePlayer = fighter.typePlayer, characterController = fighter });
     }
 
-    /// <summary>A plain blow that does more or less damage than the others.</summary>
+    /// <summary>A blow that does more or less damage than the fighter's others.</summary>
     public static SceneObject Weighs(this SceneObject reach, float share)
     {
         var strike = reach.Get<DamageController>()!;
-        strike.usedReduce = true;
-        strike.reduceDamge = share;
+        if (strike.typePlayer == TypeCharacter.Enemy) (strike.isChilds, strike.reduceDamge) = (true, 1 / share);
+        else (strike.usedReduce, strike.reduceDamge) = (true, share);
         return reach;
     }
 

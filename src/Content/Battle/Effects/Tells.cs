@@ -18,10 +18,21 @@ static class Tells
 
     /// <summary>Something will fly: who steps aside from a blow would step into it.</summary>
     [Template("Effect/ShotGlint")]
-    static SceneObject ShotGlint()
+    static SceneObject ShotGlint() => GreatGlint(0x6fd8ff);
+
+    /// <summary>The hardest blow of a thief's.</summary>
+    [Template("Effect/HardGlint")]
+    static SceneObject HardGlint()
+    {
+        var glint = GreatGlint(0xff3020);
+        glint.Scale = new(1.5f);
+        return glint;
+    }
+
+    static SceneObject GreatGlint(int colour)
     {
         var glint = GreatGlint();
-        foreach (var light in glint.AllBelow<Picture>(hidden: true)) light.Colour = Colour.Of(0x6fd8ff);
+        foreach (var light in glint.AllBelow<Picture>(hidden: true)) light.Colour = Colour.Of(colour);
         return glint;
     }
 

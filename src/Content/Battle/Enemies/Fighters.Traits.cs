@@ -28,6 +28,17 @@ public static partial class Fighters
         return monster;
     }
 
+    /// <summary>Its blows with this clip are so many times as hard as its others, and a red light says so.</summary>
+    /// <param name="tell">The clip that announces them, where that is another one.</param>
+    public static SceneObject Hard(this SceneObject monster, string clip, float times, string tell = "")
+    {
+        var rules = monster.Get<EnemyController>()!;
+        var lights = rules.playEffectByFrame!.effects.Where(shown => shown.animName == (tell == "" ? clip : tell)).SelectMany(static shown => shown.frames);
+        foreach (var light in lights)
+            if (light.mark == "") light.vfx = Assets.Get<SceneObject>("Effect/HardGlint");
+        return monster.With(new HardBlow { figure = rules.skeletonAnimation!, box = rules.rootCollider!.Get<DamageController>()!, clip = clip, times = times });
+    }
+
     /// <summary>Strengthened ones stay on their feet.</summary>
     public static SceneObject SteadfastWhenStrengthened(this SceneObject monster)
     {

@@ -8,7 +8,7 @@ static class FrostPassMonsters
 {
     [Template("Enemy/Map5/Woolfist")]
     static SceneObject Woolfist() =>
-        ShortTempered("woolfist", 1, 1.7f, 2, [Strike("punch", 2.2f), Retreat(1), Strike("punch", 2.2f), Rest(1)])
+        ShortTempered("woolfist", 1, 1.7f, 2.2f, [Strike("punch", 2.4f), Retreat(1), Strike("punch", 2.4f), Rest(1)])
             .SteadfastWhenStrengthened();
 
     /// <summary>Makes three runs, then lies on its back.</summary>
@@ -86,7 +86,8 @@ static class FrostPassMonsters
             .Wounded([Strike("scrape", 8), Charge(2), Charge(3), Rest(1, "pant"), .. Watch(1)],
                 [Cast("bugle", 12), Strike("scrape", 8), Charge(2), .. Watch(1.5f)], [Strike("shine", 12), .. Watch(1)],
                 [Strike("toss", 2.6f), Strike("breathe", 3.5f), Rest(0.6f), .. Watch(1.6f)],
-                [Strike("breathe", 3.5f), Rest(0.6f), .. Watch(1.4f)]);
+                [Strike("breathe", 3.5f), Rest(0.6f), .. Watch(1.4f)])
+            .Hard("toss", 2.8f);
         var (mouth, cold) = (new SceneObject("Mouth").At(-1.5f, 2.1f), new BoxShape { Trigger = true, Size = new(4.4f, 2) });
         stag.Add(morning);
         stag.Add(mouth);

@@ -76,16 +76,12 @@ static class MoonWoodMonsters
         rules.typeAttack = TypeAttack.Shoot;
         rules.shots = rules.maxInitBullet = 3;
         rules.bullet = Missile("feather", 90, straight: true, speed: 9);
+        StepAttack[] shoots = [Strike("shoot", 5.5f, fromAbove: true), .. Watch(1.5f)], bites = [Strike("bite", 2), Rest(0.6f), Retreat(3, low)];
         return Foe(rules, new BossAI2 { setPosFly = true }, "moon_thief", 1.8f, 2, 2.2f,
-            [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.6f, "stuck"), Retreat(3, low)],
-            [Strike("shoot", 5.5f, fromAbove: true), .. Watch(1.5f)],
-            [Strike("bite", 2), Rest(0.6f), Retreat(3, low)])
+            [Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.6f, "stuck"), Retreat(3, low)], shoots, bites, shoots, bites)
             .Wounded(
                 [Strike("hover", 5, fromAbove: true), Dive(9), Rest(0.5f, "stuck"), Strike("bite", 3), Rest(1.8f, "stuck"), Retreat(3, low)],
-                [
-                    Strike("shoot", 5.5f, fromAbove: true), .. Watch(1), Strike("hover", 5, fromAbove: true), Dive(9), Rest(1.8f, "stuck"),
-                    Retreat(3, low),
-                ])
-            .LitLate(6);
+                [Strike("shoot", 5.5f, fromAbove: true), .. Watch(1), Strike("bite", 3), Rest(1), Retreat(3, low)], bites)
+            .LitLate(6).Hard("dive", 4.5f, tell: "hover");
     }
 }

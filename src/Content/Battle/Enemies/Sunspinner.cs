@@ -64,13 +64,13 @@ static class Sunspinner
         });
     }
 
-    /// <summary>The hit box of her landing, on both sides of her.</summary>
+    /// <summary>Her landing hits on both sides, and far harder than all else: who has seen the shadow has a second to leave it.</summary>
     static SceneObject Landing(EnemyController rules)
     {
         var box = new BoxShape { Trigger = true, Offset = new(0, 0.7f), Size = new(2.2f, 1.4f) };
         return new SceneObject("Landing") { Tag = PlayerController.TagEnemyAttack }.With(
             new StrikeAtMark { figure = rules.skeletonAnimation!, box = box, marks = ["e_slam"], lasts = 0.15f }, box,
-            new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules });
+            new DamageController { typePlayer = TypeCharacter.Enemy, characterController = rules }).Weighs(2.5f);
     }
 
     [Template("Effect/LeapShadow")]

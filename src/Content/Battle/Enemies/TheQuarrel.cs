@@ -103,7 +103,7 @@ static class TheQuarrel
             .Add("fire_breath", 600, at: Breath, lasts: 0.6f, x: -2.2f, y: 2.6f, from: 0.6f, to: 1.04f, order: 3)
             .Sparks(20, 0xffb03a, at: Breath, x: middle, wide: wide)
             .Make();
-        fire.Add(Hurting(rules, Tells.Blow(new(wide, 2.4f), Breath, 0.35f)).At(middle, 0));
+        fire.Add(Hurting(rules, Tells.Blow(new(wide, 2.4f), Breath, 0.35f)).Weighs(2.8f).At(middle, 0));
         return Off(fire);
     }
 

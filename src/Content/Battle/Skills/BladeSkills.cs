@@ -10,7 +10,7 @@ static class BladeSkills
             ?
             [
                 Reach(1.3f, 2.2f, 0, "e_smash").Weighs(1.6f),
-                Reach(0.5f, 7.4f, 0.2f, "e_quake"), Reach(3.4f, 7.2f, 0.2f, "e_cut_1", "e_cut_2", "e_cut_3"),
+                Reach(1.55f, 6.5f, 0.2f, "e_quake"), Reach(3.4f, 7.2f, 0.2f, "e_cut_1", "e_cut_2", "e_cut_3"),
                 Reach(0, 2.8f, 0, "e_roll"), Reach(4.1f, 7.8f, 0.1f, "e_breath"),
             ]
             :

@@ -5,25 +5,21 @@ static class FireSkills
 {
     const int Ember = 0xffb04a;
 
-    /// <summary>The blade goes into the ground, and the ground burns to both sides.</summary>
+    /// <summary>The blade goes into the ground, and the ground burns ahead, and a little behind.</summary>
     [Template("Effect/SwordQuake")]
     static SceneObject SwordQuake()
     {
         var quake = new Burst("SwordQuake")
-            .Add("cracks", 780, 0, 0.7f, 0.5f, 0, from: 0.3f, to: 1.02f, order: -1)
+            .Add("cracks", 560, 0, 0.7f, 2.5f, 0, from: 0.3f, to: 1.02f, order: -1)
             .Add("hit", 270, 0, 0.18f, 0.95f, 0.75f, from: 0.6f, to: 1.25f)
             .Sparks(34, Ember, 0, 0.9f, 0.1f, 1.4f, 800)
             .Add("quake", 300, 0.01f, 0.34f, 1, -0.05f, from: 0.3f, to: 1.05f, goX: 0.5f)
-            .Add("quake", 300, 0.01f, 0.34f, 0, -0.05f, from: 0.3f, to: 1.05f, goX: -0.5f, mirrored: true);
-        for (var i = 0; i < 2; i++)
+            .Add("quake", 190, 0.01f, 0.3f, -0.5f, -0.05f, from: 0.3f, to: 1.05f, goX: -0.3f, mirrored: true);
+        for (var i = 0; i < 3; i++)
         {
-            var at = 0.08f + i * 0.07f;
-            var way = 2.3f + i * 1.05f;
-            var flame = i == 0 ? "pillar" : "pillar_low";
-            var width = 150 - i * 20;
+            var flame = i < 2 ? "pillar" : "pillar_low";
             // Drawn behind the monsters that burn.
-            quake.Add(flame, width, at, 0.36f, 0.5f + way, -0.05f, from: 0.2f, to: 0.9f, goX: 0.35f, order: -1)
-                .Add(flame, width, at, 0.36f, 0.5f - way, -0.05f, from: 0.2f, to: 0.9f, goX: -0.35f, mirrored: true, order: -1);
+            quake.Add(flame, 150 - i * 10, 0.06f + i * 0.06f, 0.36f, 2.2f + i * 1.05f, -0.05f, from: 0.2f, to: 0.9f, goX: 0.35f, order: -1);
         }
         return quake.Make();
     }

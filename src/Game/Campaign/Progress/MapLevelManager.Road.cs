@@ -15,8 +15,8 @@ public partial class MapLevelManager
     /// </summary>
     const float TooHard = 24, Outgrown = 3.5f;
 
-    /// <summary>A thief's toll may be so many times as high, and each in the hero's own land: he finishes it before he looks for another.</summary>
-    const float AtAThief = 1.5f, AtHome = 1.7f;
+    /// <summary>In the hero's own land it may be so many times as high: he finishes it before he looks for another.</summary>
+    const float AtHome = 1.7f;
 
     /// <summary>Where no land is worth the way he dares the next lamp of up to so many times the toll, until he falls.</summary>
     const float Dares = 2;
@@ -50,11 +50,11 @@ public partial class MapLevelManager
         var dark = road.FindAll(it => !IsWon(it) && WayTo(it) != null);
         // Where he has fallen, all that is as hard waits, too.
         var lost = dark.FindAll(it => Defeats.Now.Warns(hero, it.Id));
-        var inReach = dark.FindAll(it => CanWin(hero, it) && CanWin(hero, WayTo(it)!) && !lost.Exists(fell => Asks(hero, fell) <= Asks(hero, it)));
+        var inReach = dark.FindAll(it => CanWin(hero, it) && CanWin(hero, WayTo(it)!) && !lost.Exists(fell => Toll(hero, fell) <= Toll(hero, it)));
         if (inReach.FindAll(IsWhereHeIs) is [var first, ..] here) return WayTo(here.Find(IsOpen) ?? first);
 
         var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)))
-            ?? (lost.Count == 0 ? dark.Find(it => IsOpen(it) && !IsFarTooHard(hero, it) && Asks(hero, it) <= Dares * TooHard) : null);
+            ?? (lost.Count == 0 ? dark.Find(it => IsOpen(it) && !IsFarTooHard(hero, it) && Toll(hero, it) <= Dares * TooHard) : null);
         if (next == null) return null;
         // The stars that open lamps of that land are won on the way.
         if (inReach.Find(it => it.IsBeside(next) && !IsOpen(it)) is { } shut) return WayTo(shut);
@@ -65,7 +65,7 @@ public partial class MapLevelManager
     /// <summary>One of the last lamps in the hardest land that he can win, and another one after each victory. He leaves his own for one twice as hard.</summary>
     StageOnOffer ToGetStronger(Dictionary<StatType, int> hero, List<StageOnOffer> won)
     {
-        var hardest = won.MaxBy(it => Asks(hero, it) * (IsWhereHeIs(it) ? 2 : 1))!;
+        var hardest = won.MaxBy(it => Toll(hero, it) * (IsWhereHeIs(it) ? 2 : 1))!;
         var land = won.FindAll(hardest.IsBeside);
         var few = land[^Math.Min(InTurn, land.Count)..];
         return For("other_road", few[GameCounter.Instance.allTimeCounterData.winBattleCount % few.Count]);
@@ -81,9 +81,7 @@ public partial class MapLevelManager
     bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) =>
         !IsTooHard(hero, it) && !IsFarTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
 
-    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) => Asks(hero, it) > TooHard * (IsWhereHeIs(it) ? AtHome : 1);
-
-    float Asks(Dictionary<StatType, int> hero, StageOnOffer it) => Toll(hero, it) / (it.Stage == UtilityGame.MAX_STAGE_ID ? AtAThief : 1);
+    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) => Toll(hero, it) > TooHard * (IsWhereHeIs(it) ? AtHome : 1);
 
     static StageOnOffer For(string why, StageOnOffer it) => it with { Why = Localize.Text(why) };
 }
