@@ -6,7 +6,7 @@ static class Gods
     /// <summary>Where the two blows hit, in units ahead.</summary>
     static readonly Vector2 Near = new(0, 1.8f), Far = new(2, 6);
 
-    const float WeakestAttack = 3, StrongestAttack = 6, Speed = 4;
+    const float WeakestAttack = 2.5f, StrongestAttack = 5, Speed = 4;
     const float HeartHeight = 1.4f, HeadHeight = 3.2f, ShadowWidth = 70;
 
     [Template("SkillUlti/Skill_Ulti_Nv0")]
