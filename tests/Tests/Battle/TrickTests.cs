@@ -130,7 +130,7 @@ public class TrickTests
 
     /// <summary>The slot below the pointer is the one that counts, and each comes as often as its table says.</summary>
     [Theory]
-    [InlineData("monsters", "Normal 25, Hard 25, Extreme 25, Nightmare 12.5, Hell 12.5")]
+    [InlineData("monsters", "Normal 50, Hard 25, Extreme 12.5, Nightmare 12.5")]
     [InlineData("loot", "Fair 12.5, Good 25, Rich 25, Golden 25, Royal 12.5")]
     [InlineData("luck", "x1 50, x2 25, Dark 12.5, x3 12.5")]
     public void Wheels_are_fair(string which, string shares)
