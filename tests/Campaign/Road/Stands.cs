@@ -1,7 +1,7 @@
 /// <summary>How heroes of several levels fare in survival and in the trick rounds: when it becomes dangerous, how long they stand, and what that pays.</summary>
 static class Stands
 {
-    const int Longest = 600, LongestEntrance = 20, TrickFrom = 35, Threads = 4;
+    const int Longest = 600, LongestEntrance = 20, TrickFrom = 52, Threads = 4;
 
     /// <summary>A stage, its result, and the way to the next one.</summary>
     const double SecondsAStage = 75;

@@ -147,7 +147,7 @@ public class MapTests
     [InlineData(10, 14, 1, "Dusk Road 1-5: to get stronger")]
     [InlineData(10, 14, 8, "Dusk Road 1-9: to get stronger")]
     [InlineData(10, 14, 20, "Dusk Road 1-15")]
-    [InlineData(150, 90, 52, "Sour Fen 3-11: to get stronger")]
+    [InlineData(150, 90, 52, "Sour Fen 3-12: to get stronger")]
     [InlineData(34, 60, 500, "Frost Pass 5-1")]
     public void A_second_hero_begins_where_he_is_a_match(int first, int won, int level, string sign)
     {
