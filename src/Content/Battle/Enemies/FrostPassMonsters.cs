@@ -80,13 +80,13 @@ static class FrostPassMonsters
             immortalBoss5Config = Assets.Get<ImmortalBoss5Config>("Data/ImmortalBoss5Config")!, effectImmortal = morning,
         };
         var stag = Foe(rules, ai, "winter_stag", 2, 2.9f, 2.9f,
-            [Strike("scrape", 8), Charge(2), Rest(0.8f, "pant"), .. Watch(1)], [Cast("bugle", 12), .. Watch(1.5f)],
-            [Strike("shine", 12), .. Watch(1)], [Strike("toss", 2.6f), Rest(0.6f), .. Watch(1.4f)],
-            [Strike("breathe", 3.5f), Rest(0.6f), .. Watch(1.4f)])
-            .Wounded([Strike("scrape", 8), Charge(2), Charge(3), Rest(1, "pant"), .. Watch(1)],
-                [Cast("bugle", 12), Strike("scrape", 8), Charge(2), .. Watch(1.5f)], [Strike("shine", 12), .. Watch(1)],
-                [Strike("toss", 2.6f), Strike("breathe", 3.5f), Rest(0.6f), .. Watch(1.6f)],
-                [Strike("breathe", 3.5f), Rest(0.6f), .. Watch(1.4f)])
+            [Strike("scrape", 8), Charge(2), Rest(0.8f, "pant"), .. Watch(1.8f)], [Cast("bugle", 12), .. Watch(2.3f)],
+            [Strike("shine", 12), .. Watch(1.8f)], [Strike("toss", 2.6f), Rest(0.6f), .. Watch(2.2f)],
+            [Strike("breathe", 3.5f), Rest(0.6f), .. Watch(2.2f)])
+            .Wounded([Strike("scrape", 8), Charge(2), Charge(3), Rest(1, "pant"), .. Watch(1.8f)],
+                [Cast("bugle", 12), Strike("scrape", 8), Charge(2), .. Watch(2.3f)], [Strike("shine", 12), .. Watch(1.8f)],
+                [Strike("toss", 2.6f), Strike("breathe", 3.5f), Rest(0.6f), .. Watch(2.4f)],
+                [Strike("breathe", 3.5f), Rest(0.6f), .. Watch(2.2f)])
             .Hard("toss", 2.8f);
         var (mouth, cold) = (new SceneObject("Mouth").At(-1.5f, 2.1f), new BoxShape { Trigger = true, Size = new(4.4f, 2) });
         stag.Add(morning);

@@ -106,10 +106,10 @@ static class SourFenMonsters
             childSpawn = new() { idChild = BogHopperId, levelChild = Hatched },
         };
         return Foe(rules, new EnemyAI0 { chargeSpeed = 2.4f }, "mother_murk", 3, 2.8f, 3,
-            [Strike("flop", 2.6f), Rest(0.6f), .. Watch(1.4f)], [Strike("scrape", 7), Charge(2), .. Watch(2)])
+            [Strike("flop", 2.6f), Rest(0.6f), .. Watch(2)], [Strike("scrape", 7), Charge(2), .. Watch(2.5f)])
             .Wounded(
-                [Strike("tongue_whirl", 4), .. Watch(0.5f)], [Strike("flop", 2.6f), Rest(0.6f), .. Watch(1)],
-                [Strike("scrape", 7), Charge(2), .. Watch(0.5f), Strike("tongue_whirl", 4)])
+                [Strike("tongue_whirl", 4), .. Watch(1.5f)], [Strike("flop", 2.6f), Rest(0.6f), .. Watch(1.5f)],
+                [Strike("scrape", 7), Charge(2), .. Watch(1), Strike("tongue_whirl", 4), .. Watch(1)])
             .Hard("flop", 3.2f);
     }
 }

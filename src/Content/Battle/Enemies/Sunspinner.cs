@@ -50,11 +50,11 @@ static class Sunspinner
             effectAxit = Assets.Get<SceneObject>("Effect/Acid")!, effectSpiderSilk = Assets.Get<SceneObject>("Effect/Web")!,
         };
         var spider = Foe(rules, ai, "sunspinner", 2.6f, 2.4f, 2.6f,
-            [Strike("spring", 14), Rest(0.6f), .. Watch(1)],
-            [Strike("scrape", 8), Charge(2), .. Watch(1.5f)],
-            [Strike("silk", 14), .. Watch(1)],
-            [Strike("nest", 14), .. Watch(1)],
-            [Strike("spit", 10), .. Watch(1.5f)], [Strike("stab", 2.2f), Rest(0.5f), .. Watch(1)]);
+            [Strike("spring", 14), Rest(0.6f), .. Watch(1.6f)],
+            [Strike("scrape", 8), Charge(2), .. Watch(2.1f)],
+            [Strike("silk", 14), .. Watch(1.6f)],
+            [Strike("nest", 14), .. Watch(1.6f)],
+            [Strike("spit", 10), .. Watch(2.1f)], [Strike("stab", 2.2f), Rest(0.5f), .. Watch(1.6f)]);
         rules.rootCollider!.Add(Landing(rules));
         rules.Shows("spring", "e_targetPlayer", "LeapShadow");
         return spider.With(new PlayAudioOnEventSkeleton
