@@ -62,11 +62,14 @@ public partial class MapLevelManager
         return isNew ? For("new_road", next) : next;
     }
 
-    /// <summary>One of the last lamps in the hardest land that he can win, and another one after each victory. He leaves his own for one twice as hard.</summary>
+    /// <summary>
+    /// One of the last lamps in the hardest land that he can win, and another one after each victory. He leaves his own for one twice as hard.
+    /// A land in which it would always be the same two only counts where there is no other.
+    /// </summary>
     StageOnOffer ToGetStronger(Dictionary<StatType, int> hero, List<StageOnOffer> won)
     {
-        var hardest = won.MaxBy(it => Toll(hero, it) * (IsWhereHeIs(it) ? 2 : 1))!;
-        var land = won.FindAll(hardest.IsBeside);
+        var lands = won.GroupBy(static it => (it.Difficulty, it.Map)).Select(static land => land.ToList()).ToList();
+        var land = lands.MaxBy(land => (land.Count >= WorthTheWay, land.Max(it => Toll(hero, it) * (IsWhereHeIs(it) ? 2 : 1))))!;
         var few = land[^Math.Min(InTurn, land.Count)..];
         return For("other_road", few[GameCounter.Instance.allTimeCounterData.winBattleCount % few.Count]);
     }
