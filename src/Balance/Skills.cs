@@ -48,7 +48,7 @@ static class Skills
 
         (BasicAttackNV2, 0, [new("damePercent", 0, 0.4)]),
         (HammerStorm, 6, [new("cooldown", 12, 10), new("ratioDivisionDamage", 4, 4)]),
-        (LightningArmor, 5, [new("cooldown", 16, 14), new("enumPercent", 0.5, 1.1), new("activeRate", 1, 1), new("duration", 8, 8)]),
+        (LightningArmor, 5, [new("cooldown", 20, 18), new("enumPercent", 0.5, 1.1), new("activeRate", 1, 1), new("duration", 8, 8)]),
         (LightningWeapon, 6, [new("cooldown", 10, 9)]),
         (RhythmOfTheGods, 8, [new("cooldown", 15, 13), new("ratioDivisionDamage", 3, 3)]),
         (LightningGodsRampage, 12, [new("cooldown", 20, 17), new("ratioDivisionDamage", 6, 6)]),
@@ -56,9 +56,9 @@ static class Skills
 
         (BasicAttackNV3, 0, [new("damePercent", 0, 0.4)]),
         (BigBang, 11.2, [new("cooldown", 8, 7), new("ratioDivisionDamage", 8, 8)]),
-        (ComboShoot, 19.2, [new("cooldown", 14, 12), new("ratioDivisionDamage", 16, 16)]),
+        (ComboShoot, 19.2, [new("cooldown", 16, 14), new("ratioDivisionDamage", 16, 16)]),
         (UltraTechnology, 0, [new("cooldown", 20, 16), new("damePercent", 0.3, 1)]),
-        (MegaBomb, 8, [new("cooldown", 14, 12)]),
+        (MegaBomb, 8, [new("cooldown", 20, 17)]),
         (Flamethrower, 28, [new("cooldown", 20, 17), new("ratioDivisionDamage", 8, 8)]),
         (MachineWar, 0, God),
 
