@@ -12,7 +12,7 @@ static class Growth
             (factor, passed) => factor * (1 + Last + (First - Last) / (1 + Math.Pow(passed / Turn, 4))));
 
     /// <summary>After the campaign on the normal difficulty each level and piece of gear takes longer than the one before, as four more difficulties follow.</summary>
-    const double LongRoad = 50, Slower = 0.27;
+    const double LongRoad = 50, Slower = 0.24;
 
     public static double Long(int level) => 1 + Math.Max(level - LongRoad, 0) * Slower;
 

@@ -96,7 +96,7 @@ public static class Monsters
             new("Bog Hopper", Runner with { Attack = 0.6 }),
             new("Sourtongue", Brawler),
             new("Toad Tower", Shooter),
-            new("Grumblecap", Armoured),
+            new("Grumblecap", Armoured with { Attack = 0.85 }),
             new("Reed Drummer", Caster)),
         new("Old Gulp", Stationary),
         new("Mother Murk", Boss(30, 2.4, attack: 1.05)),
