@@ -32,7 +32,7 @@ static class StageScene
         request.tooHard = new SceneObject("Warning",
             Strip(0x2e1a24, 0, width, 34),
             Text("far_too_strong", TextStyle.Warning.Sized(21), width: width - 50, height: 28)).With(new Widget { Width = width, Height = 34 });
-        request.bestTimes.none = Sheet("plate", 216, 52, Text("no_time_yet", TextStyle.Caption.Sized(17), width: 192, height: 44)).At(-100, 0);
+        request.bestTimes.none = Sheet("plate", 216, 52, Text("no_time_yet", TextStyle.Caption.Sized(17), width: 192, height: 44)).At(-134, 0);
         request.sign = Sheet("plate", 400, 34, Text(out request.txtSign, "", TextStyle.Caption.Sized(20), width: 380, height: 28));
         var notes = Below(4, request.sign, request.tooHard, request.bestTimes.none);
         notes.Get<Widget>()!.Pivot = new(0.5f, 1);
@@ -40,7 +40,7 @@ static class StageScene
         [
             .. view.lands,
             Someone(-across * 0.34f, new Figure { Art = "Figures/hero0" }, view.hero),
-            Someone(across * 0.09f, view.waiting[1]),
+            Someone(across * 0.105f, view.waiting[1]),
             Someone(across / 2 - 108, view.waiting[0]),
         ]) { Scale = new(Size) };
         var stage = new SceneObject("Stage", scene, notes.At(0, Height / 2 - 8));
