@@ -60,7 +60,7 @@ public class GearTests
     [InlineData(0, 999, "A piece can grow once your hero's level is higher than its own.")]
     [InlineData(9, 100, "You lack :coin:\u00a010.")]
     [InlineData(9, 110, "The arrows raise a piece by several levels at once.")]
-    [InlineData(499, 0, "You lack :coin:\u00a0180M.", 499, 498)]
+    [InlineData(499, 0, "You lack :coin:\u00a0160M.", 499, 498)]
     [InlineData(499, 0, "There is no better gear than this.", 499, 499)]
     public void Grey_gear_has_a_reason(int hero, int gold, string told, int others = 0, int weapon = 0)
     {

@@ -3,20 +3,20 @@ namespace Game;
 /// <summary>Where heroes have fallen since the game was started, and how strong they were. The signpost leads there again when they are stronger.</summary>
 sealed class Defeats
 {
-    /// <summary>So many times as strong is worth another try: a few levels, a jewel.</summary>
+    /// <summary>So many times as strong is worth another try: a level, a jewel. After each further fall he needs more.</summary>
     const float Stronger = 1.05f;
 
-    readonly Dictionary<int, float> strengths = [];
+    readonly Dictionary<int, (float Strength, int Falls)> stages = [];
 
     public static Defeats Now => Application.State<Defeats>();
 
-    public void Remember(Dictionary<StatType, int> hero, int stage) => strengths[stage] = StrengthOf(hero);
+    public void Remember(Dictionary<StatType, int> hero, int stage) => stages[stage] = (StrengthOf(hero), stages.GetValueOrDefault(stage).Falls + 1);
 
     /// <summary>He has won there after all.</summary>
-    public void Forget(int stage) => strengths.Remove(stage);
+    public void Forget(int stage) => stages.Remove(stage);
 
     public bool Warns(Dictionary<StatType, int> hero, int stage) =>
-        strengths.TryGetValue(stage, out var then) && StrengthOf(hero) < then * Stronger;
+        stages.TryGetValue(stage, out var then) && StrengthOf(hero) < then.Strength * MathF.Pow(Stronger, 2 * then.Falls - 1);
 
     static float StrengthOf(Dictionary<StatType, int> hero) => (float)hero[StatType.PhysicalDamage] * hero[StatType.Health];
 }
