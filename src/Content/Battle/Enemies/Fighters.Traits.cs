@@ -23,8 +23,7 @@ public static partial class Fighters
     /// <summary>The light that announces its blows comes so many frames later, 30 a second: who dashes when he sees it is away when they fall.</summary>
     public static SceneObject LitLate(this SceneObject monster, int frames)
     {
-        foreach (var light in monster.Get<EnemyController>()!.playEffectByFrame!.effects.SelectMany(static clip => clip.frames))
-            if (light.mark == "") light.frame = frames;
+        foreach (var light in Lights(monster.Get<EnemyController>()!)) light.frame = frames;
         return monster;
     }
 
@@ -33,11 +32,14 @@ public static partial class Fighters
     public static SceneObject Hard(this SceneObject monster, string clip, float times, string tell = "")
     {
         var rules = monster.Get<EnemyController>()!;
-        var lights = rules.playEffectByFrame!.effects.Where(shown => shown.animName == (tell == "" ? clip : tell)).SelectMany(static shown => shown.frames);
-        foreach (var light in lights)
-            if (light.mark == "") light.vfx = Assets.Get<SceneObject>("Effect/HardGlint");
+        foreach (var light in Lights(rules, tell == "" ? clip : tell)) light.vfx = Assets.Get<SceneObject>("Effect/HardGlint");
         return monster.With(new HardBlow { figure = rules.skeletonAnimation!, box = rules.rootCollider!.Get<DamageController>()!, clip = clip, times = times });
     }
+
+    /// <summary>The lights that announce its blows, or only those with this clip.</summary>
+    static IEnumerable<FrameData> Lights(EnemyController rules, string clip = "") =>
+        rules.playEffectByFrame!.effects.Where(shown => clip == "" || shown.animName == clip)
+            .SelectMany(static shown => shown.frames).Where(static light => light.mark == "");
 
     /// <summary>Strengthened ones stay on their feet.</summary>
     public static SceneObject SteadfastWhenStrengthened(this SceneObject monster)

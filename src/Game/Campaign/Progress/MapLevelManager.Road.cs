@@ -68,8 +68,8 @@ public partial class MapLevelManager
     /// </summary>
     StageOnOffer ToGetStronger(Dictionary<StatType, int> hero, List<StageOnOffer> won)
     {
-        var lands = won.GroupBy(static it => (it.Difficulty, it.Map)).Select(static land => land.ToList()).ToList();
-        var land = lands.MaxBy(land => (land.Count >= WorthTheWay, land.Max(it => Toll(hero, it) * (IsWhereHeIs(it) ? 2 : 1))))!;
+        var land = won.GroupBy(static it => (it.Difficulty, it.Map)).Select(static lamps => lamps.ToList())
+            .MaxBy(lamps => (lamps.Count >= WorthTheWay, lamps.Max(it => Toll(hero, it) * (IsWhereHeIs(it) ? 2 : 1))))!;
         var few = land[^Math.Min(InTurn, land.Count)..];
         return For("other_road", few[GameCounter.Instance.allTimeCounterData.winBattleCount % few.Count]);
     }
