@@ -122,6 +122,29 @@ public class RoadTests
         Assert.Equal("Extreme 1-1: a new road", Sign);
     }
 
+    /// <summary>He fights for the third star again and again. His first fall there is no reason to send him away.</summary>
+    [Fact]
+    public void Victories_that_miss_a_star_are_no_falls()
+    {
+        using var player = Who(100, (Normal, 90), (Hard, 90));
+        Campaign.GetDataStage(Hard, 0, 3)!.star = 2;
+        Campaign.StartMapLevel(Hard, 0, 3, []);
+        var fight = new StageFight(player);
+        for (var victory = 0; victory < 3; victory++)
+        {
+            fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - fight.Battle.timeTo3Star;
+            fight.Win();
+            Campaign.StartMapLevel(Hard, 0, 3, []);
+            fight.Enter();
+        }
+        fight.Fall();
+        fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 10);
+        Assert.Equal((2, false), (Campaign.GetMapStar(0, 3, Hard), fight.Battle.IsLedElsewhere));
+        player.SetLevel(103);
+        player.EnterMenu();
+        Assert.Equal("Hard 1-4: opens Extreme", Sign);
+    }
+
     static void StandUpAndWin(StageFight fight, int stars)
     {
         fight.Fall();

@@ -12,11 +12,17 @@ sealed class Defeats
 
     public void Remember(Dictionary<StatType, int> hero, int stage) => stages[stage] = (StrengthOf(hero), stages.GetValueOrDefault(stage).Falls + 1);
 
+    /// <summary>He has won there, but for a star, which waits until he is stronger.</summary>
+    public void Miss(Dictionary<StatType, int> hero, int stage) => stages[stage] = (StrengthOf(hero), 0);
+
     /// <summary>He has won there after all.</summary>
     public void Forget(int stage) => stages.Remove(stage);
 
     public bool Warns(Dictionary<StatType, int> hero, int stage) =>
-        stages.TryGetValue(stage, out var then) && StrengthOf(hero) < then.Strength * MathF.Pow(Stronger, 2 * then.Falls - 1);
+        stages.TryGetValue(stage, out var then) && StrengthOf(hero) < then.Strength * MathF.Pow(Stronger, Math.Max(2 * then.Falls - 1, 1));
+
+    /// <summary>He has fallen there since he last won, and is about as strong as then.</summary>
+    public bool HasFallen(Dictionary<StatType, int> hero, int stage) => Warns(hero, stage) && stages[stage].Falls > 0;
 
     static float StrengthOf(Dictionary<StatType, int> hero) => (float)hero[StatType.PhysicalDamage] * hero[StatType.Health];
 }

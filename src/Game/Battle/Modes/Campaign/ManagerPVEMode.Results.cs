@@ -24,9 +24,8 @@ public partial class ManagerPVEMode
     /// <summary>Result and payment are on the disk together, or neither is.</summary>
     void KeepVictory()
     {
-        // A star that is still missing waits until he is stronger.
         if (Stars == MostStars) Defeats.Now.Forget(FullIdStage);
-        else if (Hub.GetHeroStat() is { } hero) Defeats.Now.Remember(hero, FullIdStage);
+        else if (Hub.GetHeroStat() is { } hero) Defeats.Now.Miss(hero, FullIdStage);
         prize = (bonusGold, bonusEXP);
         ShareBonus(Stars);
         isLandFree = IsLastLamp;
