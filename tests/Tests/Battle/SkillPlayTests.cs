@@ -62,6 +62,7 @@ public class SkillPlayTests
     [InlineData("Skill1 100 +Skill1 5 Skill2 30", "idle skill_quake idle skill_rolling_start skill_rolling_middle")]
     [InlineData("Jump 12 Skill1 60", "idle jump jump_fall skill_quake")]
     [InlineData("Jump 12 Skill2 130", "idle jump skill_rolling_start skill_rolling_middle skill_rolling_end idle")]
+    [InlineData("Jump 12 Skill1 4 Skill2 30", "idle jump skill_rolling_start skill_rolling_middle")]
     [InlineData("Skill3 60", "idle")]
     public void A_skill_plays_when_it_may(string script, string expected)
     {

@@ -44,6 +44,10 @@ public abstract partial class SkillController : Component
     /// <summary>What the automatic player asks before it presses a button.</summary>
     public bool CanUseSkill(int index) => control is { isAttack: false, isSkill: false } && GetSkill(index) is { IsReady: true };
 
+    /// <summary>Nor must it wait for the ground. A god comes anywhere.</summary>
+    public bool CanBegin(int index) => CanUseSkill(index)
+        && (control.grounded || index == UseSkill.Ultimate || GetSkill(index) is { SkillBase.IsAttackInAir: true });
+
     /// <summary>The skill of that button, if it may be cast now.</summary>
     protected SkillDataInGame? Castable(int index)
     {

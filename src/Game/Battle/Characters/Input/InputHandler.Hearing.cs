@@ -28,7 +28,7 @@ public partial class InputHandler
 
     bool Asked(string action) => HearsPlayer && Controls.Asked(action, Window);
 
-    /// <summary>The ready skill that the player asked for first.</summary>
+    /// <summary>Of the skills that can begin now, the one that the player asked for first.</summary>
     int AskedSkill
     {
         get
@@ -37,7 +37,7 @@ public partial class InputHandler
             if (!HearsPlayer) return first;
             for (var i = 0; i < skillNames.Length; i++)
             {
-                if (!Controls.Asked(skillNames[i], SkillWindow) || !control.skillController.CanUseSkill(i)) continue;
+                if (!Controls.Asked(skillNames[i], SkillWindow) || !control.skillController.CanBegin(i)) continue;
                 var pressed = Controls.PressedAt(skillNames[i]);
                 if (pressed < since) (first, since) = (i, pressed);
             }
