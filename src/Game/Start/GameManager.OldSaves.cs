@@ -102,12 +102,15 @@ public partial class GameManager
         dataCreatePlayer.isSurvivalQuick = true;
     }
 
-    /// <summary>Up to 1.1.0 nobody's place on the road was kept. The strongest hero has lit its lamps.</summary>
+    /// <summary>
+    /// Up to 1.1.0 nobody's place on the road was kept. The strongest hero has lit its lamps. In saves of today, which `CheckSurvivalTimes` marks,
+    /// whoever has no place is new.
+    /// </summary>
     void CheckPlaces()
     {
         var lands = dataCreatePlayer!.listDataMap!;
         var last = lands.FindLastIndex(static land => land.listDataState.Count > 0);
-        if (last < 0 || Slots.Exists(static slot => slot.dataPlayer!.lastLamp > 0)) return;
+        if (last < 0 || dataCreatePlayer.isSurvivalQuick) return;
         if (Slots.MaxBy(static slot => slot.LvPlayer) is { dataPlayer: { } hero })
             hero.lastLamp = GetStageId(TypeLevelMap.Normal, last, lands[last].listDataState.Max(static stage => stage.mapLevel));
     }

@@ -54,16 +54,19 @@ public class OldSaveTests
         Assert.Equal(500, GameCounter.Instance.allTimeCounterData.winBattleCount);
     }
 
-    /// <summary>He would be sent back to lamps of his own.</summary>
-    [Fact]
-    public void The_strongest_hero_has_come_to_where_the_campaign_goes_on()
+    /// <summary>He would be sent back to lamps of his own. In a save of today he is new, and those who lit them are gone.</summary>
+    [Theory]
+    [InlineData(false, 10310)]
+    [InlineData(true, 0)]
+    public void The_strongest_hero_has_come_to_where_the_campaign_goes_on(bool isOfToday, int lamp)
     {
         using var player = new Player(heroes: 2);
         player.Win(40);
         player.Device.listPlayerCreated[1].LvPlayer = 30;
         player.Hero.lastLamp = 0;
+        player.Device.isSurvivalQuick = isOfToday;
         player.Return();
-        Assert.Equal([0, 10310], player.Device.listPlayerCreated.Select(slot => slot.dataPlayer!.lastLamp));
+        Assert.Equal([0, lamp], player.Device.listPlayerCreated.Select(slot => slot.dataPlayer!.lastLamp));
     }
 
     /// <summary>A hero of level 100 stood for 7:00 in 1.0, and stands for 4:55 now.</summary>
