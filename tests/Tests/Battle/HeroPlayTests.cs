@@ -70,6 +70,15 @@ public class HeroPlayTests
         Assert.True(fight.X < -3, "He dashed into what he wanted to leave.");
     }
 
+    /// <summary>He has looked back for a moment, and ahead again.</summary>
+    [Fact]
+    public void Who_holds_the_attack_goes_on_striking_ahead()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Play("+Attack 80 +Horizontal+ 20 +Horizontal- 4 -Horizontal- 15 -Horizontal+ 60");
+        Assert.False(fight.Hero.flipChar);
+    }
+
     /// <summary>Thrown up by the wind, or done with his blow up there, which is one however often he asks for it.</summary>
     [Fact]
     public void Nobody_stands_or_runs_on_air()

@@ -17,11 +17,13 @@ public partial class InputHandler
     {
         var pressed = Controls.PressedAt(action);
         var isAsked = action == AttackActionName ? AsksToStrike : Controls.Asked(action, SkillWindow);
+        // A button that is held on asks anew each time.
+        var waited = pressed < heardFrom ? 0 : (int)Math.Min(Clock.Frame - pressed, Memory);
         // What couldn't begin before a blow is forgotten.
         heardFrom = Math.Max(heardFrom, 1 + (action == AttackActionName ? Clock.Frame : pressed));
         if (!isAsked || !HearsPlayer || TutorialUiManager.Instance is { enableActionName: DashActionName }) return;
         actedAt = Clock.Frame;
-        var way = Controls.Axis(Horizontal, Patience + (int)Math.Min(Clock.Frame - pressed, Memory));
+        var way = Controls.Axis(Horizontal, Patience + waited);
         if (way != 0) control.FlipPlayer(control.Confused(way) < 0);
         else mouse.Turn();
     }
