@@ -19,6 +19,6 @@ public static partial class Roads
         new("Snowed in", "wwww3/ppp3/ccw3/hhh3/wwp3/wgg3/aww0 w0", Sky: 1, Things: "snowed_hut 8 18; gold_heap 36"),
         new("The avalanche", "cccc3/www0 ccccc3/wwww0 cccccc3/www0", "<<<", Air: "Blizzard", Without: "3-mid", Things: "snow_wave 3 27 51", Field: "Avalanche 36"),
         new("The giant's choir", "bbb1/wgg1/hh0 aah1/ccc1/ww0 wwww1/wW0", Traps: "2", Hour: "b080ff .5", Things: "bell_gate 17; umbrellas 36; washing 58", Par: 85),
-        new("The mirror lake", "gggg1/ww0 cchh1/Xww0 x0", Things: "lake 5 14 23 32 41 50 59; sunk_boat 18.5; ice_gate 11 59; antler_marks 52; scratch 51 54 57 60 63 66", Par: 95),
+        new("The mirror lake", "gggg1/ww0 cchh1/Xww0 x0", Things: "lake 5 14 23 32 41 50 59; sunk_boat 18.5; ice_gate 11 59; antler_marks 52; scratch 51 54 57 60 63 66", Par: 105),
     ];
 }

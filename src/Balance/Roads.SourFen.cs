@@ -19,6 +19,6 @@ public static partial class Roads
         new("The puddles rise", "mmmm3/mmmm3/mmm3/mmm0 hhhh3/mmmm3/mmmm0", Sky: 1, Air: "Rain", Without: "3-mid", Things: "puddle 5 10 14 19 30 34 39 43"),
         new("Three high towers", "T0/ttt0/hhh0 ttmm1/T0 tt1/Tmm0", Sky: 2, Light: 3, Hour: "ffc070 .5", Things: "cairn 5 9 13 17 29 33 37 41 53 57 61"),
         new("Old Gulp's band", "ddm1/mhhh0 ggm1/dss1/hh0 hh1/ddo0", Sky: 2, Things: "great_drum 16 59; drums 9 21 33 41; bunting 4 11.5 19 28 35.5 43", Field: "Drum 13; Cauldron 37", Par: 75),
-        new("Eggs as big as boats", "hhhh1/mm0 hhh1/ss0 x0", Things: "egg_shells 9 33 55; shell 6 14 30 38 42 52 58 61 64", Par: 85),
+        new("Eggs as big as boats", "hhhh1/mm0 hhh1/ss0 x0", Things: "egg_shells 9 33 55; shell 6 14 30 38 42 52 58 61 64", Par: 100),
     ];
 }

@@ -209,6 +209,18 @@ public class BossTests
         Assert.True(warned > other * 1.6f, $"{warned} and {other}");
     }
 
+    /// <summary>Players come to a thief a little later than they could.</summary>
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(4, 5)]
+    public void Who_answers_a_thief_wins_all_his_stars(int land, int hero)
+    {
+        const int each = UtilityGame.MAX_STAGE_IN_MAP, last = each - 1;
+        var loadout = Journey.Of(hero).LoadoutFor(TypeLevelMap.Normal, land * each + last, ahead: 5);
+        var run = StageRun.Play(hero, loadout, TypeLevelMap.Normal, land, last, seed: 3, Hands.Fencer, dressed: true);
+        Assert.True(run.Stars == 3, $"{run}");
+    }
+
     [Fact]
     public void Nobody_does_the_same_twice_and_the_spider_weaves_only_when_she_is_hurt()
     {
