@@ -109,6 +109,25 @@ public class RoadTests
         Assert.Equal("Hard 2-8", Sign);
     }
 
+    /// <summary>The signpost left the lamp for three levels instead of one.</summary>
+    [Fact]
+    public void Who_stands_up_and_falls_again_has_lost_one_fight()
+    {
+        using var player = Who(66, (Normal, 78));
+        player.Put(TypeResourcesValue.Soul, 200);
+        Assert.Equal("Night Citadel 6-4", Sign);
+        Campaign.StartMapLevel(Normal, 5, 3, []);
+        var fight = new StageFight(player);
+        StandUp(fight);
+        // At first nothing hurts him.
+        player.Game.Run(3);
+        fight.Fall();
+        player.Game.Run(5);
+        player.SetLevel(67);
+        player.EnterMenu();
+        Assert.Equal("Night Citadel 6-4", Sign);
+    }
+
     [Fact]
     public void A_star_that_he_has_missed_again_waits_until_he_is_stronger()
     {
@@ -145,12 +164,18 @@ public class RoadTests
         Assert.Equal("Hard 1-4: opens Extreme", Sign);
     }
 
-    static void StandUpAndWin(StageFight fight, int stars)
+    static void StandUp(StageFight fight)
     {
         fight.Fall();
         fight.Game.RunUntil(() => fight.Screen.controlUIContinue.IsOpened, 10);
         fight.Screen.controlUIContinue.OnClickGem();
-        fight.Game.RunUntil(() => fight.Hero.isControl && fight.Battle.StarsInReach <= stars, 300);
+        fight.Game.RunUntil(() => fight.Hero.isControl, 10);
+    }
+
+    static void StandUpAndWin(StageFight fight, int stars)
+    {
+        StandUp(fight);
+        fight.Game.RunUntil(() => fight.Battle.StarsInReach <= stars, 300);
         fight.Win();
         fight.Player.EnterMenu();
     }

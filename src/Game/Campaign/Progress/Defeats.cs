@@ -10,7 +10,10 @@ sealed class Defeats
 
     public static Defeats Now => Application.State<Defeats>();
 
-    public void Remember(Dictionary<StatType, int> hero, int stage) => stages[stage] = (StrengthOf(hero), stages.GetValueOrDefault(stage).Falls + 1);
+    public int FallsAt(int stage) => stages.GetValueOrDefault(stage).Falls;
+
+    /// <param name="falls">So often, with this one.</param>
+    public void Remember(Dictionary<StatType, int> hero, int stage, int falls) => stages[stage] = (StrengthOf(hero), falls);
 
     /// <summary>He has won there, but for a star, which waits until he is stronger.</summary>
     public void Miss(Dictionary<StatType, int> hero, int stage) => stages[stage] = (StrengthOf(hero), 0);

@@ -11,6 +11,9 @@ public partial class ManagerPVEMode
     /// <summary>The land is free with this victory.</summary>
     bool isLandFree;
 
+    /// <summary>With this fight he has fallen here so often, however many times he stands up in it.</summary>
+    int falls;
+
     protected override void Keep(bool isWin)
     {
         base.Keep(isWin);
@@ -100,11 +103,11 @@ public partial class ManagerPVEMode
         Run(CheckOfferEndgame());
     }
 
-    static void RememberLoss(int stage)
+    void RememberLoss(int stage)
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         hero.stageIdLose = stage;
-        if (stage != NoStage && Hub.GetHeroStat() is { } stats) Defeats.Now.Remember(stats, stage);
+        if (stage != NoStage && Hub.GetHeroStat() is { } stats) Defeats.Now.Remember(stats, stage, falls);
     }
 
     static void Tell(string key, string why = "") => PopupManager.Instance.OpenNotification(Localize.Text(key) + why);

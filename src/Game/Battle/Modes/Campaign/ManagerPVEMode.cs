@@ -64,6 +64,7 @@ public partial class ManagerPVEMode : ManagerStageMode
         bestTime = UtilityGame.ConvertSecond(best.X, best.Y);
         isMastered = Campaign.GetMapStar(mapId, stageId, typeMap) == MostStars;
         hadFallen = Hub.GetHeroStat() is { } hero && Defeats.Now.HasFallen(hero, FullIdStage);
+        falls = Defeats.Now.FallsAt(FullIdStage) + 1;
     }
 
     protected override void InitMap()
