@@ -129,6 +129,18 @@ public class RoadTests
     }
 
     [Fact]
+    public void Who_has_tried_what_is_hopeless_still_dares_the_next_lamp()
+    {
+        using var player = Who(54, (Normal, 90), (Hard, 8));
+        Assert.Equal("Hard 1-11", Sign);
+        Campaign.StartMapLevel(Hard, 5, 14, []);
+        new StageFight(player).Battle.GameOver(isEnemy: false);
+        player.Game.Run(3);
+        player.EnterMenu();
+        Assert.Equal("Hard 1-11", Sign);
+    }
+
+    [Fact]
     public void A_star_that_he_has_missed_again_waits_until_he_is_stronger()
     {
         using var player = Who(100, (Normal, 90), (Hard, 90));
