@@ -141,6 +141,20 @@ public class RoadTests
     }
 
     [Fact]
+    public void A_new_day_is_a_new_try_also_for_who_has_left_the_game_open()
+    {
+        using var player = Who(66, (Normal, 78));
+        Campaign.StartMapLevel(Normal, 5, 3, []);
+        new StageFight(player).Battle.GameOver(isEnemy: false);
+        player.Game.Run(3);
+        player.EnterMenu();
+        Assert.Equal("Hard 1-1: a new road", Sign);
+        player.Game.Later(TimeSpan.FromDays(1));
+        player.Game.Run(10);
+        Assert.Equal("Night Citadel 6-4", Campaign.WhereHeGoesOn().Sign);
+    }
+
+    [Fact]
     public void A_star_that_he_has_missed_again_waits_until_he_is_stronger()
     {
         using var player = Who(100, (Normal, 90), (Hard, 90));

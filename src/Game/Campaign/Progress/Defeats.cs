@@ -1,31 +1,32 @@
 namespace Game;
 
-/// <summary>Where heroes have fallen since the game was started, and how strong they were. The signpost leads there again when they are stronger.</summary>
+/// <summary>Where heroes have fallen today since the game was started, and how strong they were. The signpost leads there again when they are stronger.</summary>
 sealed class Defeats
 {
     /// <summary>So many times as strong is worth another try: a level, a jewel. After each further fall he needs more.</summary>
     const float Stronger = 1.05f;
 
-    readonly Dictionary<int, (float Strength, int Falls)> stages = [];
+    /// <summary>Each day is a new try, also for who has left the game open.</summary>
+    readonly Dictionary<(DateTime Day, int Stage), (float Strength, int Falls)> stages = [];
 
     public static Defeats Now => Application.State<Defeats>();
 
-    public int FallsAt(int stage) => stages.GetValueOrDefault(stage).Falls;
+    public int FallsAt(int stage) => stages.GetValueOrDefault((Today.Here, stage)).Falls;
 
     /// <param name="falls">So often, with this one.</param>
-    public void Remember(Dictionary<StatType, int> hero, int stage, int falls) => stages[stage] = (StrengthOf(hero), falls);
+    public void Remember(Dictionary<StatType, int> hero, int stage, int falls) => stages[(Today.Here, stage)] = (StrengthOf(hero), falls);
 
     /// <summary>He has won there, but for a star, which waits until he is stronger.</summary>
-    public void Miss(Dictionary<StatType, int> hero, int stage) => stages[stage] = (StrengthOf(hero), 0);
+    public void Miss(Dictionary<StatType, int> hero, int stage) => stages[(Today.Here, stage)] = (StrengthOf(hero), 0);
 
     /// <summary>He has won there after all.</summary>
-    public void Forget(int stage) => stages.Remove(stage);
+    public void Forget(int stage) => stages.Remove((Today.Here, stage));
 
     public bool Warns(Dictionary<StatType, int> hero, int stage) =>
-        stages.TryGetValue(stage, out var then) && StrengthOf(hero) < then.Strength * MathF.Pow(Stronger, Math.Max(2 * then.Falls - 1, 1));
+        stages.TryGetValue((Today.Here, stage), out var then) && StrengthOf(hero) < then.Strength * MathF.Pow(Stronger, Math.Max(2 * then.Falls - 1, 1));
 
     /// <summary>He has fallen there since he last won, and is about as strong as then.</summary>
-    public bool HasFallen(Dictionary<StatType, int> hero, int stage) => Warns(hero, stage) && stages[stage].Falls > 0;
+    public bool HasFallen(Dictionary<StatType, int> hero, int stage) => Warns(hero, stage) && FallsAt(stage) > 0;
 
     static float StrengthOf(Dictionary<StatType, int> hero) => (float)hero[StatType.PhysicalDamage] * hero[StatType.Health];
 }
