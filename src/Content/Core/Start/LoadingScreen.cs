@@ -20,7 +20,9 @@ static class LoadingScreen
         anywhere.Tapped.Add(loading.Hurry);
         loading.hint = Text("loading_hurry", TextStyle.Small, width: 900, height: 20).AtScreen(0.5f, 0, 0, 15);
         var hurry = new SceneObject("Hurry", loading.hint).With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, anywhere);
-        SceneObject[] face = [Curtain.Build(), hurry, Tips(new SceneObject("Open"), shown: true)];
+        var tips = Tips(new SceneObject("Open"), shown: true);
+        tips.Get<ControlUILoading>()!.alone = loading.hint;
+        SceneObject[] face = [Curtain.Build(), hurry, tips];
         return Stage.Build("loadingScene", [DuskRoad.Build(Pace), hero], face).With(loading);
     }
 
@@ -30,7 +32,7 @@ static class LoadingScreen
     static SceneObject Tips(SceneObject ground, bool shown)
     {
         var panel = new Panel { Depth = 10 };
-        var line = Sheet("plate", 960, 84, Text(out var tip, "", TextStyle.Body.Sized(24), width: 900, height: 64))
+        var line = Sheet("plate", 560, 72, Text(out var tip, "", TextStyle.Body.Sized(34), width: 520, height: 52))
             .AtScreen(0.5f, 0, 0, 72);
         return new SceneObject("Cover", ground, line)
             .With(panel, new ControlUILoading

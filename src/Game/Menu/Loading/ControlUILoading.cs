@@ -21,6 +21,9 @@ public sealed class ControlUILoading : Component
     public Label lbTip = null!;
     public SceneObject tipLine = null!;
 
+    /// <summary>Is only said where there is no tip: nobody reads two lines in so short a time.</summary>
+    public SceneObject? alone;
+
     /// <summary>Covers its scene from the first moment on.</summary>
     public bool showInAwake;
 
@@ -57,6 +60,7 @@ public sealed class ControlUILoading : Component
     {
         lbTip.Text = tip;
         tipLine.On = tip != "";
+        alone?.On = tip == "";
     }
 
     void Fade(float from, float to)
