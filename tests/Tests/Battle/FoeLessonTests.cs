@@ -67,6 +67,19 @@ public sealed class FoeLessonTests : IDisposable
         }
     }
 
+    /// <summary>In German every second line was gone before its end, or the next one took its place unseen.</summary>
+    [Fact]
+    public void A_long_line_is_read_to_its_end_before_the_next_one_comes()
+    {
+        const string text = "Mutter Moder: Ein roter Stern? Sprinte! Und jeder fünfte Schlag schüttelt ein Ei ab.";
+        var fight = Begin();
+        var road = Scenes.Find<FirstMeetings>()!;
+        Assert.True(road.Tell(text));
+        fight.Game.Run(0.5 + text.Length / 15.0);
+        Assert.True(road.line is { Shown: true, Text: text });
+        fight.Game.RunUntil(() => !road.line.Shown, 3);
+    }
+
     /// <summary>"It rolls", said the road, and nothing rolled.</summary>
     [Fact]
     public void What_rolls_is_explained_once_it_comes()

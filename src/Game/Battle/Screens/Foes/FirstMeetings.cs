@@ -3,8 +3,14 @@ namespace Game;
 /// <summary>Says over the road how a monster is answered that has never hurt the hero there, nor he it.</summary>
 public sealed class FirstMeetings : Component
 {
-    /// <summary>Seconds in which a line is read, and in which whoever it is about has shown a blow.</summary>
-    const float Reads = 4.5f, Shows = 8;
+    /// <summary>Seconds for which the shortest line stands, and in which whoever it is about has shown a blow.</summary>
+    const float Shortest = 4.5f, Shows = 8;
+
+    /// <summary>Seconds until a line is seen, and how much of it is read in one. Its width counts: letters differ from script to script.</summary>
+    const float Glance = 0.5f, Pace = 120;
+
+    /// <summary>Seconds without any line, or nobody would see that there is a new one.</summary>
+    const float Breath = 0.5f;
 
     /// <summary>Seconds from one line to the next. Nobody reads one after the other while he fights.</summary>
     const float Pause = 10.5f;
@@ -25,6 +31,9 @@ public sealed class FirstMeetings : Component
     /// <summary>Whom the last line was about, and since when it has stood there.</summary>
     int taught;
     double since = double.NegativeInfinity;
+
+    /// <summary>Seconds in which it is read.</summary>
+    float reads;
 
     protected override void OnCreated()
     {
@@ -50,9 +59,9 @@ public sealed class FirstMeetings : Component
     protected override void OnFrame(float dt)
     {
         var stood = Clock.Game - since;
-        if (stood > Reads && (stood > Shows || !IsHere(taught))) plate.On = false;
+        if (stood > reads && (stood > Shows || !IsHere(taught))) plate.On = false;
         // Whoever comes waits no longer than a line about a thing is read: he may not live much longer.
-        if (stood < (taught == Nobody ? Reads : Pause) || untold.Count == 0 || TutorialUiManager.Instance is { isPlaying: true }) return;
+        if (stood < (taught == Nobody ? reads + Breath : Pause) || untold.Count == 0 || TutorialUiManager.Instance is { isPlaying: true }) return;
         foreach (var fighter in ManagerModeBase.Instance.listEnemies)
         {
             // They come from outside the picture, and a name alone says nothing.
@@ -67,6 +76,7 @@ public sealed class FirstMeetings : Component
     {
         line.Text = text;
         plate.On = true;
+        reads = MathF.Max(Shortest, Glance + line.TextSize.X / Pace);
         (taught, since) = (about, Clock.Game);
     }
 
