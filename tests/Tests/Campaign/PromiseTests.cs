@@ -57,6 +57,21 @@ public class PromiseTests
         Assert.True(fight.Screen.controlUIWinLose is ControlUIPVEWinLose { lbTooSlow.Object.On: true });
     }
 
+    /// <summary>Survival was open for twenty minutes before anybody heard of it.</summary>
+    [Fact]
+    public void A_victory_says_once_what_it_has_opened()
+    {
+        using var player = Player.InMenu(20);
+        foreach (var isFirst in (bool[])[true, false])
+        {
+            MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 9, []);
+            StageFight fight = new(player);
+            fight.Win();
+            Assert.Equal(isFirst, fight.Screen.controlUIWinLose is ControlUIPVEWinLose { lbTooSlow: { Shown: true, Text: "Open now at the signpost: Survival" } });
+            player.EnterMenu();
+        }
+    }
+
     [Fact]
     public void A_star_shines_for_as_long_as_stands_below_it()
     {

@@ -14,6 +14,9 @@ public sealed record DataWinLosePVE(bool isWin, int numberStar, int playTime, in
 
     /// <summary>What the stage pays for all stars.</summary>
     public (int Gold, int Exp) Prize;
+
+    /// <summary>The feature that this victory has opened.</summary>
+    public DataUnlock? Opens;
 }
 
 public sealed record DataWinLoseSurvival(int playTime, int bestTime) : DataWinLose;

@@ -14,6 +14,9 @@ public partial class ManagerPVEMode
     /// <summary>With this fight he has fallen here so often, however many times he stands up in it.</summary>
     int falls;
 
+    /// <summary>Open with this victory.</summary>
+    DataUnlock? opens;
+
     protected override void Keep(bool isWin)
     {
         base.Keep(isWin);
@@ -32,7 +35,9 @@ public partial class ManagerPVEMode
         prize = (bonusGold, bonusEXP);
         ShareBonus(Stars);
         isLandFree = IsLastLamp;
+        var closed = ObjectDataManager.Instance.unlockData.listDataUnlock.Find(feature => !feature.IsWon && (feature.mapId, feature.stageRequired) == (mapId, stageId));
         KeepRun();
+        opens = closed is { IsWon: true } ? closed : null;
         if (!Hub.isTryingHero)
         {
             Hub.managerFeatureMain.CheckEventStage(typeMap, mapId, stageId);
@@ -47,7 +52,7 @@ public partial class ManagerPVEMode
         base.WinGame();
         // The hero may have gathered more since the last blow.
         KeepRun();
-        OpenResult(new DataWinLosePVE(isWin: true, Stars, wonAt, bestTime) { TooSlow = TooSlow, IsJustInTime = IsJustInTime, Prize = prize });
+        OpenResult(new DataWinLosePVE(isWin: true, Stars, wonAt, bestTime) { TooSlow = TooSlow, IsJustInTime = IsJustInTime, Prize = prize, Opens = opens });
         if (!Hub.isTryingHero) tutorialWinGame?.Active();
         ShowRate(stageId);
         Run(GoOn());

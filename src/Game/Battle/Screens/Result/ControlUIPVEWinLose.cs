@@ -17,7 +17,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
     public SceneObject prize = null!;
     public Label prizeGold = null!, prizeExp = null!;
 
-    /// <summary>How far away the next star was, or the end of the last one.</summary>
+    /// <summary>What is open now; else how far away the next star was, or the end of the last one.</summary>
     public Label lbTooSlow = null!;
 
     /// <summary>The buttons that lead on, and those for another try.</summary>
@@ -42,8 +42,9 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         lbTip.Text = result.isWin ? "" : DefeatAdvice.Of(harm, control.typeGameOver == TypeGameOver.TimeOver);
         prize.On = result.isWin && control.bonusGold > 0;
         (prizeGold.Text, prizeExp.Text) = (Part(control.bonusGold, result.Prize.Gold), Part(control.bonusEXP, result.Prize.Exp));
-        lbTooSlow.Object.On = result.TooSlow > 0 || result.IsJustInTime;
-        lbTooSlow.Text = result.IsJustInTime ? Localize.Text("just_in_time") : Localize.Text($"too_slow_for_{result.numberStar + 1}", result.TooSlow);
+        lbTooSlow.Object.On = result.Opens != null || result.TooSlow > 0 || result.IsJustInTime;
+        lbTooSlow.Text = result.Opens != null ? Localize.Text("now_open", result.Opens.name)
+            : result.IsJustInTime ? Localize.Text("just_in_time") : Localize.Text($"too_slow_for_{result.numberStar + 1}", result.TooSlow);
         ShowHero(result.isWin);
     }
 
