@@ -19,31 +19,33 @@ sealed class Room : Component
     /// <summary>Outside of every screen: the keeper of a stall takes the hero's place.</summary>
     const float Gone = -1100;
 
-    int pages, stalls, guests, shows;
+    readonly List<Page> pages = [];
     float place = Alone;
 
-    public void Enter(Page page) => Count(page, 1);
-    public void Leave(Page page) => Count(page, -1);
+    public void Enter(Page page) => pages.Add(page);
+    public void Leave(Page page) => pages.Remove(page);
 
-    void Count(Page page, int change)
+    /// <summary>A window that is on its way out needs no room any more.</summary>
+    bool Has(Predicate<Page> kind)
     {
-        pages += change;
-        if (page.IsStall) stalls += change;
-        if (page.CoversDoors) guests += change;
-        if (page.ShowsSkills) shows += change;
+        foreach (var page in pages)
+            if (page.Get<Reveal>() is not { Leaving: true } && kind(page)) return true;
+        return false;
     }
 
-    // Between two such windows the hero stays where he is.
+    // Between two such windows the hero stays where he is. The keys find the signs as soon as they are back.
+    [Order(-1)]
     protected override void OnFrameLate(float dt)
     {
-        doors.On = guests == 0;
-        var (goal, size) = stalls > 0 ? (Gone, BesideSize)
-            : shows > 0 ? (Showing, ShowingSize)
-            : pages > 0 ? (Beside, BesideSize)
+        doors.On = !Has(static page => page.CoversDoors);
+        var (goal, size) = Has(static page => page.IsStall) ? (Gone, BesideSize)
+            : Has(static page => page.ShowsSkills) ? (Showing, ShowingSize)
+            : Has(static _ => true) ? (Beside, BesideSize)
             : (Alone, AloneSize);
         if (goal == place) return;
         place = goal;
-        home.On = yard.On = pages == 0;
+        Reveal.Switch(home, goal == Alone);
+        Reveal.Switch(yard, goal == Alone);
         if (SceneMainMenu.Instance.mainMenuController.MyController is not { } hero) return;
         Glide.Move(hero.Object, hero.Object.Place with { X = place / PixelsOfUnit }, Seconds);
         Glide.Scale(hero.Object, size, Seconds);

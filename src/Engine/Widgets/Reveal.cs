@@ -21,7 +21,16 @@ public class Reveal : Component
     float seen = 1;
 
     /// <summary>On its way out: nothing below it takes taps.</summary>
-    internal bool Leaving { get; private set; }
+    public bool Leaving { get; private set; }
+
+    /// <summary>Switches an object on or off, however often it is told. One that has a `Reveal` appears and vanishes.</summary>
+    public static void Switch(SceneObject target, bool on)
+    {
+        if (target.Get<Reveal>() is not { } reveal) target.On = on;
+        else if (on == (target.On && !reveal.Leaving)) return;
+        else if (on) reveal.Show();
+        else reveal.Hide();
+    }
 
     /// <summary>Switches its object on and plays in.</summary>
     public void Show()

@@ -8,18 +8,21 @@ static class AtWindows
     {
         game.Run(Appears);
         var button = Scenes.FindAll<Label>().Where(label => label.Text == caption).Select(label => label.Object.Above<Button>())
-            .OfType<Button>().OrderByDescending(button => button.Object.Above<Reveal>() != null).FirstOrDefault();
+            .OfType<Button>().OrderByDescending(static button => IsInWindow(button.Object)).FirstOrDefault();
         Assert.True(button != null, $"No button says \"{caption}\". The window says: {Says()}");
         var hit = TapArea.Under(button.Get<Widget>()!.Middle).FirstOrDefault();
         Assert.True(hit == button.Get<TapArea>(), $"\"{caption}\" is out of reach: a tap there hits {(hit == null ? "nothing" : Way(hit.Object))}.");
         game.Tap(button.Get<Widget>()!);
     }
 
+    /// <summary>The menu behind it can appear and vanish, too.</summary>
+    static bool IsInWindow(SceneObject piece) => piece.Above<Focus>()?.Get<Reveal>() != null;
+
     static string Way(SceneObject hit) => hit.Parent == null ? hit.Name : $"{Way(hit.Parent)}/{hit.Name}";
 
     /// <summary>It often tells why: a bag is full, the pocket money is short.</summary>
     static string Says() => string.Join(" | ", Scenes.FindAll<Label>()
-        .Where(static label => label.Text != "" && label.Object.Shown && label.Object.Above<Reveal>() != null).Select(static label => label.Text));
+        .Where(static label => label.Text != "" && label.Object.Shown && IsInWindow(label.Object)).Select(static label => label.Text));
 
     /// <summary>What has no place in the bar.</summary>
     public static void PressInSatchel(this Headless game, string caption)

@@ -192,6 +192,24 @@ public class MainMenuTests
         Assert.Equal(window, Navigator.currentWindow);
     }
 
+    /// <summary>While the window goes: who closes it sees at once where he is, and what Enter presses.</summary>
+    [Fact]
+    public void The_signs_come_back_as_a_window_beside_the_hero_closes()
+    {
+        using var player = AtTheSignpost(stages: 15);
+        player.Game.Run(1);
+        var sign = Focus.Leading!.Target;
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Skill);
+        player.Game.Run(1);
+        Assert.False(sign!.Shown);
+        Controls.Tap(Controls.Back);
+        for (var frame = 0; frame < 30; frame++)
+        {
+            player.Game.Frames(1);
+            if (frame > 6) Assert.Same(sign, Focus.Leading.Target);
+        }
+    }
+
     [Fact]
     public void Popups_are_back_even_for_who_leaves_at_once()
     {
