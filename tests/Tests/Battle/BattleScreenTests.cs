@@ -31,6 +31,26 @@ public class BattleScreenTests : OverBattle
         Assert.False(Over.warningBoss.Shown || Over.warningSpecial.Shown);
     }
 
+    /// <summary>What stands over a fight neither pops up nor is cut off.</summary>
+    [Fact]
+    public void Signs_over_a_fight_come_and_go_softly()
+    {
+        SceneObject[] signs = [Over.goNext, Over.comboHit.bgLayer!, Over.imgWind!.Object.Parent!];
+        float[] Seen(bool on, double after)
+        {
+            Battle.SetGoNext(on);
+            Over.OnComboHited(on ? 3 : 0);
+            Over.ShowWind(on);
+            game.Run(after);
+            return [.. signs.Select(static sign => sign.Shown ? sign.Get<Widget>()!.Alpha : 0)];
+        }
+
+        Assert.All(Seen(true, 1 / 60.0), static alpha => Assert.InRange(alpha, 0.05f, 0.95f));
+        Assert.Equal([1, 1, 1], Seen(true, 1));
+        Assert.All(Seen(false, 1 / 60.0), static alpha => Assert.InRange(alpha, 0.05f, 0.95f));
+        Assert.Equal([0, 0, 0], Seen(false, 1));
+    }
+
     /// <summary>The rider has lost his horse, and goes on as the same boss.</summary>
     [Fact]
     public void A_boss_who_goes_on_without_his_horse_is_not_announced_again()
@@ -77,6 +97,7 @@ public class BattleScreenTests : OverBattle
         Assert.True(Over.txtCombo.Shown);
         Assert.Equal("3", Over.txtCombo.Text);
         Battle.PostEvent(EventID.ComboHit, 0);
+        game.Run(0.3);
         Assert.False(Over.txtCombo.Shown);
     }
 

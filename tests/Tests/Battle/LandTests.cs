@@ -35,6 +35,7 @@ public class LandTests
         for (var gust = 0; gust < 6; gust++)
         {
             fight.Game.RunUntil(() => map.mapSpeed == 0, 7);
+            fight.Game.Run(0.3);
             Assert.False(arrow.Shown);
             fight.Game.RunUntil(() => map.mapSpeed != 0, 5);
             Assert.Equal((true, MathF.Sign(map.mapSpeed)), (arrow.Shown, MathF.Sign(arrow.Object.Scale.X)));

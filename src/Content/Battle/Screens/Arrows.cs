@@ -7,7 +7,7 @@ static class Arrows
 {
     /// <summary>To the right: there the road goes on.</summary>
     public static SceneObject GoOn() =>
-        Beckons(130).With(new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Gates/Go"), AutoPlay = true });
+        Beckons(130).With(new Widget(), new Reveal { FromSize = 1 }, new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Gates/Go"), AutoPlay = true });
 
     /// <summary>Smaller than the way on, and silent.</summary>
     public static SceneObject ToFoes()

@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>What the battle manager shows of hits, heals and other news of fighters.</summary>
 public partial class ManagerModeBase
 {
-    const float HurtTime = 0.5f;
+    /// <summary>Seconds that the red edges last.</summary>
+    public const float HurtTime = 0.5f;
 
     /// <summary>The red edge of a player who only watches: it warns nobody.</summary>
     const float WatchersEdge = 0.35f;
@@ -20,9 +21,11 @@ public partial class ManagerModeBase
     public void GetHurtPlayer()
     {
         if (controlUI?.bloodHurt is not { } edges) return;
-        edges.On = true;
+        // They fade, and begin anew with each hit.
+        edges.On = false;
         var watches = mController?.autoController is { aiBase: not null, isAutoAttack: true, isAutoSkill: true };
         edges.Get<Widget>()!.Alpha = watches ? WatchersEdge : 1;
+        edges.On = true;
         Cancel(hideHurt);
         After(HurtTime, hideHurt);
     }

@@ -51,7 +51,7 @@ public partial class ManagerModeBase
     /// <summary>The arrow that sends the hero on.</summary>
     public void SetGoNext(bool value)
     {
-        if (controlUI is ControlUIPVE screen) screen.goNext.On = value;
+        if (controlUI is ControlUIPVE screen) Reveal.Switch(screen.goNext, value);
     }
 
     public void SetEventCoin(int eventCoin) => controlUI?.SetEventCoin(eventCoin);

@@ -21,7 +21,7 @@ public abstract partial class ControlUIModeBase
     {
         if (comboHit.IsOpen == open) return;
         comboHit.IsOpen = open;
-        if (comboHit.bgLayer != null) comboHit.bgLayer.On = open;
+        if (comboHit.bgLayer != null) Reveal.Switch(comboHit.bgLayer, open);
     }
 
     public void SetComboText(int combo)

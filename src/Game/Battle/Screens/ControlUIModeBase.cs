@@ -108,7 +108,10 @@ public abstract partial class ControlUIModeBase : Component
     /// <summary>For battles without a limit: the clock goes with its plate.</summary>
     public void HideTime() => txtTime.Object.Parent!.On = false;
 
-    public void ShowWind(bool blows) => imgWind?.Object.Parent!.On = blows;
+    public void ShowWind(bool blows)
+    {
+        if (imgWind != null) Reveal.Switch(imgWind.Object.Parent!, blows);
+    }
 
     public void ChangeWind(bool isLeft) => imgWind?.Object.Scale = new(isLeft ? -1 : 1, 1, 1);
 

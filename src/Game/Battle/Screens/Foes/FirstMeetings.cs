@@ -59,7 +59,7 @@ public sealed class FirstMeetings : Component
     protected override void OnFrame(float dt)
     {
         var stood = Clock.Game - since;
-        if (stood > reads && (stood > Shows || !IsHere(taught))) plate.On = false;
+        if (stood > reads && (stood > Shows || !IsHere(taught))) Reveal.Switch(plate, false);
         // Whoever comes waits no longer than a line about a thing is read: he may not live much longer.
         if (stood < (taught == Nobody ? reads + Breath : Pause) || untold.Count == 0 || TutorialUiManager.Instance is { isPlaying: true }) return;
         foreach (var fighter in ManagerModeBase.Instance.listEnemies)
@@ -75,7 +75,7 @@ public sealed class FirstMeetings : Component
     void Say(string text, int about)
     {
         line.Text = text;
-        plate.On = true;
+        Reveal.Switch(plate, true);
         reads = MathF.Max(Shortest, Glance + line.TextSize.X / Pace);
         (taught, since) = (about, Clock.Game);
     }
