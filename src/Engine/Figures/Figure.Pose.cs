@@ -86,7 +86,7 @@ public sealed partial class Figure
         }
         var all = Rig!.Bones;
         if (bones.Length != all.Length + 1) bones = new Matrix3x2[all.Length + 1];
-        bones[0] = PoseValues.Matrix(shown, 0, default);
+        bones[0] = Slid(PoseValues.Matrix(shown, 0, default));
         for (var i = 0; i < all.Length; i++)
             bones[i + 1] = Swung(i + 1, PoseValues.Matrix(shown, i + 1, all[i].Place)) * bones[all[i].Parent + 1];
         shownAt = Clock.Frame;
@@ -102,7 +102,7 @@ public sealed partial class Figure
 
     void MoveBlend(float time) => blending = Math.Max(0, blending - time);
 
-    void ForgetShown() => (shownAt, blending, holdUntil) = (Never, 0, 0);
+    void ForgetShown() => (shownAt, blending, holdUntil, sliding) = (Never, 0, 0, 0);
 
     void Refit()
     {

@@ -58,6 +58,7 @@ public sealed partial class Figure : Drawable
         var time = Pace.Step(Object, RealTime);
         MoveBy(time * Speed);
         MoveHold(time);
+        MoveSlide(time);
         Pose();
         if (time > 0) SwingLoose(time);
     }

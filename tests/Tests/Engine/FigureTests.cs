@@ -179,6 +179,29 @@ public sealed class FigureTests
         Assert.Equal(exact, Drawn(before: true).SequenceEqual(Drawn(before: false)));
     }
 
+    /// <summary>The eye is led to where he has been put; his place is the new one at once.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(8, true)]
+    public void Who_is_put_elsewhere_slides_there(int frames, bool hasArrived)
+    {
+        byte[] Drawn(bool slides)
+        {
+            using var game = Start(out var figure);
+            figure.Art = "Figures/hero0";
+            game.Frames(1);
+            game.Application.Capture(160, 90);
+            var before = figure.Object.ScenePlace;
+            figure.Object.ScenePlace = before + Vector3.UnitX;
+            if (slides) figure.SlideFrom(before);
+            game.Frames(frames);
+            Assert.Equal(1, figure.PlaceOf("root").X - before.X, 3);
+            return game.Application.Capture(160, 90).ToPng();
+        }
+
+        Assert.Equal(hasArrived, Drawn(slides: true).SequenceEqual(Drawn(slides: false)));
+    }
+
     [Fact]
     public void Who_becomes_another_keeps_nothing_of_himself()
     {

@@ -21,9 +21,10 @@ public partial class PlayerController
     /// <summary>1 comes back from the right gate, -1 from the left one.</summary>
     void PutInside(int side)
     {
-        var camera = ManagerStateCamera.Instance;
+        var (camera, feet) = (ManagerStateCamera.Instance, transformPosAnim.ScenePlace);
         Object.ScenePlace = Object.ScenePlace with { X = side > 0 ? camera.posRightGate - InsideGate : camera.posLeftGate + InsideGate };
         skeletonAnimation?.Pose();
+        skeletonAnimation?.SlideFrom(feet);
     }
 
     public void EndDash()

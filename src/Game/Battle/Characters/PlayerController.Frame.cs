@@ -91,6 +91,8 @@ public partial class PlayerController
 
     void Face(bool left)
     {
+        // A blow may have carried the body ahead, and would put it on the other side.
+        if (isAttack) skeletonAnimation?.SlideFrom(transformPosAnim.ScenePlace);
         flipChar = left;
         Object.Turn = left ? UtilityGame.flipCharacter : default;
         onFlipPlayer.Send(left);
