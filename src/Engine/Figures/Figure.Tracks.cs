@@ -144,7 +144,7 @@ public sealed partial class Figure
         {
             if (!on.Plays) continue;
             ref var now = ref on.Now;
-            now.Time += time;
+            now.Time += time * Math.Abs(now.Pace);
             // An entry without a clip ends a frame after its start, when its listeners are ready.
             now.Moved |= now.Source != null || now.Born < Clock.Frame;
         }

@@ -6,6 +6,9 @@ sealed class FittedClip
 {
     readonly Course[] curves;
 
+    /// <summary>How fast its feet push the ground back, in pixels of art a second; 0 if they don't.</summary>
+    public readonly float Steps;
+
     FittedClip(Clip clip, Rig? rig)
     {
         var found = new List<Course>();
@@ -19,6 +22,7 @@ sealed class FittedClip
         foreach (var bone in clip.Lines.Where(l => l.Kind is BoneValue.X or BoneValue.Y).Select(l => rig?.Find(l.Bone) ?? -1).Distinct())
             if (rig != null && Foot.Is(rig, bone)) new Foot(rig, bone).Plant(found, clip.Length, clip.Loops);
         curves = [.. found];
+        if (rig != null && clip.Loops) Steps = Gait.Of(this, rig, clip.Length);
     }
 
     public static FittedClip Of(Clip clip, Rig? rig) =>

@@ -17,7 +17,7 @@ sealed class Track
     public bool Plays => Now.Entry.Plays;
 
     public Playing Next(string name, Clip? clip, bool loop, float delay) =>
-        new() { Entry = new(this, ++entries, name, loop), Source = clip, Delay = delay, Due = double.PositiveInfinity, Born = Clock.Frame };
+        new() { Entry = new(this, ++entries, name, loop), Source = clip, Delay = delay, Due = double.PositiveInfinity, Born = Clock.Frame, Pace = 1 };
 
     public void Empty()
     {
@@ -34,6 +34,9 @@ struct Playing
     public FittedClip? Fitted;
     public long Born;
     public double Time;
+
+    /// <summary>How fast it plays beside the figure's other clips. Below 0 it is shown backwards.</summary>
+    public float Pace;
 
     /// <summary>Nothing of it is told before it has moved for the first time.</summary>
     public bool Moved;
@@ -55,7 +58,8 @@ struct Playing
         {
             if (Length <= 0) return 0;
             var time = Math.Max(0, Time);
-            return (float)(Entry.Loop ? time % Length : Math.Min(time, Length));
+            if (!Entry.Loop) return (float)Math.Min(time, Length);
+            return (float)(Pace < 0 ? Length - time % Length : time % Length);
         }
     }
 }

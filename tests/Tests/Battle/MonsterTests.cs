@@ -96,6 +96,30 @@ public class MonsterTests
         fight.Play("1");
     }
 
+    /// <summary>Tall ones take longer steps, and who retreats goes backwards.</summary>
+    [Theory]
+    [InlineData("Tuskling", "run")]
+    [InlineData("Tuskling", "walk")]
+    [InlineData("Hollow Guard", "run")]
+    public void Feet_that_stand_on_the_ground_stay_there(string name, string clip)
+    {
+        using var fight = new MonsterFight();
+        var monster = Monsters.Come(ObjectDataManager.Instance.listEnemiesName.IndexOf(name), 9);
+        var figure = monster.skeletonAnimation!;
+        var (last, slip, way) = (default((string Foot, Vector3 At, float X)), 0f, 0f);
+        for (var frame = 0; frame < 900; frame++)
+        {
+            fight.Frames(1);
+            var foot = figure.PlaceOf("foot_l").Y < figure.PlaceOf("foot_r").Y ? "foot_l" : "foot_r";
+            var now = (Foot: foot, At: figure.PlaceOf(foot), X: monster.positionX);
+            if (now.Foot == last.Foot && figure.Current(Tracks.Ground).Clip == clip && !monster.isAttack && MathF.Abs(now.At.Y - last.At.Y) < 0.005f)
+                (slip, way) = (slip + now.At.X - last.At.X, way + now.X - last.X);
+            last = now;
+        }
+        Assert.True(MathF.Abs(way) > 0.5f, $"It went {way}.");
+        Assert.InRange(slip / way, -0.25f, 0.25f);
+    }
+
     [Theory, MemberData(nameof(Ordinary))]
     public void It_dies_once_and_comes_back_as_new(int id)
     {

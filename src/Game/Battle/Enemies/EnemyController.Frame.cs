@@ -20,7 +20,9 @@ public partial class EnemyController
         Show(pace <= Standstill ? TypeMove.None : pace > Walking ? TypeMove.Run : TypeMove.Walk);
         var way = (stat.moveSpeed.GetFinal() + bonusSpeed) * deltaTime;
         MoveDir = new(pace <= Standstill ? 0 : way * MoveDir.X * speedEffect, isFly ? way * MoveDir.Y : 0);
-        Object.Place += new Vector3(Object.Mirrored ? -MoveDir.X : MoveDir.X, MoveDir.Y, 0);
+        var ahead = Object.Mirrored ? -MoveDir.X : MoveDir.X;
+        if (deltaTime > 0) skeletonAnimation?.KeepStep(Tracks.Ground, ahead / deltaTime);
+        Object.Place += new Vector3(ahead, MoveDir.Y, 0);
         KeepOnGround();
     }
 
