@@ -9,7 +9,7 @@ public static partial class Roads
         new("The hedge that spits", "s0/s0/ttt0 stt0/tts0/ttt0 sss0/tttt0/rr0", ">>>", Things: "hedge 8 17 31 41 55 64", Field: "FirstThorns 9; Thorns 13.5+ 18 32 36.5++ 41 45.5+++ 55++ 59.5 64+"),
         new("Hogs in a hurry", "rrr0/tt0 rrrrrr0/tts0 ss0/rrrrrrr0", "<>=", Sky: 1, Air: "Leaves", Things: "sacks 36 62; gold_cart 65"),
         new("Who put out the lamps?", "X0/tt1/rtt0 g0/gg0/ggg0 Xttg1/Xgg1/tt0", Dark: 1, Light: 3, Hour: "8090ff .4", Without: "3-mid", Things: "great_lamp 15 36; hoofprint 53 56 59 62", Field: "Thorns 33 42", Par: 70),
-        new("Old Tusk's table", "ss0/ttt0 rr0/tts0 ttt0/O0", Sky: 3, Hour: "ff8a80 .4", Without: "2-far", Things: "long_table 17 35 58", Field: "Hamper 44.5 66 67.5"),
+        new("Old Tusk's table", "ss0/ttt0 rr0/tts0 ttt0/O0", Sky: 3, Hour: "ff8a80 .4", Without: "2-far", Things: "long_table 17 35 58", Field: "Hamper 44.5 70.5"),
         new("A door with legs", "h0/ttt1/hh0 tts0/ttt0 hr0/hrr1/hhtt0", "=>=", Sky: 1, Without: "3-mid", Things: "lone_door 12 41 63", Field: "Fire 10 15 34 39 58 63", Par: 70),
         new("The witch behind the fence", "w0/ttt1/tt0 tw1/sw0/rrr0 tw1/twtw1/ttt0", Hour: "7080ff .6", Things: "witch_house 8 32 57", Field: "Cauldron 13 37 61", Par: 70),
         new("Run before the Rider", "rr0/Xrr0/tt0 rrr1/Xrrr0/tt0 Xrr1/Xrr1/X0/R0", Sky: 1, Traps: "1 Vent 8", Air: "Leaves", Without: "4-near 4b-lights", Things: "parapet 0 6 12 18 24 30 36 42 48 54 60 66 72; rider_statue 12 36 60"),
