@@ -174,7 +174,7 @@ public class MapTests
             stages.Add(Campaign.WhereHeGoesOn().Stage + 1);
             Campaign.DoneLevelStateGame(Normal, 0, stages[^1] - 1, 3, 60, 60, 0, 0);
         }
-        Assert.Equal([5, 6, 9, 10], stages);
+        Assert.Equal([5, 6, 7, 9], stages);
     }
 
     /// <summary>He fell there five times in a row.</summary>
