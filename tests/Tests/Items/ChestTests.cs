@@ -119,6 +119,31 @@ public class ChestTests
         if (asked) Assert.StartsWith(question, PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
+    /// <summary>The button for gems comes to the place of the one he has pressed, with his last key or for nothing.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0)]
+    public void Who_clicks_on_is_asked_before_the_first_gems(int keys)
+    {
+        using var player = With(new(KeyItem, 0, keys), new(Resources, Gems, 1000));
+        AdvertisementManager.Instance.Videos = new Videos();
+        if (keys == 0) OpenedFree(0, 1801);
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        var gems = player.Ledger.GetResourceSoul;
+        Assert.Equal((false, 0), Open());
+        Assert.Equal((true, 0), Open());
+        player.Game.Press("Yes");
+        player.Game.Frames(2);
+        Assert.Equal((false, 30), Open());
+
+        (bool IsAsked, long Spent) Open()
+        {
+            Card(0).RequestOpenSingleChest();
+            player.Game.Frames(Videos.Frames);
+            return (PopupManager.Instance.IsNotificationOpening(), gems - player.Ledger.GetResourceSoul);
+        }
+    }
+
     /// <summary>The free one waits for its time, and golden ones open so once a day, also for who comes earlier than the day before, or the next morning.</summary>
     [Theory]
     [InlineData(0, 1801, 0, true)]

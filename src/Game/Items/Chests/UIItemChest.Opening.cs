@@ -7,6 +7,9 @@ public sealed partial class UIItemChest
     /// <summary>From so many gems on the player is asked.</summary>
     const int Dear = 100;
 
+    /// <summary>The last one took a key, or nothing. The button for gems may have come under his finger since, so he is asked once.</summary>
+    bool tookNoGems;
+
     public void RequestOpenSingleChest() => RequestOpen(isMulti: false);
     public void RequestOpenMultiChest() => RequestOpen(isMulti: true);
 
@@ -23,12 +26,14 @@ public sealed partial class UIItemChest
     void Pay(Item price)
     {
         if (price.value < 1) return;
-        if (price.type == KeyItem || price.value < Dear) Buy();
+        if (price.type == KeyItem || (price.value < Dear && !tookNoGems)) Buy();
         else Purchase.Ask(OpenChestAsk(nameLabel.Text, dataOpen.Count, price), price, Buy);
 
         void Buy()
         {
-            if (ChestDraws.Buy(dataOpen, price)) Show();
+            if (!ChestDraws.Buy(dataOpen, price)) return;
+            tookNoGems = price.type == KeyItem;
+            Show();
         }
     }
 
@@ -41,6 +46,7 @@ public sealed partial class UIItemChest
         opened[Data.id]++;
         OpenedFree(Data.id).SetTime(Today.Now);
         if (!ChestDraws.Open(dataOpen)) return;
+        tookNoGems = true;
         SaveCloudManager.Instance.AutoBackupData();
         Show();
     });
