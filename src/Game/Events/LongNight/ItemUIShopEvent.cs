@@ -41,11 +41,12 @@ public sealed class ItemUIShopEvent : Component
     {
         if (Ledger.GetResourceEventCoin < goods.Row.price.value)
             PopupManager.Instance.OpenNotification(UtilityGame.NotiNotEnoughtPumkin);
-        else Purchase.Ask(goods.Reward.type == TypeResources.Skin ? CostumeAsk(goods.Reward) : item.BuyAsk, goods.Row.price, Buy);
+        else Purchase.Ask(Question, goods.Row.price, Buy);
     }
 
-    string CostumeAsk(Item costume) =>
-        $"{ItemInfo.SayingOf(costume)}\n{(GameManager.FitsNobody(costume) ? Localize.Text("ask_buy_skin_without_hero") : item.BuyAsk)}";
+    /// <summary>It says first what the thing is good for.</summary>
+    string Question =>
+        $"{ItemInfo.SayingOf(goods.Reward)}\n{(GameManager.FitsNobody(goods.Reward) ? Localize.Text("ask_buy_skin_without_hero") : item.BuyAsk)}";
 
     void Buy()
     {
