@@ -5,14 +5,16 @@ namespace Content;
 /// <summary>The window of quests and achievements.</summary>
 static class QuestWindow
 {
-    const float CardHeight = 136, RowWidth = 766, RowHeight = 78;
+    const float CardHeight = 136, RowWidth = 766, RowHeight = 78, TabWidth = 170;
 
     [Template("UI/DailyQuestAchievement")]
     static SceneObject Build()
     {
         var window = new PanelQuestAchievement { controlDailyQuest = new(), controlAchievement = new() };
-        var today = Tab(out window.btnQuest, "daily", window.OpenQuest, 170).Into(out window.controlDailyQuest.tab);
-        var ever = Tab(out window.btnAchievement, "achievements", window.OpenAchievement, 170).Into(out window.controlAchievement.rest);
+        var today = Tab(out window.btnQuest, "daily", window.OpenQuest, TabWidth).Into(out window.controlDailyQuest.tab);
+        var ever = Tab(out window.btnAchievement, "achievements", window.OpenAchievement, TabWidth).Into(out window.controlAchievement.rest);
+        today.Add(Dot(out window.questWaits, on: false).At(TabWidth / 2 - 12, 14));
+        ever.Add(Dot(out window.achievementWaits, on: false).At(TabWidth / 2 - 12, 14));
         var fame = Achievements(window.controlAchievement);
         window.btnQuest.Value = true;
         fame.On = false;

@@ -84,9 +84,12 @@ public class AchievementTests
         GameCounter.Instance.AddPassBattle(100, TypeMode.PVEMode, 0, 0);
         var gems = player.Has(Soul);
         player.Game.Press("Quests");
+        var dot = SceneMainMenu.Instance.controlsUI.controlUIQuestAchievement!.achievementWaits;
+        Assert.True(dot.On);
         player.Game.Press("Take it");
         Assert.Equal(gems + 5, player.Has(Soul));
         player.Game.Keys("! ! ! !");
+        Assert.False(dot.On);
         player.ReturnKilled();
         player.ComeBack(days: 0);
         foreach (var row in Rows) AchievementManager.Instance.ClaimAchievement(row.id);

@@ -9,10 +9,10 @@ public static class MenuDots
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 
     [Dot(DailyQuestAchievement)]
-    static bool QuestIsDone() => Hub.questManager!.IsCanRewardDailyQuest(DailyQuestType.Normal);
+    public static bool QuestIsDone() => Hub.questManager!.IsCanRewardDailyQuest(DailyQuestType.Normal);
 
     [Dot(DailyQuestAchievement)]
-    static bool AchievementIsDone() => SceneMainMenu.Instance.isCanRewardDaAchievement;
+    public static bool AchievementIsDone() => SceneMainMenu.Instance.isCanRewardDaAchievement;
 
     [Dot(Event)]
     public static bool DailyGiftWaits() => DynamicDataLoader.Instance.remoteConfigValue.EnableFeatureStarterGift && !Hub.IsCollectedDailyReward();

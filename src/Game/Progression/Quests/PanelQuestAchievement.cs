@@ -9,6 +9,19 @@ public sealed class PanelQuestAchievement : AnimatorPanel
     /// <summary>The tabs.</summary>
     public Toggle btnQuest = null!, btnAchievement = null!;
 
+    /// <summary>A dot on each tab, while something can be taken behind it.</summary>
+    public SceneObject questWaits = null!, achievementWaits = null!;
+
+    protected override void OnCreated()
+    {
+        this.When(EventID.UpdateQuestProcess, ShowDots);
+        this.When(EventID.UpdateAchievementProcess, ShowDots);
+    }
+
+    protected override void OnOpen() => ShowDots();
+
+    void ShowDots() => (questWaits.On, achievementWaits.On) = (MenuDots.QuestIsDone(), MenuDots.AchievementIsDone());
+
     public void OpenQuest()
     {
         Turn(quests: true);
