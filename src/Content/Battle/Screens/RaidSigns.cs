@@ -13,7 +13,9 @@ static class RaidSigns
         var result = (ControlUIPVEWinLose)screen.controlUIWinLose;
         var sign = new RaidSign { master = screen.processBossHp };
         var waiting = Prize(sign, "raid_reward_waits", ResultScreen.Quiet);
-        result.prize.Parent!.Add(waiting.At(0, result.prize.Place.Y));
+        waiting.Get<Widget>()!.Height = result.prize.Get<Widget>()!.Height;
+        result.prize.Parent!.Add(waiting);
+        waiting.Index = 0;
         result.wing.listEffects.Add(waiting);
         var start = Start(sign, Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body)));
         sign.lesson = BattleScreen.FoeLine(out sign.lbLesson);

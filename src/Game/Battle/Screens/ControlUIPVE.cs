@@ -28,8 +28,7 @@ public class ControlUIPVE : ControlUIBossBase
     {
         // The boss's health takes the place of the zones. A single zone isn't worth showing.
         controlCheckPoint.Object.On = !processBossHp.Object.On && Battle.lengthSpawnPoint > 1;
-        // Stars in raids bring nothing, so they aren't shown.
-        if (Battle is ManagerPVEMode stage) starsLeft.Show(stage.StarsInReach, stage.NextStarFor);
+        if (Battle is ManagerStageMode stage) starsLeft.Show(stage.StarsInReach, stage.NextStarFor);
     }
 
     public override void LoadIconPlayerInGame()

@@ -59,7 +59,7 @@ public sealed class ManagerRaidMode : ManagerStageMode
     protected override void WinGame()
     {
         base.WinGame();
-        End(isWin: true, Stars);
+        End(new(isWin: true, Stars, TotalTimePlay, bestTime) { TooSlow = TooSlow, IsJustInTime = IsJustInTime });
     }
 
     /// <summary>After a victory the menu would offer it again.</summary>
@@ -74,13 +74,13 @@ public sealed class ManagerRaidMode : ManagerStageMode
         base.LoseGame();
         isWinGame = false;
         UtilityGame.PauseGame();
-        End(isWin: false, 0);
+        End(new(isWin: false, 0, TotalTimePlay, bestTime));
     }
 
-    void End(bool isWin, int stars)
+    void End(DataWinLosePVE result)
     {
         SaveBonusPlayer();
-        OpenResult(new DataWinLosePVE(isWin, stars, TotalTimePlay, bestTime));
+        OpenResult(result);
         Hub.CheckLevelUp();
     }
 
