@@ -109,7 +109,7 @@ public class RaidTests
         Assert.Equal(1, fight.Screen.bloodHurt!.Get<Widget>()!.Alpha);
     }
 
-    /// <summary>One more turn lies below the prize; after the last one, a raid that has some left. In the menu Enter alone leads there.</summary>
+    /// <summary>One more turn lies below the prize; after the last one, a raid that has some left, and the result offers no other try. In the menu Enter alone leads there.</summary>
     [Theory]
     [InlineData(2, 0)]
     [InlineData(1, 1)]
@@ -122,6 +122,7 @@ public class RaidTests
         using var fight = new StageFight(player, NameScene.gameplayRaidMode);
         fight.Win();
         player.Game.Run(1);
+        Assert.Equal(turns > 1, ((ControlUIPVEWinLose)fight.Screen.controlUIWinLose).again.Any(static way => way.On));
         player.Game.Press("Next");
         player.Game.RunUntil(() => Scenes.Current == "mainMenu" && !SceneMainMenu.IsNull, 10);
         for (var press = 0; press < 5 && Scenes.Current == "mainMenu"; press++)

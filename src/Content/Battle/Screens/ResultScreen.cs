@@ -23,7 +23,7 @@ static class ResultScreen
         var back = Button("back", result.OnClickNext, width: 146);
         var retry = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
         (result.wing.listEffects, result.wing.listLose) = ([won, rays], [lost]);
-        (result.onward, result.anew) = ([again, next], [back, retry]);
+        (result.onward, result.anew, result.again) = ([again, next], [back, retry], [again, retry]);
         var gift = Gift(result);
 
         var times = Beside(Apart,

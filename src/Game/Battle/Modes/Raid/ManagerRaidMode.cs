@@ -84,6 +84,9 @@ public sealed class ManagerRaidMode : ManagerStageMode
         Hub.CheckLevelUp();
     }
 
+    /// <summary>Today it can be fought once more.</summary>
+    public bool HasTurn => new RaidTurns(mapId).Left > 0;
+
     /// <summary>From the list of raids: each one costs its turn.</summary>
     public override void ReplayGame() => LeaveFor(TypeEventScene.OpenRaid);
 }

@@ -23,6 +23,9 @@ public class ControlUIPVEWinLose : ControlUIWinLose
     /// <summary>The buttons that lead on, and those for another try.</summary>
     public SceneObject[] onward = [], anew = [];
 
+    /// <summary>Of these the ones that begin the same fight again.</summary>
+    public SceneObject[] again = [];
+
     /// <summary>Hidden until the game goes on by itself; then it takes the place of the tip and the prize.</summary>
     public Label textCountAutoNext = null!;
 
@@ -38,6 +41,7 @@ public class ControlUIPVEWinLose : ControlUIWinLose
         var goesOn = result.isWin || control is ManagerPVEMode { IsLedElsewhere: true };
         foreach (var way in onward) way.On = goesOn;
         foreach (var way in anew) way.On = !goesOn;
+        foreach (var way in again) way.On &= control is not ManagerRaidMode { HasTurn: false };
         SetTitle(result.isWin);
         lbTip.Text = result.isWin ? "" : DefeatAdvice.Of(harm, control.typeGameOver == TypeGameOver.TimeOver);
         prize.On = result.isWin && control.bonusGold > 0;
