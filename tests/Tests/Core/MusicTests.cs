@@ -42,6 +42,8 @@ public class MusicTests
         Sounds.bgmAudio = next;
         Sounds.AudioFadeOut();
         Sounds.AudioFadeIn();
+        // A stage asks for its tune as soon as it has begun.
+        Sounds.PlayAudioBGM();
         game.Frames(79);
         Assert.Equal((old, true), (Sounds.audioPlayBgm.Clip, Sounds.isTransition));
         game.Frames(1);

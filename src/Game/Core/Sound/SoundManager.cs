@@ -35,8 +35,10 @@ public sealed partial class SoundManager : SingletonMonoDontDestroy<SoundManager
 
     float Range => maxVolume - minVolume;
 
+    /// <summary>While the old scene's tune is still leaving, nothing: the new one begins when it has gone.</summary>
     public void PlayAudioBGM()
     {
+        if (leaves) return;
         audioPlayBgm.Clip = bgmAudio;
         audioPlayBgm.Play();
     }
