@@ -34,6 +34,17 @@ public class MonsterTests
         Assert.True(monster.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z, "It hides the hero.");
     }
 
+    /// <summary>Its first step silences what belonged to the one before.</summary>
+    [Fact]
+    public void Whoever_appears_is_heard_to_the_end_of_his_call()
+    {
+        using var fight = new MonsterFight();
+        var ears = new Ears("Sounds/Monsters/Tuskling/Call");
+        Monsters.Come(0, 5);
+        fight.Frames(12);
+        Assert.True(ears.Hear());
+    }
+
     [Fact]
     public void In_a_crowd_whoever_strikes_stands_before_the_others()
     {

@@ -6,11 +6,14 @@ public class CharacterSoundController : SoundController
     public Sound? s_begin, s_die;
     public List<Sound> s_gethurt = [], s_damge = [], s_damge_crit = [];
 
-    public void PlayShow() => PlayAudioOneShotFile(s_begin);
-    public void PlayDie() => PlayAudioOneShotFile(s_die);
-    public void PlayGetHurt() => PlayAny(s_gethurt);
+    public void PlayShow() => Cry(s_begin);
+    public void PlayDie() => Cry(s_die);
+    public void PlayGetHurt() => Cry(UtilityGame.RandomAudio(s_gethurt));
     public void PlayDamage() => PlayAny(s_damge);
     public void PlayCritDamage() => PlayAny(s_damge_crit);
+
+    /// <summary>Heard to its end, whatever he does next: with each new step and each fall his other sounds stop.</summary>
+    static void Cry(Sound? sound) => SoundManager.Instance?.PlayAudioFile(sound);
 
     protected void PlayAny(List<Sound> sounds) => PlayAudioOneShotFile(UtilityGame.RandomAudio(sounds));
 
