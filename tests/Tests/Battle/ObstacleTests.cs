@@ -34,6 +34,18 @@ public class ObstacleTests
     }
 
     [Fact]
+    public void Who_steps_into_thorns_cries_out()
+    {
+        using var fight = new MonsterFight();
+        var ears = new Ears("Sounds/Blade/Hurt");
+        fight.Frames(2);
+        Assert.False(ears.Hear());
+        SceneObject.Make(Obstacles.Named("Thorns"), null, copy => copy.Place = fight.Hero.Object.ScenePlace);
+        fight.Frames(2);
+        Assert.True(ears.Hear());
+    }
+
+    [Fact]
     public void A_drum_makes_monsters_near_it_faster_until_it_is_broken()
     {
         using var road = new Road("1,1,0,False,1,1,0", stage: 3);

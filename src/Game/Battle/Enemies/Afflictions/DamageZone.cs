@@ -59,6 +59,6 @@ public class FireBoss5DamageController : DamageZone
 {
     protected override void Hurt(PlayerController hero)
     {
-        if (hero.CanHurt) hero.takeDamage.Execute(Hit());
+        if (hero.CanHurt) hero.TakeDamageCharacter(Hit());
     }
 }

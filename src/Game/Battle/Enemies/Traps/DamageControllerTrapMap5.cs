@@ -10,7 +10,7 @@ public class DamageControllerTrapMap5 : Component
 
     protected override void OnTouch(Shape own, Shape other)
     {
-        if (other.Tag == PlayerController.TagPlayer && other.Object.Above<PlayerController>() is { } hero)
-            hero.takeDamage.Execute(DamageAttack.OfHealth(hero, Share));
+        if (other.Tag == PlayerController.TagPlayer && other.Object.Above<PlayerController>() is { CanHurt: true } hero)
+            hero.TakeDamageCharacter(DamageAttack.OfHealth(hero, Share));
     }
 }
