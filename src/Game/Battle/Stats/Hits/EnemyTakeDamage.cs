@@ -32,6 +32,12 @@ public class EnemyTakeDamage(EnemyController enemy) : TakeDamage(enemy)
         base.DoAction(hit);
     }
 
+    /// <summary>A charge has no mark at which its blow would be heard: it is heard when it strikes somebody.</summary>
+    public override void OnGetAttack()
+    {
+        if (enemy is { isLoopAnim: true, rootCollider.On: true }) enemy.enemySoundController?.PlayBlow(isNear: false);
+    }
+
     void React(in DamageAttack hit)
     {
         if (enemy.useChildSpawn && !hit.isSkill) enemy.DropItemBoss3();
