@@ -44,7 +44,7 @@ public static partial class Kit
     {
         SceneObject yes = Image("toggle_on"), no = Image("toggle_off");
         toggle = new Toggle { Value = on, OnLook = yes, OffLook = no };
-        return new SceneObject("Toggle", yes, no).With(new Widget { Width = 88, Height = 48 }, new TapArea(), toggle);
+        return new SceneObject("Toggle", yes, no).With(new Widget { Width = 88, Height = 48 }, new TapArea(), toggle, new PlayAudioOnClickButton());
     }
 
     public static SceneObject TextBox(out TextBox box, string hint, float width = 300, int longest = 0)

@@ -27,6 +27,9 @@ public class Button : Component
 
     public readonly Notice Clicked = new();
 
+    /// <summary>A tap while it is grey.</summary>
+    public readonly Notice Refused = new();
+
     /// <summary>"" leaves the picture as it is.</summary>
     public string NormalSprite { get => normal; set { normal = value; Refresh(); } }
     public string PressedSprite { get => pressed; set { pressed = value; Refresh(); } }
@@ -64,7 +67,11 @@ public class Button : Component
 
     void Tap()
     {
-        if (!On) return;
+        if (!On)
+        {
+            Refused.Send();
+            return;
+        }
         Application.State<Presses>().Last = (this, Clock.Frame);
         Press();
     }

@@ -27,6 +27,19 @@ public class SettingsTests
         Assert.Equal((50, 50), (Application.Current.Host.FrameRate, player.Hub.Quality));
     }
 
+    [Theory]
+    [InlineData(true, "ClickButton")]
+    [InlineData(false, "Deined")]
+    public void A_switch_is_heard_and_so_is_a_grey_button(bool isSwitch, string sound)
+    {
+        using var player = At(TypeWindowInMainMenu.Setting);
+        player.Game.Run(0.5);
+        Settings.btnQuality.Get<Button>()!.On = false;
+        var ears = new Ears("Sounds/" + sound);
+        player.Game.Tap((isSwitch ? Settings.btnFullScreen : (Component)Settings.btnQuality).Get<Widget>()!);
+        Assert.True(ears.Hear());
+    }
+
     [Fact]
     public void Volumes_switches_and_the_whole_screen_follow_the_keys()
     {

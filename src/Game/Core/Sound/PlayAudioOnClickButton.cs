@@ -1,12 +1,18 @@
 namespace Game;
 
-/// <summary>Lets the button on its object be heard.</summary>
+/// <summary>Lets the button on its object be heard, also when it refuses; or what else is tapped there.</summary>
 public sealed class PlayAudioOnClickButton : Component
 {
     public TypeSoundSE typeSound = TypeSoundSE.ClickButton;
     public Button? button;
 
-    protected override void OnCreated() => (button ??= Get<Button>())?.Clicked.Add(this, Play);
+    protected override void OnCreated()
+    {
+        button ??= Get<Button>();
+        (button?.Clicked ?? Get<TapArea>()?.Tapped)?.Add(this, Play);
+        button?.Refused.Add(this, Refuse);
+    }
 
     void Play() => SoundManager.Instance?.PlayAudioSE(typeSound);
+    static void Refuse() => SoundManager.Instance?.PlayAudioSE(TypeSoundSE.Deined);
 }
