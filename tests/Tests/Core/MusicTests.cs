@@ -54,6 +54,18 @@ public class MusicTests
     }
 
     [Fact]
+    public void A_tune_that_both_scenes_have_plays_on()
+    {
+        using var game = Start();
+        game.Frames(1);
+        Sounds.AudioFadeOut();
+        game.Frames(40);
+        Assert.Equal(0, Sounds.GetAudioTransVal());
+        Sounds.AudioEnter();
+        Assert.Equal((0, false), (Sounds.GetAudioTransVal(), Sounds.isTransition));
+    }
+
+    [Fact]
     public void A_change_within_a_scene_replaces_a_running_fade()
     {
         using var game = Start();

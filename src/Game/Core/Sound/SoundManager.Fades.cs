@@ -20,7 +20,7 @@ public sealed partial class SoundManager
     public void AudioEnter()
     {
         isAwaited = leaves;
-        AudioFadeIn();
+        if (GetAudioTransVal() < maxVolume) AudioFadeIn();
     }
 
     /// <summary>Does nothing while a fade runs.</summary>
@@ -31,11 +31,11 @@ public sealed partial class SoundManager
         Fade(FadeIn());
     }
 
-    /// <summary>Silences the music, then starts the tune that comes. Breaks off every other fade.</summary>
+    /// <summary>Silences the music, then starts the tune that comes. Breaks off every other fade. A tune that both scenes have plays on.</summary>
     public void AudioFadeOut()
     {
         isAwaited = false;
-        if (leaves) return;
+        if (leaves || !isTransition && bgmAudio != null && bgmAudio == audioPlayBgm.Clip) return;
         Fade(FadeOut(PlayAudioBGM));
         leaves = true;
     }
