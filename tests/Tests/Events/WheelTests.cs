@@ -76,6 +76,20 @@ public sealed class WheelTests : IDisposable
         Assert.Equal((shown.type, shown.value), (given.type, given.value));
     }
 
+    /// <summary>Bright and dark stripes that pass quickly are a flicker.</summary>
+    [Fact]
+    public void Its_stripes_blur_while_it_is_fast()
+    {
+        Enter(TypeLuckyPrize.Royal, 1);
+        Assert.NotEqual(Light("wheel_a"), Light("wheel_b"), 0.2f);
+        Window.DrawOne();
+        player.Game.RunUntil(() => Window.IsSpinning, 2);
+        player.Game.Run(1);
+        Assert.Equal(Light("wheel_a"), Light("wheel_b"), 0.01f);
+
+        static float Light(string field) => Scenes.FindAll<Picture>().Find(picture => picture.Sprite == field)!.Colour.G;
+    }
+
     [Fact]
     public void After_ten_turns_the_keys_are_ready_for_ten_more()
     {

@@ -6,7 +6,8 @@ namespace Content;
 static class PrizeWheel
 {
     public const int Fields = 12;
-    const float Prize = 110, Amount = 154, Step = 360f / Fields;
+    public const float Step = 360f / Fields;
+    const float Prize = 110, Amount = 154;
 
     /// <param name="keepers">The hosts of the wheel's events. Each has his own colours and emblem, and the game shows those of one.</param>
     public static SceneObject Build(out SpinWheel spin, out ItemviewEndGameBase[] prizes, List<SceneObject>[] looks, params Guest[] keepers)
@@ -59,7 +60,7 @@ static class PrizeWheel
     {
         var (first, second) = (Image(out var odd, "wheel_a"), Image(out var even, "wheel_b"));
         (odd.Colour, even.Colour) = (Colour.Of(keeper.Stripe), Colour.Of(keeper.OtherStripe));
-        return new SceneObject("Ground", first, second);
+        return new SceneObject("Ground", first, second).With(new BlurredFields { Odd = odd, Even = even });
     }
 
     static SceneObject PrizeOf(out ItemviewEndGameBase prize)
@@ -85,6 +86,28 @@ static class PrizeWheel
         }
         even.On = odd.On = false;
         return new SceneObject("Bulbs", even, odd).With(new RunningLights { Wheel = wheel, Even = even, Odd = odd });
+    }
+}
+
+/// <summary>The fields of a fast wheel run into one colour: bright and dark in turns, more than three times a second, can harm people.</summary>
+sealed class BlurredFields : Component
+{
+    /// <summary>Degrees a second.</summary>
+    const float Fast = 3 * 2 * PrizeWheel.Step;
+
+    public Picture Odd = null!, Even = null!;
+
+    Colour odd, even;
+    float angle;
+
+    protected override void OnCreated() => (odd, even) = (Odd.Colour, Even.Colour);
+
+    protected override void OnFrame(float dt)
+    {
+        var turned = Math.Abs(MathF.IEEERemainder(Object.SceneTurn.Z - angle, 360));
+        angle = Object.SceneTurn.Z;
+        var blur = turned > 0 ? Math.Min(turned / (Fast * Clock.RealDelta), 1) / 2 : 0;
+        (Odd.Colour, Even.Colour) = (Colour.Mix(odd, even, blur), Colour.Mix(even, odd, blur));
     }
 }
 
