@@ -55,8 +55,6 @@ public static partial class Fighters
         rules.e_equake = Mark("e_equake");
         rules.e_FootStep = Mark("e_FootStep");
         rules.isCanFall = !rules.isBoss && !rules.isFly && rules.a_fall != "";
-        // A large body that turns white again and again hurts some eyes.
-        if (rules.isBoss) rules.getHurtColor = Colour.White with { A = 0.55f };
         if (rules.throwOut == default) rules.throwOut = Push;
         rules.fallRate = Stumbles;
         rules.effectSpec = Assets.Get<SceneObject>("Effect/Special");

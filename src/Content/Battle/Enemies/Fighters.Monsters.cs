@@ -34,6 +34,8 @@ public static partial class Fighters
         string voice = "")
     {
         rules.typePlayer = TypeCharacter.Enemy;
+        // A large body that turns white again and again hurts some eyes.
+        if (rules.isBoss) rules.getHurtColor = Colour.White with { A = 0.55f };
         var monster = Build(rules, art, "Enemy", width, height, height * SparkWidth);
         var figure = new Figure { Art = "Figures/" + art };
         monster.Add(new SceneObject("Figure") { Turn = UtilityGame.flipCharacter, Scale = new(size) }.With(figure));
