@@ -12,27 +12,31 @@ static class Tells
 
     /// <summary>The same for a blow that nobody should stand: larger, and there until it falls.</summary>
     [Template("Effect/GreatGlint")]
-    static SceneObject GreatGlint() => new Burst("GreatGlint")
+    static SceneObject GreatGlint() => Great().Make();
+
+    static Burst Great() => new Burst("GreatGlint")
         .Add("glint", 230, at: 0.1f, lasts: 0.5f, from: 0.2f, to: 0.3f, order: 3)
-        .Add("glint", 130, at: 0.2f, lasts: 0.4f, from: 0.1f, to: 0.3f, order: 4).Make();
+        .Add("glint", 130, at: 0.2f, lasts: 0.4f, from: 0.1f, to: 0.3f, order: 4);
 
     /// <summary>Something will fly: who steps aside from a blow would step into it.</summary>
     [Template("Effect/ShotGlint")]
-    static SceneObject ShotGlint() => GreatGlint(0x6fd8ff);
+    static SceneObject ShotGlint() => In(0x6fd8ff, Great());
 
-    /// <summary>The hardest blow of a thief's.</summary>
+    /// <summary>The hardest blow of a thief's. White points between the red ones tell it to those who can't see red.</summary>
     [Template("Effect/HardGlint")]
     static SceneObject HardGlint()
     {
-        var glint = GreatGlint(0xff3020);
+        var glint = In(0xff3020, Great().Add("glint", 250, at: 0.1f, lasts: 0.5f, from: 0.2f, to: 0.3f, turn: 45, order: Behind));
         glint.Scale = new(1.5f);
         return glint;
     }
 
-    static SceneObject GreatGlint(int colour)
+    const int Behind = 2;
+
+    static SceneObject In(int colour, Burst glints)
     {
-        var glint = GreatGlint();
-        foreach (var light in glint.AllBelow<Picture>(hidden: true)) light.Colour = Colour.Of(colour);
+        var glint = glints.Make();
+        foreach (var light in glint.AllBelow<Picture>(hidden: true).Where(static light => light.Order > Behind)) light.Colour = Colour.Of(colour);
         return glint;
     }
 
