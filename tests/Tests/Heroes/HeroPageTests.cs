@@ -48,18 +48,28 @@ public class HeroPageTests
         Assert.Equal((turned, wheel.ItemSkill[0].skill!.Name), (wheel.content.Turn, wheel.nameSkill.Text));
     }
 
-    /// <summary>The fifth stage opens the way to the second hero, once.</summary>
-    [Fact]
-    public void A_won_stage_brings_a_hero_to_try()
+    /// <summary>The fifth stage opens the way to the second hero, once. His window covered the first champion's stars and loot before they were read.</summary>
+    [Theory]
+    [InlineData("Try")]
+    [InlineData("x")]
+    public void A_won_stage_brings_a_hero_to_try_once_its_result_was_seen(string answer)
     {
         using var fight = new StageFight(4);
         var popups = PopupManager.Instance;
         fight.Win();
-        fight.Game.Run(2);
+        fight.Game.Run(6);
         Assert.NotEqual(PopupType.UnlockHero, popups.currentPopup);
-        fight.Game.RunUntil(() => popups.currentPopup == PopupType.UnlockHero, 5);
+        fight.Game.Keys("! !");
+        Assert.Equal(PopupType.UnlockHero, popups.currentPopup);
         Assert.DoesNotContain(1, fight.Player.Hub.listLockHero);
-        fight.Game.Press("Try");
+        fight.Game.Run(1);
+        if (answer == "x")
+        {
+            fight.Game.Keys("x");
+            fight.Game.RunUntil(() => Scenes.Current == "mainMenu" && Navigator.currentWindow == MapRequest, 5);
+            return;
+        }
+        fight.Game.Press(answer);
         fight.Game.RunUntil(() => Scenes.Current == "gameplayHeroTryingMode" && ManagerModeBase.Instance is { mController.isControl: true }, 10);
         Assert.Equal(1, ManagerModeBase.Instance.mController!.id);
         ManagerModeBase.Instance.BackMenu();

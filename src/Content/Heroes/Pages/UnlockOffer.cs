@@ -22,6 +22,6 @@ static class UnlockOffer
             (offer.saleObj = OfferWindows.Struck(out offer.txtSale, 0xf4ead2, 0.7f)).At(-77, -252),
             Row(Apart,
                 Button(Text(out offer.txtPrice, "", TextStyle.Button, width: 130, height: 44), offer.OnClickBuyIap, width: 150, height: 72).Costs(),
-                Button("try_hero", offer.OnClickTry, Tone.Green, 210, 72)).At(36, -204)).With(offer.info, offer.stats);
+                Button("try_hero", offer.OnClickTry, Tone.Green, 210, 72).Into(out offer.btnTry)).At(36, -204)).With(offer.info, offer.stats);
     }
 }

@@ -11,6 +11,7 @@ public sealed class ControlUIUnlockHero : BasePopup
     public ControlUISkillCharacter skills = null!;
     public SkinPlayer skinPlayer = null!;
 
+    public Button btnTry = null!;
     public Label txtPrice = null!;
 
     /// <summary>Says that the camp takes gems for him.</summary>
@@ -30,7 +31,8 @@ public sealed class ControlUIUnlockHero : BasePopup
         if (IsOpen) Close();
     });
 
-    public void Open(int idHero)
+    /// <param name="then">Done once the window closes.</param>
+    public void Open(int idHero, Action? then = null)
     {
         heroId = idHero;
         skinPlayer.Become(idHero);
@@ -43,7 +45,9 @@ public sealed class ControlUIUnlockHero : BasePopup
         txtCamp.Text = dataIap is { gem: > 0 } row ? Localize.Text("hero_waits", row.PriceGem) : "";
         txtSale.Text = dataIap?.PriceBeforeSalePrice ?? "";
         saleObj.On = txtSale.Text != "";
-        Open();
+        Open(then);
+        // It may come between the player and where he was going: the second half of a double press doesn't mean it.
+        Focus.GoOnTo(btnTry);
     }
 
     public void OnClickBuyIap() => dataIap?.Product?.Buy();

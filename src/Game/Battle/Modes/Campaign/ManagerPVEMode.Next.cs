@@ -75,11 +75,29 @@ public partial class ManagerPVEMode
     /// <summary>He had fallen here before, is no stronger, and has fallen again: the signpost names another stage.</summary>
     public bool IsLedElsewhere => !isWinGame && hadFallen && !Hub.isTryingHero && Campaign.WhereHeGoesOn().Id != FullIdStage;
 
-    /// <summary>On from the result screen: after a win to the next stage, after a defeat to the map. The back key leads to the menu.</summary>
-    public void NextToMap() => LeaveFor(isWinGame || IsLedElsewhere ? TypeEventScene.OpenStage : TypeEventScene.OpenMap);
+    /// <summary>
+    /// On from the result screen: after a win to the next stage, after a defeat to the map. The back key leads to the menu.
+    /// Whoever goes on before a new hero is announced meets him first.
+    /// </summary>
+    public void NextToMap()
+    {
+        var way = isWinGame || IsLedElsewhere ? TypeEventScene.OpenStage : TypeEventScene.OpenMap;
+        if (isWinGame && !isLockChange && OpenedHero() is { heroId: var hero }) Announce(hero, () =>
+        {
+            // Whoever takes him along reads first that he has come.
+            if (!Hub.dataCreatePlayer!.CheckUnlockCharacter(hero)) LeaveFor(way);
+        });
+        else LeaveFor(way);
+    }
 
-    /// <summary>Seconds for the result, before a new hero is announced.</summary>
-    const float ResultSeen = 2.5f;
+    static void Announce(int hero, Action? then = null)
+    {
+        Hub.listLockHero.Remove(hero);
+        PopupManager.Instance.GetPoup<ControlUIUnlockHero>(PopupType.UnlockHero)?.Open(hero, then);
+    }
+
+    /// <summary>Seconds for the result, before a new hero is announced by itself. It stands still after two.</summary>
+    const float ResultSeen = 8;
 
     /// <summary>Seconds for the end of a land, where the game goes on by itself.</summary>
     const float LandSeen = 10;
@@ -96,18 +114,15 @@ public partial class ManagerPVEMode
             if (GoesOnByItself && OpenedHero() == null) After(LandSeen, end.CloseWithButton, real: true);
             yield return Read();
         }
-        if (OpenedHero() != null)
+        if (OpenedHero() == null)
         {
-            yield return Wait.RealSeconds(ResultSeen);
-            yield return Read();
+            CheckAuto();
+            yield break;
         }
-        if (OpenedHero() is { } hero)
-        {
-            Hub.listLockHero.Remove(hero.heroId);
-            PopupManager.Instance.GetPoup<ControlUIUnlockHero>(PopupType.UnlockHero)?.Open(hero.heroId);
-            Hub.CheckLevelUp();
-        }
-        else CheckAuto();
+        yield return Wait.RealSeconds(ResultSeen);
+        yield return Read();
+        if (OpenedHero() is { } hero) Announce(hero.heroId);
+        Hub.CheckLevelUp();
     }
 
     /// <summary>Automatic play leaves this screen soon: nobody may be there to read a message.</summary>
