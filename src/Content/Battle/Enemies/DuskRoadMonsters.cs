@@ -77,6 +77,7 @@ static class DuskRoadMonsters
         foreach (var part in (SceneObject[])[saddle, hooves, dust, beware]) mount.Add(part);
         return mount.With(
             new SideSign { boss = horse, sign = beware },
+            new BehindTheRoad { boss = horse, body = mount.Get<Body>()! },
             new Picture { Image = Image.Glow, Width = 260, Height = 44, Colour = Colour.Of(0x2e1a24, 0.4f), Order = -1 },
             new ManagerBoss1
             {
