@@ -18,7 +18,7 @@ static class UnlockOffer
             Text(out offer.info.descriptCharacter, "", TextStyle.Body, width: 344, height: 84).At(36, 106),
             Strengths.Build(out offer.stats).At(36, -20),
             SkillWheel.Build(out offer.skills, offer.skinPlayer.Get<Figure>(), 270).At(372, 76),
-            Text(out offer.txtCamp, "", TextStyle.Small.Sized(19), width: 330, height: 52).At(36, -134),
+            Text(out offer.txtCamp, "", TextStyle.Small.Sized(19), width: 372, height: 52).At(36, -134),
             (offer.saleObj = OfferWindows.Struck(out offer.txtSale, 0xf4ead2, 0.7f)).At(-77, -252),
             Row(Apart,
                 Button(Text(out offer.txtPrice, "", TextStyle.Button, width: 130, height: 44), offer.OnClickBuyIap, width: 150, height: 72).Costs(),
