@@ -13,7 +13,8 @@ static class SurvivalBattle
         var field = Lands.MoonWood().Field(new ManagerMapSurvival { SpawnPoint = spawner }, spawner);
         // An owl in the background.
         foreach (var part in (string[])["owl_tree", "owl_eyes"]) field.Add(Land.Thing(part, 17));
-        var over = BattleScreen.Build(screen, out var controls, Result(screen), Crowd(screen), Longest());
+        var harm = new Harm();
+        var over = BattleScreen.Build(screen, out var controls, Result(screen, harm), Crowd(screen), Longest(), new SceneObject("Harm").With(harm));
         return BattleScene.Build("Survival", new ManagerSurvivalMode(), new SurvivalLoot(), [field], [over], screen, controls);
     }
 
@@ -30,9 +31,9 @@ static class SurvivalBattle
         return new SceneObject("Longest", board.panelRank).With(board).AtScreen(1, 1, -236, -62);
     }
 
-    static SceneObject Result(ControlUISurvival screen)
+    static SceneObject Result(ControlUISurvival screen, Harm harm)
     {
-        var result = new ControlUISurvivalWinLose { time = new() };
+        var result = new ControlUISurvivalWinLose { time = new(), harm = harm };
         var again = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
         var gift = ResultScreen.Gift(result);
         var times = Beside(Apart,
@@ -46,10 +47,12 @@ static class SurvivalBattle
             Text(out result.prizeGold, "", TextStyle.Reward),
             Image("soul", 36),
             Text(out result.prizeSoul, "", TextStyle.Reward));
+        prize.Get<Widget>()!.Height = 42;
         var back = Button("back", result.OnClickBack, width: 146);
         var buttons = new SceneObject("Buttons", Beside(18, back, gift, again), ResultScreen.Stronger());
         var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
-            times.At(0, 112), ResultScreen.Loot().At(0, -16), prize.At(0, -142));
+            times.At(0, 114), ResultScreen.Loot().At(0, ResultScreen.LootAt),
+            Below(0, prize, Text(out result.lbTip, "", TextStyle.Body.Sized(22).In(0xffd95e), width: 664, height: 30)).At(0, -136));
         ResultScreen.PlaceHero(screen.dialogWinLose, result);
         screen.controlUIWinLose = result;
         return window.With(result);

@@ -11,6 +11,10 @@ public class ControlUISurvivalWinLose : ControlUIWinLose
     /// <summary>The prize for the time.</summary>
     public Label prizeGold = null!, prizeSoul = null!;
 
+    /// <summary>How to answer who was worst.</summary>
+    public Label lbTip = null!;
+    public Harm harm = null!;
+
     public override void UpdateUI(DataWinLose data)
     {
         var result = (DataWinLoseSurvival)data;
@@ -18,6 +22,8 @@ public class ControlUISurvivalWinLose : ControlUIWinLose
         best.Text = Localize.Text(result.playTime > DataSceneManager.Instance.bestTimeSurvival ? "new_best" : "best");
         prizeGold.Text = UtilityGame.ConvertKMT(control.bonusGold);
         prizeSoul.Text = $"{control.bonusSoul}";
+        lbTip.Text = control.typeGameOver != TypeGameOver.EnemiesOver && harm.Worst is { } monster ? FoeLessons.Named(monster) : "";
+        lbTip.Object.On = lbTip.Text != "";
         ShowHero(isWin: false);
         SetTitle(isWin: false);
     }
