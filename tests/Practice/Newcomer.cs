@@ -7,6 +7,9 @@ public sealed partial class Newcomer(Headless game, Device device = Device.Mouse
     /// <summary>Asked at each step: there he has to leave at once, in the middle of it.</summary>
     public Predicate<string>? IsCalledAway;
 
+    /// <summary>Seconds until he has seen what he is asked for.</summary>
+    const double Glance = 0.8;
+
     TutorialPoint? done;
     string lesson = "";
     int steps;
@@ -45,7 +48,7 @@ public sealed partial class Newcomer(Headless game, Device device = Device.Mouse
             Begins.Send(lesson);
         }
         if (!Overlay.isShowComplete || Overlay.step == done && Overlay.step is not { Caption: "", IsPress: true }) return;
-        game.Run(0.3);
+        game.Run(Glance);
         if (!Overlay.isShowComplete) return;
         done = Overlay.step;
         Reads.Send($"{lesson} {++steps}");

@@ -63,6 +63,13 @@ public class Focus : Component
         FocusKeys.Now.Await(button.Get<TapArea>()!);
     }
 
+    /// <summary>Leads the keys to a button by itself. Nobody expects that: his first press still means what was there before, for twice as long.</summary>
+    public static void CallTo(Button button)
+    {
+        GoTo(button);
+        FocusKeys.Now.Await(button.Get<TapArea>()!, isUnasked: true);
+    }
+
     /// <summary>What is pressed now only asks: the keys stay there, even if it has a price.</summary>
     public static void Stay() => FocusKeys.Now.Stay();
 

@@ -39,7 +39,7 @@ sealed partial class FocusKeys
         return (until, Application.Current.Input.Pointer.Down || Clock.Frame - played < Rest ? until : 0);
     }
 
-    public void Await(TapArea target) => awaited = (target, Clock.Frame, Clock.Frame);
+    public void Await(TapArea target, bool isUnasked = false) => awaited = (target, Clock.Frame, Clock.Frame + (isUnasked ? Answer : 0));
 
     /// <summary>Quick presses still mean what was there before. Whoever presses calmly is heard, and so is whoever presses on.</summary>
     bool IsTooEarly(TapArea target)

@@ -79,8 +79,10 @@ public class LessonTests
     }
 
     /// <summary>He pressed for the road: the menu was deaf before a lesson was to be seen, and then led him to his gear.</summary>
-    [Fact]
-    public void A_lesson_is_seen_as_soon_as_it_holds_him_and_takes_no_press_for_the_road()
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.8)]
+    public void A_lesson_is_seen_as_soon_as_it_holds_him_and_takes_no_press_for_the_road(double pause)
     {
         using var player = Pupil(level: 1);
         player.SetLevel(2);
@@ -89,7 +91,7 @@ public class LessonTests
         Assert.True(Overlay.face.Object.On);
         foreach (var window in (TypeWindowInMainMenu[])[TypeWindowInMainMenu.None, TypeWindowInMainMenu.Update])
         {
-            player.Game.Run(0.2);
+            player.Game.Run(pause);
             Controls.Tap(Controls.Confirm);
             player.Game.Run(0.6);
             Assert.Equal((window, Gear), (Navigator.currentWindow, Playing));

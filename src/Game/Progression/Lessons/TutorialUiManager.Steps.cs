@@ -72,9 +72,8 @@ public sealed partial class TutorialUiManager
         clickedOutSide = next.OnUserClickOutSide;
         if (next.DelayPauseGame >= 0) Restart(ref pause, Pause(next.DelayPauseGame));
         if (target == null) return;
-        // A lesson comes by itself: quick presses still mean what was there before.
         if (number > 1 || Focus.Leading?.Pressed?.Get<Button>() == target) Focus.GoTo(target);
-        else Focus.GoOnTo(target);
+        else Focus.CallTo(target);
         pressed = target.Clicked.Add(Press);
     }
 
