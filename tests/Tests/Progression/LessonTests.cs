@@ -78,6 +78,21 @@ public class LessonTests
         }
     }
 
+    /// <summary>He pressed it twice to leave the map, and never saw what he had skipped for good.</summary>
+    [Fact]
+    public void Who_leaves_a_lesson_unread_is_taught_another_time()
+    {
+        using var player = Pupil(level: 1);
+        player.SetLevel(2);
+        player.Game.RunUntil(static () => Overlay.face.Object.On, 3);
+        player.Game.Run(0.8);
+        player.Game.Keys("x");
+        player.Game.Run(2);
+        Assert.Equal("", Playing);
+        Back(player);
+        Assert.Equal(Gear, Playing);
+    }
+
     /// <summary>He pressed for the road: the menu was deaf before a lesson was to be seen, and then led him to his gear.</summary>
     [Theory]
     [InlineData(0.2)]

@@ -9,6 +9,9 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     /// <summary>Real seconds in which the player sees that a lesson has come.</summary>
     const float Glance = 0.5f;
 
+    /// <summary>Real seconds that he then needs to read its sentence.</summary>
+    const float Reading = 1.5f;
+
     /// <summary>Switches all lessons off.</summary>
     public bool isTurnOffTutorial;
 
@@ -53,15 +56,25 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     {
         if (type != TypeTutorials.NONE) Tracking.LogSkipTutorial(Lesson, $"{number}");
         End(TypeSoundSE.ClickButton);
-        // Else the next Enter would press the button of the skipped lesson.
+        LeaveTarget();
+    }
+
+    /// <summary>Else the next Enter would press the button of the skipped lesson.</summary>
+    void LeaveTarget()
+    {
         if (target != null) Focus.Leave(target);
     }
 
-    /// <summary>The back key skips the lesson, unless it was pressed for what was there before.</summary>
+    /// <summary>The back key skips the lesson, unless it was pressed for what was there before. Whoever can't have read it yet is taught another time.</summary>
     bool TakesBack()
     {
         if (this is not { isPlaying: true, MaySkip: true } || Waits) return false;
-        if (Clock.Real >= seenAt) OnClickSkipButton();
+        if (Clock.Real >= seenAt + Reading || Clock.Real >= seenAt && !textBox.Object.On) OnClickSkipButton();
+        else if (Clock.Real >= seenAt)
+        {
+            BreakOff();
+            LeaveTarget();
+        }
         else if (!locker.On)
         {
             // A remark holds nobody: it comes again when he does. Lessons about the hero stay, under the window of the pause.
