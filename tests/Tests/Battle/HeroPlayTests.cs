@@ -61,6 +61,7 @@ public class HeroPlayTests
     [Theory]
     [InlineData("Skill1 45 +Horizontal- Dash 35")]
     [InlineData("Skill1 40 +Horizontal- Dash 4 -Horizontal- 36")]
+    [InlineData("Skill1 20 +Horizontal- 5 -Horizontal- 35 Dash 30")]
     [InlineData("+Horizontal- Dash 4 -Horizontal- 26")]
     [InlineData("Dash 4 +Horizontal- 4 -Horizontal- 26")]
     public void A_dash_goes_where_he_is_led(string script)

@@ -17,21 +17,32 @@ public partial class InputHandler
     {
         var pressed = Controls.PressedAt(action);
         var isAsked = action == AttackActionName ? AsksToStrike : Controls.Asked(action, SkillWindow);
-        // A button that is held on asks anew each time.
-        var waited = pressed < heardFrom ? 0 : (int)Math.Min(Clock.Frame - pressed, Memory);
         // What couldn't begin before a blow is forgotten.
         heardFrom = Math.Max(heardFrom, 1 + (action == AttackActionName ? Clock.Frame : pressed));
         if (!isAsked || !HearsPlayer || TutorialUiManager.Instance is { enableActionName: DashActionName }) return;
         actedAt = Clock.Frame;
-        var way = Controls.Axis(Horizontal, Patience + waited);
+        var way = Controls.Axis(Horizontal, Patience);
         if (way != 0) control.FlipPlayer(control.Confused(way) < 0);
         else mouse.Turn();
     }
 
-    /// <summary>And a moment later, if the finger that leads came second.</summary>
+    /// <summary>Where the player led him last during a blow, a dash or a skill.</summary>
+    float ledTo;
+
+    /// <summary>And a moment later, if the finger that leads came second; else once he can.</summary>
     void TurnLate()
     {
-        var way = HearsPlayer && Clock.Frame - actedAt <= Together ? Controls.Axis(Horizontal) : 0;
-        if (way != 0) control.TurnInAct(control.Confused(way) < 0);
+        var way = HearsPlayer ? control.Confused(Controls.Axis(Horizontal)) : 0;
+        if (way == 0) return;
+        if (Clock.Frame - actedAt <= Together) control.TurnInAct(way < 0);
+        else ledTo = way;
+    }
+
+    /// <summary>A finger that is up again has led him, too: the next blow goes there.</summary>
+    void TurnAtLast()
+    {
+        if (ledTo == 0 || control.isAttack) return;
+        control.FlipPlayer(ledTo < 0);
+        ledTo = 0;
     }
 }
