@@ -274,6 +274,19 @@ public class HeroPlayTests
         Assert.Equal(stands, fight.X, 1);
     }
 
+    /// <summary>Whoever dashes from a blow doesn't look for the gates.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(Right - 1)]
+    public void Nothing_hurts_him_for_the_time_of_a_whole_dash(float from)
+    {
+        using var fight = PracticeFight.InControl(from);
+        fight.Play("Dash 19");
+        Assert.False(fight.Hero.CanHurt);
+        fight.Play("6");
+        Assert.True(fight.Hero.CanHurt);
+    }
+
     [Theory]
     [InlineData("Dash")]
     [InlineData("Skill1")]

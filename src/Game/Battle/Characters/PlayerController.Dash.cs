@@ -14,8 +14,17 @@ public partial class PlayerController
     {
         var side = SideOutside(transformPosAnim.ScenePlace.X);
         if (side == 0) return;
+        ProtectToEnd();
         EndDash();
         PutInside(side);
+    }
+
+    /// <summary>Nothing hurts him for the time of a whole dash: whoever dashes from a blow doesn't look for the gates.</summary>
+    void ProtectToEnd()
+    {
+        if (skeletonAnimation is not { } figure) return;
+        var dash = figure.Current(Tracks.Entrance);
+        Protect(figure.Length(dash.Clip) - (float)dash.Time);
     }
 
     /// <summary>1 comes back from the right gate, -1 from the left one.</summary>
