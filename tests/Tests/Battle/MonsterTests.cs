@@ -57,6 +57,19 @@ public class MonsterTests
         Assert.Equal(other.Object.ScenePlace.Z, striker.Object.ScenePlace.Z);
     }
 
+    [Fact]
+    public void In_the_heros_own_place_it_strikes_before_him()
+    {
+        const int driftPike = 35;
+        using var fight = new MonsterFight();
+        var pike = Monsters.Come(driftPike, 0);
+        fight.Until(() => pike is { CanHurt: true, isAttack: true }, 12, "It never strikes.");
+        fight.Frames(2);
+        Assert.True(pike.Object.ScenePlace.Z < fight.Hero.Object.ScenePlace.Z, "He hides it.");
+        pike.OnDead();
+        Assert.True(pike.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z);
+    }
+
     [Theory]
     [InlineData(1, 2, Mood.Strengthened)]
     [InlineData(2, 2)]

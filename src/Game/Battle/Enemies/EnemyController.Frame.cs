@@ -18,6 +18,7 @@ public partial class EnemyController
         var pace = MathF.Abs(MoveDir.X);
         if (isFly) pace = Math.Max(pace, MathF.Abs(MoveDir.Y));
         Show(pace <= Standstill ? TypeMove.None : pace > Walking ? TypeMove.Run : TypeMove.Walk);
+        StepBeforeHero();
         var way = (stat.moveSpeed.GetFinal() + bonusSpeed) * deltaTime;
         MoveDir = new(pace <= Standstill ? 0 : way * MoveDir.X * speedEffect, isFly ? way * MoveDir.Y : 0);
         var ahead = Object.Mirrored ? -MoveDir.X : MoveDir.X;
