@@ -3,6 +3,9 @@ using Content;
 /// <summary>What lies on the field, and who gets it.</summary>
 public class PickupTests
 {
+    const float Inside = 8;
+    const string OneMonster = "1,1,0,False,1,1,0";
+
     static T Drop<T>(string template, Vector3 at) where T : PickupInGame => SmartPool.Spawn(Assets.Get<SceneObject>("Battle/" + template)!, at).Get<T>()!;
 
     static long Gold(Road road) => road.Battle.goldEndGame;
@@ -26,15 +29,32 @@ public class PickupTests
     [Fact]
     public void A_coin_that_he_leaves_lying_vanishes_unless_the_battle_is_won()
     {
-        using var road = new Road();
-        Drop<CoinInGame>("Coin", new(5, 1, 0)).ThrowCoin(7);
+        using var road = new Road(OneMonster);
+        road.Go(Inside);
+        Drop<CoinInGame>("Coin", new(Inside + 5, 1, 0)).ThrowCoin(7);
         road.Run(9);
         Assert.Equal((0, 0), (Gold(road), CoinInGame.count));
-        Drop<CoinInGame>("Coin", new(15, 1, 0)).ThrowCoin(7);
+        Drop<CoinInGame>("Coin", new(Inside + 15, 1, 0)).ThrowCoin(7);
         // His last arrow may fly on after his own fall.
         road.Hero.isDead = road.Battle.isWinGame = true;
         road.Run(4);
         Assert.Equal(7, Gold(road));
+    }
+
+    /// <summary>A third of what fell was gone: who goes on never looks back.</summary>
+    [Fact]
+    public void Once_nobody_is_left_all_that_lies_around_comes_to_him()
+    {
+        using var road = new Road(OneMonster);
+        road.Go(Inside);
+        Drop<CoinInGame>("Coin", new(Inside + 12, 1, 0)).ThrowCoin(7);
+        Drop<AccessoryInGame>("Accessory", new(Inside + 9, 1, 0)).ThrowAccessory(TypeResources.Recipes, 0, 1);
+        // They are on their way when their time is up.
+        road.Run(7.8);
+        Assert.Equal((0, 0), (Gold(road), road.Battle.resourceAccessory.Count));
+        road.Kill();
+        road.Run(1);
+        Assert.Equal((7, 1), (Gold(road), road.Battle.resourceAccessory[TypeResources.Recipes][0]));
     }
 
     /// <summary>The land's thief always has some on him.</summary>

@@ -135,7 +135,7 @@ public class CompanionTests
         Assert.Equal(expected, quick);
     }
 
-    /// <summary>Coins that far away come to nobody else.</summary>
+    /// <summary>Coins that far away come to nobody else while somebody is left to fight.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(Wick, 110)]
@@ -143,6 +143,9 @@ public class CompanionTests
     public void A_companion_fetches_coins_from_afar_and_finds_more(int companion, int expected)
     {
         using var fight = With(companion);
+        Controls.Hold("Horizontal+");
+        fight.Game.RunUntil(() => fight.Battle.listEnemies.Count > 0, 10);
+        Controls.Release("Horizontal+");
         fight.Battle.DropGold(100, new(1, 1), fight.Hero.Object.ScenePlace + new Vector3(12, 1, 0));
         fight.Game.Run(3);
         Assert.Equal(expected, fight.Battle.goldEndGame);

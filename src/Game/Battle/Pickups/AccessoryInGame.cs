@@ -6,6 +6,9 @@ public class AccessoryInGame : LootInGame
     const string Appear = "Show", Taken = "Taken", Gone = "Gone", Claim = "_claim";
     const float Hover = 0.4f, RiseSpeed = 0.2f, FadeTime = 0.8f, ChestSize = 2;
 
+    /// <summary>Things are rarer than coins, and come from farther away.</summary>
+    const float Reach = 5;
+
     public Motion? anim;
 
     /// <summary>The light below all but recipes, and that of recipes: a state for each rarity, and one for taking it.</summary>
@@ -15,7 +18,7 @@ public class AccessoryInGame : LootInGame
     public TypeResources type;
     public int id, quantity;
 
-    readonly HeroPull pull = new();
+    readonly HeroPull pull = new(Reach);
     MonsterDropTempData? once;
     bool isGround;
 
@@ -75,8 +78,7 @@ public class AccessoryInGame : LootInGame
 
     protected override void OnFrame(float dt)
     {
-        // Flies to the hero only after a victory; until then he must walk over it.
-        if (isGround && !isTake && !isFetched && ManagerModeBase.Instance is { isWinGame: true } && pull.Bring(Object, dt)) Collect(null);
+        if (isGround && !isTake && !isFetched && pull.Bring(this, dt)) Collect(null);
     }
 
     protected override void Credit(PlayerController? hero)

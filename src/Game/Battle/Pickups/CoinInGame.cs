@@ -1,10 +1,10 @@
 namespace Game;
 
-/// <summary>A gold coin: it pops out, bounces, waits a moment and flies to the hero, if he is near.</summary>
+/// <summary>A gold coin: it pops out, bounces, waits a moment and flies to the hero, if he is near or nobody is left to fight.</summary>
 public class CoinInGame : LootInGame
 {
     const string Taken = "gold";
-    const float UntilTakeable = 0.5f, UntilFlight = 1, Stagger = 0.6f, WeakestThrow = 150, StrongestThrow = 300;
+    const float Reach = 2, UntilTakeable = 0.5f, UntilFlight = 1, Stagger = 0.6f, WeakestThrow = 150, StrongestThrow = 300;
 
     sealed class Counter
     {
@@ -19,7 +19,7 @@ public class CoinInGame : LootInGame
 
     public int valueCoin;
 
-    readonly HeroPull pull = new();
+    readonly HeroPull pull = new(Reach);
 
     public override bool IsWanted => base.IsWanted && pull.Waits;
 
@@ -38,7 +38,7 @@ public class CoinInGame : LootInGame
 
     protected override void OnFrame(float dt)
     {
-        if (!isTake && !isFetched && pull.Bring(Object, dt)) Collect(Hero!);
+        if (!isTake && !isFetched && pull.Bring(this, dt)) Collect(Hero!);
     }
 
     protected override void OnTouch(Shape own, Shape other)

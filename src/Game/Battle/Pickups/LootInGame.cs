@@ -28,6 +28,13 @@ public abstract class LootInGame : PickupInGame
         companion.AddItemDrop(this);
     }
 
+    /// <summary>Begins to fly to the hero, and doesn't fade on its way.</summary>
+    public void FlyToHero()
+    {
+        Glide.Stop(Object);
+        Stay();
+    }
+
     /// <summary>Begins to fly to the companion.</summary>
     public void LetFly()
     {

@@ -87,10 +87,15 @@ public abstract class PickupInGame : Component
         Despawn();
     }
 
-    /// <summary>It is taken: all that was to happen to it is cancelled.</summary>
     protected void Take()
     {
         isTake = isGone = true;
+        Stay();
+    }
+
+    /// <summary>Somebody has it, or is about to: all that was to happen to it is cancelled.</summary>
+    protected void Stay()
+    {
         CancelAll();
         StopRoutines();
         Stand();
