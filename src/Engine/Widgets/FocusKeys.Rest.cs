@@ -6,13 +6,16 @@ namespace Engine;
 /// </summary>
 sealed partial class FocusKeys
 {
-    const int Rest = 60, Answer = 30;
+    const int Rest = 60, Answer = 30, Longest = 180;
 
     /// <summary>When he last pressed something that may bring a window, and which one led the keys then. None where any key led on.</summary>
     (Focus? Window, long Frame) pressed;
 
     /// <summary>When he last pressed anything else.</summary>
     long played = -Rest;
+
+    /// <summary>When he last led the keys of a window that didn't hear him yet.</summary>
+    long walked = -Rest;
 
     /// <summary>What is tapped in this moment opens what it wants.</summary>
     bool isTapping;
@@ -52,6 +55,15 @@ sealed partial class FocusKeys
     /// <summary>The second half of a double press whose first half has closed the window over this one.</summary>
     bool IsSecondHalf(Focus focus) =>
         focus != pressed.Window && focus.Since < pressed.Frame && Clock.Frame - pressed.Frame <= Touches.Twice;
+
+    /// <summary>Whoever walked when a window came still walks, until he pauses for a second. After three he means the window.</summary>
+    bool WalksOn(Focus focus, string control)
+    {
+        if (Everywhere != null || control is not (Controls.Left or Controls.Right or Controls.Up or Controls.Down)) return false;
+        if (!focus.Rests && (Clock.Frame - walked >= Rest || Clock.Frame - focus.Since >= Longest)) return false;
+        walked = Clock.Frame;
+        return true;
+    }
 
     /// <summary>A mouse or finger went down on this, or on nothing.</summary>
     public void Touch(TapArea? area)

@@ -49,7 +49,7 @@ sealed partial class FocusKeys
             if (control is not (Controls.Confirm or Controls.Any)) played = Clock.Frame;
             return false;
         }
-        if (focus.Rests) return true;
+        if (WalksOn(focus, control) || focus.Rests) return true;
         if (Everywhere is { } area)
         {
             Touches.Tap(area);

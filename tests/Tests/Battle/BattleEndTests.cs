@@ -58,6 +58,42 @@ public class BattleEndTests : OverBattle
         Assert.Equal(expected, Battle.Asked);
     }
 
+    /// <summary>He fell, pressed Right once more, then Enter: 100 gems were gone.</summary>
+    [Theory]
+    [InlineData("!", "")]
+    [InlineData("> !", "gems ")]
+    public void Who_stands_up_for_gems_is_asked_first(string answer, string expected)
+    {
+        Fall();
+        game.Keys("> !");
+        game.Keys(answer);
+        Assert.Equal(expected, Battle.Asked);
+    }
+
+    [Fact]
+    public void Who_still_walks_after_his_fall_leads_no_keys()
+    {
+        Fall();
+        for (var step = 0; step < 5; step++)
+        {
+            Controls.Tap(Controls.Right);
+            game.Run(0.4);
+        }
+        game.Keys("!");
+        game.Frames(Videos.Frames);
+        Assert.Equal("video ", Battle.Asked);
+    }
+
+    void Fall()
+    {
+        AdvertisementManager.Instance.Videos = new Videos(seen: true);
+        Hub.CreateHero(0, "Alden");
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 100);
+        game.Run(1);
+        Over.controlUIContinue.Open();
+        Over.controlUIContinue.Init("", true, true, 100, 0, 0, false);
+    }
+
     [Fact]
     public void Stars_come_one_by_one_while_the_battle_stands()
     {

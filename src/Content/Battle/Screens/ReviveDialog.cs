@@ -21,7 +21,7 @@ static class ReviveDialog
         price.Get<Line>()!.Most = lives.Get<Line>()!.Most = WayWidth - 20;
         var watched = Beside(Near, Text(out dialog.txtWatched, "", TextStyle.Button), Image("postcard", 44), Text("free", TextStyle.Button));
         dialog.btnCancel = GiveUp(dialog);
-        dialog.btnGem = Button(Below(0, price, lives), dialog.OnClickGem, Tone.Purple, WayWidth, WayHeight);
+        dialog.btnGem = Button(Below(0, price, lives), dialog.AskForGems, Tone.Purple, WayWidth, WayHeight);
         dialog.btnWatchVideo = Button(watched, dialog.OnClickVideo, width: 280, height: WayHeight);
         dialog.btnX = GiveUp(dialog);
         dialog.groupTimeOut = Beside(Near, Image("icon_loading", 40), Text("time_over", TextStyle.Warning));

@@ -53,6 +53,13 @@ public class ControlUIContinue : BattleWindow
         light.Place = new Vector3(place, 0) - light.Parent!.Place;
     }
 
+    /// <summary>Asks first, as each price in gems does: his hands may still fight. Who lacks some is led to them.</summary>
+    public void AskForGems()
+    {
+        if (Ledger.Has(TypeResourcesValue.Soul, gem)) Purchase.Ask(notification.Text, new(TypeResourcesValue.Soul, gem), OnClickGem);
+        else OnClickGem();
+    }
+
     public void OnClickGem()
     {
         Close();
