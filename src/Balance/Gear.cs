@@ -2,7 +2,7 @@ namespace Balance;
 
 /// <summary>
 /// One table for all gear: what a weapon, an armour, a ring and an amulet give at each level, and the price of the next.
-/// Gold buys each level, and gems some of them, too.
+/// Gold buys each level, and nothing else does: what gold is worth grows with a hero, and gems don't.
 /// </summary>
 static class Gear
 {
@@ -23,9 +23,7 @@ static class Gear
     /// <summary>From this level on prices rise faster than gear, as late stages pay more and more.</summary>
     const int LateLevel = 50;
     const double LateTimes = 2.6, LateHalf = 6;
-    const int EachStep = 5;
-    /// <summary>A round is four steps of `EachStep` levels. Gems may pay its second step instead of gold: two a level, and one more after every five rounds.</summary>
-    const int Round = 4, Second = 1, Soul = 2, RoundsEachSoul = 5;
+    const int Gems = 0;
 
     public static double AttackAt(int level) => Attack * At(level);
     public static double DefenceAt(int level) => Defence * level;
@@ -46,15 +44,9 @@ static class Gear
     public static void Write(string folder) =>
         Table.Write($"{folder}/Equipment/EquipmentCollection.csv", Enumerable.Range(0, Levels).Select(Row));
 
-    static Cells Row(int level)
-    {
-        var (round, step) = Math.DivRem(level / EachStep, Round);
-        var soul = step == Second;
-        return
-        [
-            Looks.Count(begins => level >= begins), Table.Round(AttackAt(level), digits: 4), DefenceAt(level),
-            Table.Round(HealthAt(level), digits: 4), Critical * level, Table.Round(GoldAt(level), digits: 2),
-            soul ? Soul + round / RoundsEachSoul : 0,
-        ];
-    }
+    static Cells Row(int level) =>
+    [
+        Looks.Count(begins => level >= begins), Table.Round(AttackAt(level), digits: 4), DefenceAt(level),
+        Table.Round(HealthAt(level), digits: 4), Critical * level, Table.Round(GoldAt(level), digits: 2), Gems,
+    ];
 }

@@ -10,6 +10,7 @@ public class GearTests
     static Player AtTheGear(int hero, int weapon, int gold, int soul)
     {
         var player = Player.InMenu(level: hero + 1);
+        AskForGems(from: 5, to: 10);
         foreach (var item in MainMenuController.Instance.EquipmentStatDict.Values) item.LevelEquip.SetLevel(hero);
         Weapon.LevelEquip.SetLevel(weapon);
         Have(Gold, gold);
@@ -23,6 +24,14 @@ public class GearTests
             var has = currency == Gold ? player.Ledger.GetResourceGold : player.Ledger.GetResourceSoul;
             player.Ledger.AddResource(TypeResources.Resources, (int)currency, amount - has);
         }
+    }
+
+    /// <summary>The game's own rows want gold alone, but a table may name gems as another way.</summary>
+    static void AskForGems(int from, int to)
+    {
+        var rows = ObjectDataManager.Instance.equipmentCollection.ListEquipmentDataLevel;
+        for (var i = from; i < to; i++)
+            rows[i] = new(rows[i].IconId, rows[i].Attack, rows[i].Defend, rows[i].Hp, rows[i].Critical, rows[i].PriceGold, priceSoul: 2);
     }
 
     /// <summary>The first level costs 110 gold, the sixth to the tenth 2 soul each, or gold. Nothing outgrows its hero.</summary>

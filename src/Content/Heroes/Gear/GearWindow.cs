@@ -44,8 +44,9 @@ static class GearWindow
             Text(gives, TextStyle.Small.Sized(18), Left, 154, 24).At(-53, 17),
             Text(out row.txtValue, "", TextStyle.Number.Sized(24), Left, 84, 30).At(-53, -12),
             Text(out row.txtValueNext, "", TextStyle.Gain.Sized(22), Left, 64, 30).At(35, -12),
-            Price(out row.txtPriceGold, "coin", row.ClickButtonGold, Tone.Blue, 110).Into(out row.btnUpdateGold).At(165, 0),
-            Price(out row.txtPriceGem, "soul", row.ClickButtonSoul, Tone.Purple, 82).Into(out row.btnUpdateGem).At(267, 0),
+            Beside(6,
+                Price(out row.txtPriceGold, "coin", row.ClickButtonGold, Tone.Blue, 110).Into(out row.btnUpdateGold),
+                Price(out row.txtPriceGem, "soul", row.ClickButtonSoul, Tone.Purple, 82).Into(out row.btnUpdateGem)).At(210, 0),
             IconButton("dash", row.ClickButtonFastUpdate).Into(out row.btnFastUpgrade).At(346, 0), row.chosen).With(row);
     }
 

@@ -97,7 +97,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     /// <summary>Keys that come to another row choose it.</summary>
     protected override void OnFrameLate(float dt)
     {
-        if (!fastUpgrade.On && focus.Target?.Object.Parent?.Get<TypeUIUpdateChar>() is { } row && row != chosen) Choose(row);
+        if (!fastUpgrade.On && focus.Target?.Object.Above<TypeUIUpdateChar>() is { } row && row != chosen) Choose(row);
     }
 
     /// <summary>A player who can't pay is offered what he lacks.</summary>
