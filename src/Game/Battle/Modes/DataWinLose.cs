@@ -9,7 +9,7 @@ public sealed record DataWinLosePVE(bool isWin, int numberStar, int playTime, in
     /// <summary>By how many seconds the next star was missed; 0 when there is no other.</summary>
     public int TooSlow;
 
-    /// <summary>The last star was won, though the time is longer than what stood below it: the clock runs on while the victory is told.</summary>
+    /// <summary>The last star was won in its last second.</summary>
     public bool IsJustInTime;
 
     /// <summary>What the stage pays for all stars.</summary>

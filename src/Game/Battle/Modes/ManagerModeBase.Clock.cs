@@ -23,9 +23,6 @@ public partial class ManagerModeBase
         }
     }
 
-    /// <summary>Whole seconds by which the battle's clock runs on after the last blow.</summary>
-    protected const int UntilTold = (int)(SlowTime + UntilWon);
-
     /// <summary>What the battle's clock will show with the result, if the last blow falls now: it runs on until then.</summary>
     protected int TimeWhenTold => TotalTimePlay + (int)(Clock.Game - lastSecond + SlowTime + UntilWon);
 

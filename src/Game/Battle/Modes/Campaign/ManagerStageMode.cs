@@ -156,7 +156,8 @@ public abstract class ManagerStageMode : ManagerRoadMode
         }
     }
 
-    protected bool IsJustInTime => Stars == MostStars && wonAt > timeToFinish - timeTo3Star - UntilTold;
+    /// <summary>A second later the third star would have gone.</summary>
+    protected bool IsJustInTime => Stars == MostStars && StarsFor(wonAt + 1) < MostStars;
 
     /// <summary>By the seconds that are left; exactly the limit isn't enough.</summary>
     int StarsFor(int time)
