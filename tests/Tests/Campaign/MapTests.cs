@@ -194,7 +194,7 @@ public class MapTests
         stages.Add(Next());
         player.SetLevel(9);
         stages.Add(Next());
-        Assert.Equal([8, 3, 8], stages);
+        Assert.Equal([8, 2, 8], stages);
 
         static int Next() => Campaign.WhereHeGoesOn().Stage;
     }

@@ -30,7 +30,7 @@ public class RoadTests
         { "for whom the next land is too hard", 70, [(Normal, 90), (Hard, 15)], "Extreme 1-1: a new road" },
         { "back to lamps that were too hard for him", 150, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Hard 2-10" },
         { "past a land where few lamps are for him", 95, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Extreme 2-1: a new road" },
-        { "who can win no new lamp", 48, [(Normal, 90), (Hard, 30), (Extreme, 15)], "Ember Canyon 4-9: to get stronger" },
+        { "who can win no new lamp", 48, [(Normal, 90), (Hard, 30), (Extreme, 15)], "Sour Fen 3-10: beat 01:00" },
     };
 
     [Theory, MemberData(nameof(Players))]
@@ -54,13 +54,29 @@ public class RoadTests
     public void Whoever_comes_back_from_his_gear_reads_where_he_can_go_now()
     {
         using var player = Who(48, (Normal, 90), (Hard, 30), (Extreme, 15));
-        Assert.EndsWith(": to get stronger", Sign);
+        Assert.EndsWith(": beat 01:00", Sign);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Update);
         player.Game.Run(1);
         foreach (var piece in (DataItemEUEquip[])[player.Hero.itemWeapon, player.Hero.itemArmor, player.Hero.itemRing, player.Hero.itemVong]) piece.level = 60;
         Navigator.BackGlobalWindow();
         player.Game.Run(1);
         Assert.Equal("Nightmare 1-1: a new road", Sign);
+    }
+
+    /// <summary>For whole evenings he went round the same five.</summary>
+    [Fact]
+    public void Who_gets_stronger_comes_through_many_lamps_land_by_land()
+    {
+        using var player = Who(95, (Normal, 90), (Hard, 30), (Extreme, 25), (Nightmare, 25), (Hell, 25));
+        List<StageOnOffer> evening = [];
+        for (var fight = 0; fight < 20; fight++)
+        {
+            evening.Add(Campaign.WhereHeGoesOn());
+            GameCounter.Instance.AddWinBattle(1, TypeMode.PVEMode, 0, 0, 1);
+        }
+        Assert.Equal(20, evening.DistinctBy(static lamp => lamp.Id).Count());
+        var moves = evening.Zip(evening.Skip(1)).Count(static two => !two.First.IsBeside(two.Second));
+        Assert.Equal((4, 4), (moves + 1, evening.DistinctBy(static lamp => (lamp.Difficulty, lamp.Map)).Count()));
     }
 
     [Fact]
@@ -78,7 +94,7 @@ public class RoadTests
         LanguageManager.Instance.InitLanguage();
         player.Hub.SelectPlayerStartGame(0);
         player.EnterMenu();
-        Assert.Equal("Hard 2-6, Hard 2-1: to get stronger, Hard 2-2: to get stronger, Hard 2-6", string.Join(", ", [.. signs, Sign]));
+        Assert.Equal("Hard 2-6, Hard 1-10: beat 01:00, Hard 1-9: beat 01:00, Hard 2-6", string.Join(", ", [.. signs, Sign]));
 
         static void SetOut()
         {

@@ -24,8 +24,8 @@ public partial class MapLevelManager
     /// <summary>So many new lamps make another land worth the way.</summary>
     const int WorthTheWay = 3;
 
-    /// <summary>So many old ones he fights in turn to get stronger.</summary>
-    const int InTurn = 5;
+    /// <summary>To get stronger he fights in so many lands in turn, at so many old ones of each.</summary>
+    const int LandsInTurn = 5, LampsInTurn = 6;
 
     public StageOnOffer WhereHeGoesOn()
     {
@@ -37,7 +37,7 @@ public partial class MapLevelManager
 
         var won = road.TakeWhile(it => it != next).Where(it => IsWon(it) && CanWin(hero, it)).ToList();
         if (won.Count == 0) return road[0];
-        return IsWon(road[^1]) && !IsTooHard(hero, road[^1]) ? AtTheEnd(won) : ToGetStronger(hero, won);
+        return IsWon(road[^1]) && !IsTooHard(hero, road[^1]) ? ToWinAgain(won) : ToGetStronger(hero, won);
     }
 
     /// <summary>All heroes share the lamps, and one may have joined the others lately, or be born again. What he has outgrown he passes by.</summary>
@@ -64,20 +64,17 @@ public partial class MapLevelManager
         bool IsDaring(StageOnOffer it) => Toll(hero, it) <= Dares * TooHard;
     }
 
-    /// <summary>
-    /// One of the last lamps in the hardest land that he can win, and another one after each victory. He leaves his own for one twice as hard.
-    /// A land in which it would always be the same two only counts where there is no other.
-    /// </summary>
+    /// <summary>Through the last lands of his road that he hasn't outgrown, and the last lamps of each: another one after each victory.</summary>
     StageOnOffer ToGetStronger(Dictionary<StatType, int> hero, List<StageOnOffer> won)
     {
-        var land = won.GroupBy(static it => (it.Difficulty, it.Map)).Select(static lamps => lamps.ToList())
-            .MaxBy(lamps => (lamps.Count >= WorthTheWay, lamps.Max(it => Toll(hero, it) * (IsWhereHeIs(it) ? 2 : 1))))!;
-        var few = land[^Math.Min(InTurn, land.Count)..];
-        return For("other_road", few[GameCounter.Instance.allTimeCounterData.winBattleCount % few.Count]);
+        var lands = won.GroupBy(static it => (it.Difficulty, it.Map)).Select(static land => land.TakeLast(LampsInTurn).ToList()).ToList();
+        var worth = lands.FindAll(land => land.Count >= WorthTheWay && Toll(hero, land[^1]) >= Outgrown).TakeLast(LandsInTurn);
+        var lamps = worth.DefaultIfEmpty(lands[^1]).SelectMany(static land => land).ToList();
+        return ToWinAgain([lamps[GameCounter.Instance.allTimeCounterData.winBattleCount % lamps.Count]]);
     }
 
-    /// <summary>Nothing is too hard for him any more.</summary>
-    StageOnOffer AtTheEnd(List<StageOnOffer> won)
+    /// <summary>Missing stars, then materials and better times.</summary>
+    StageOnOffer ToWinAgain(List<StageOnOffer> won)
     {
         won.Reverse();
         return won.Find(it => StarsOf(it) < MostStars) is { } poor ? For("missing_stars", poor) : LateGoal.Among(won);
