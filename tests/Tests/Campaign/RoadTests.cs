@@ -147,13 +147,13 @@ public class RoadTests
     [Fact]
     public void Who_has_tried_what_is_hopeless_still_dares_the_next_lamp()
     {
-        using var player = Who(54, (Normal, 90), (Hard, 8));
-        Assert.Equal("Hard 1-11", Sign);
+        using var player = Who(48, (Normal, 90), (Hard, 2));
+        Assert.Equal("Hard 1-3", Sign);
         Campaign.StartMapLevel(Hard, 5, 14, []);
         new StageFight(player).Battle.GameOver(isEnemy: false);
         player.Game.Run(3);
         player.EnterMenu();
-        Assert.Equal("Hard 1-11", Sign);
+        Assert.Equal("Hard 1-3", Sign);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public partial class MapLevelManager
     /// <summary>In the hero's own land it may be so many times as high: he finishes it before he looks for another.</summary>
     const float AtHome = 1.7f;
 
-    /// <summary>Where no land is worth the way he dares the next lamp of up to so many times the toll, until he falls at such a one.</summary>
+    /// <summary>Where no land is worth the way he dares lamps of up to so many times the toll, until he falls at such a one.</summary>
     const float Dares = 2;
 
     /// <summary>So many new lamps make another land worth the way.</summary>
@@ -53,15 +53,15 @@ public partial class MapLevelManager
         var inReach = dark.FindAll(it => CanWin(hero, it) && CanWin(hero, WayTo(it)!) && !lost.Exists(fell => Toll(hero, fell) <= Toll(hero, it)));
         if (inReach.FindAll(IsWhereHeIs) is [var first, ..] here) return WayTo(here.Find(IsOpen) ?? first);
 
-        var next = inReach.Find(it => inReach.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)))
-            ?? (lost.Exists(IsDaring) ? null : dark.Find(it => IsOpen(it) && !IsFarTooHard(hero, it) && IsDaring(it)));
-        if (next == null) return null;
+        var dares = lost.Exists(IsDaring) ? [] : dark.FindAll(it => IsOpen(it) && !IsFarTooHard(hero, it) && IsDaring(it));
+        if ((FirstOf(inReach) ?? dares.Find(IsWhereHeIs) ?? FirstOf(dares)) is not { } next) return null;
         // The stars that open lamps of that land are won on the way.
         if (inReach.Find(it => it.IsBeside(next) && !IsOpen(it)) is { } shut) return WayTo(shut);
         var isNew = next.Difficulty > Normal && !road.Exists(it => it.IsBeside(next) && IsWon(it));
         return isNew ? For("new_road", next) : next;
 
         bool IsDaring(StageOnOffer it) => Toll(hero, it) <= Dares * TooHard;
+        StageOnOffer? FirstOf(List<StageOnOffer> lamps) => lamps.Find(it => lamps.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)));
     }
 
     /// <summary>Through the last lands of his road that he hasn't outgrown, and the last lamps of each: another one after each victory.</summary>
