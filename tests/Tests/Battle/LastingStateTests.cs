@@ -95,7 +95,7 @@ public class LastingStateTests
         fight.Play("1");
         Assert.True(hero.skeletonAnimation!.FillShare == 0 && !hero.isStun, "marked: " + story);
         Controls.SetAxis("Horizontal", 0);
-        fight.Play("240");
+        fight.Play("400");
         AtRest(hero, story);
         Assert.True(fight.Strikes(), "no control: " + story);
     });

@@ -53,7 +53,7 @@ public class SkillPlayTests
     [InlineData("Skill1 90", "idle skill_quake idle")]
     [InlineData("Skill1 90 Skill1 20", "idle skill_quake idle")]
     [InlineData("Skill1 20 Skill2 130", "idle skill_quake idle skill_rolling_start skill_rolling_middle skill_rolling_end idle")]
-    [InlineData("Skill2 5 Skill1 160", "idle skill_rolling_start skill_rolling_middle skill_rolling_end idle")]
+    [InlineData("Skill2 5 Skill1 160", "idle skill_rolling_start skill_rolling_middle skill_rolling_end idle skill_quake idle")]
     [InlineData("Dash 5 Skill1 60", "idle dash idle skill_quake")]
     [InlineData("Attack 2 Skill1 60", "idle attack_1 idle skill_quake")]
     [InlineData("Attack 5 Skill1 4 Skill2 90", "idle attack_1 idle skill_quake idle skill_rolling_start skill_rolling_middle")]

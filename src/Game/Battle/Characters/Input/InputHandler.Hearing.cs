@@ -21,8 +21,11 @@ public partial class InputHandler
         Clock.Frame - heardFrom,
         Clock.Frame - busyAt > Recovery ? Patience : Clock.Frame - actedAt > Memory ? Memory : int.MaxValue);
 
-    /// <summary>A skill that needs the ground waits for it.</summary>
-    int SkillWindow => Clock.Frame - flownAt <= Recovery ? Memory : Window;
+    /// <summary>A skill that needs the ground waits for it, and one that is asked for during another one for its end, however long that lasts.</summary>
+    int SkillWindow =>
+        Clock.Frame - flownAt <= Recovery ? Memory
+        : Clock.Frame - busyAt <= Recovery ? Math.Max(Window, (int)(Clock.Frame - Math.Max(heardFrom, actedAt)))
+        : Window;
 
     static bool AsksToStrike => Controls.Held(AttackActionName) || Controls.Asked(AttackActionName, DashLength);
 
