@@ -34,6 +34,9 @@ public class Focus : Component
 
     internal bool RestsFromPointers => Clock.Frame < restsUntil.Pointers;
 
+    /// <summary>It came while he was playing.</summary>
+    internal bool Interrupts => restsUntil.Pointers > 0;
+
     /// <summary>Where the keys are.</summary>
     public TapArea? Target { get; internal set; }
 

@@ -56,10 +56,10 @@ sealed partial class FocusKeys
     bool IsSecondHalf(Focus focus) =>
         focus != pressed.Window && focus.Since < pressed.Frame && Clock.Frame - pressed.Frame <= Touches.Twice;
 
-    /// <summary>Whoever walked when a window came still walks, until he pauses for a second. After three he means the window.</summary>
+    /// <summary>Whoever was playing when a window came still walks, until he pauses for a second. After three he means the window.</summary>
     bool WalksOn(Focus focus, string control)
     {
-        if (Everywhere != null || control is not (Controls.Left or Controls.Right or Controls.Up or Controls.Down)) return false;
+        if (!focus.Interrupts || Everywhere != null || control is not (Controls.Left or Controls.Right or Controls.Up or Controls.Down)) return false;
         if (!focus.Rests && (Clock.Frame - walked >= Rest || Clock.Frame - focus.Since >= Longest)) return false;
         walked = Clock.Frame;
         return true;

@@ -70,10 +70,13 @@ public class BattleEndTests : OverBattle
         Assert.Equal(expected, Battle.Asked);
     }
 
-    [Fact]
-    public void Who_still_walks_after_his_fall_leads_no_keys()
+    /// <summary>A window that came while nobody played hears him after a second.</summary>
+    [Theory]
+    [InlineData(true, "video ")]
+    [InlineData(false, "")]
+    public void Who_still_walks_after_his_fall_leads_no_keys(bool walks, string expected)
     {
-        Fall();
+        Fall(walks);
         for (var step = 0; step < 5; step++)
         {
             Controls.Tap(Controls.Right);
@@ -81,15 +84,17 @@ public class BattleEndTests : OverBattle
         }
         game.Keys("!");
         game.Frames(Videos.Frames);
-        Assert.Equal("video ", Battle.Asked);
+        Assert.Equal(expected, Battle.Asked);
     }
 
-    void Fall()
+    void Fall(bool walks = false)
     {
         AdvertisementManager.Instance.Videos = new Videos(seen: true);
         Hub.CreateHero(0, "Alden");
         Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 100);
         game.Run(1);
+        if (walks) Controls.Tap(Controls.Right);
+        game.Frames(2);
         Over.controlUIContinue.Open();
         Over.controlUIContinue.Init("", true, true, 100, 0, 0, false);
     }
