@@ -67,7 +67,7 @@ public class PromiseTests
             MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 9, []);
             StageFight fight = new(player);
             fight.Win();
-            Assert.Equal(isFirst, fight.Screen.controlUIWinLose is ControlUIPVEWinLose { lbTooSlow: { Shown: true, Text: "Open now at the signpost: Survival" } });
+            Assert.Equal(isFirst, fight.Screen.controlUIWinLose is ControlUIPVEWinLose { lbTooSlow: { Shown: true, Text: "Open now: Survival" } });
             player.EnterMenu();
         }
     }
