@@ -78,19 +78,23 @@ public class LessonTests
         }
     }
 
-    /// <summary>He pressed it twice to leave the map, and never saw what he had skipped for good.</summary>
+    /// <summary>He pressed it twice to leave the map, and never saw what he had skipped for good. Who wants no lessons says so twice.</summary>
     [Fact]
-    public void Who_leaves_a_lesson_unread_is_taught_another_time()
+    public void Who_leaves_a_lesson_unread_is_taught_once_more()
     {
         using var player = Pupil(level: 1);
         player.SetLevel(2);
-        player.Game.RunUntil(static () => Overlay.face.Object.On, 3);
-        player.Game.Run(0.8);
-        player.Game.Keys("x");
-        player.Game.Run(2);
+        for (var times = 0; times < 2; times++)
+        {
+            player.Game.RunUntil(static () => Playing == Gear && Overlay.face.Object.On, 5);
+            player.Game.Run(0.8);
+            player.Game.Keys("x");
+            player.Game.Run(2);
+            Assert.Equal("", Playing);
+            player.EnterMenu();
+        }
+        player.Game.Run(2.5);
         Assert.Equal("", Playing);
-        Back(player);
-        Assert.Equal(Gear, Playing);
     }
 
     /// <summary>He pressed for the road: the menu was deaf before a lesson was to be seen, and then led him to his gear.</summary>

@@ -26,6 +26,9 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     /// <summary>The present lesson can be skipped.</summary>
     public bool MaySkip { get; private set; }
 
+    /// <summary>Those that the player has left before he can have read them. The second time he means it.</summary>
+    readonly HashSet<string> unread = [];
+
     double endedAt = double.NegativeInfinity, seenAt;
     Routine? teaching;
 
@@ -65,15 +68,18 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         if (target != null) Focus.Leave(target);
     }
 
-    /// <summary>The back key skips the lesson, unless it was pressed for what was there before. Whoever can't have read it yet is taught another time.</summary>
+    /// <summary>The back key skips the lesson, unless it was pressed for what was there before. Whoever can't have read it yet is taught once more.</summary>
     bool TakesBack()
     {
         if (this is not { isPlaying: true, MaySkip: true } || Waits) return false;
-        if (Clock.Real >= seenAt + Reading || Clock.Real >= seenAt && !textBox.Object.On) OnClickSkipButton();
-        else if (Clock.Real >= seenAt)
+        if (Clock.Real >= seenAt)
         {
-            BreakOff();
-            LeaveTarget();
+            if (Clock.Real >= seenAt + Reading || !textBox.Object.On || !unread.Add(playingTutorial!.GetKey())) OnClickSkipButton();
+            else
+            {
+                BreakOff();
+                LeaveTarget();
+            }
         }
         else if (!locker.On)
         {
