@@ -50,23 +50,24 @@ public class HeroPageTests
 
     /// <summary>The fifth stage opens the way to the second hero, once. His window covered the first champion's stars and loot before they were read.</summary>
     [Theory]
-    [InlineData("Try")]
-    [InlineData("x")]
-    public void A_won_stage_brings_a_hero_to_try_once_its_result_was_seen(string answer)
+    [InlineData("! !", "Try", None)]
+    [InlineData("! !", "x", MapRequest)]
+    [InlineData("x", "x", None)]
+    public void A_won_stage_brings_a_hero_to_try_once_its_result_was_seen(string goesOn, string answer, TypeWindowInMainMenu window)
     {
         using var fight = new StageFight(4);
         var popups = PopupManager.Instance;
         fight.Win();
         fight.Game.Run(6);
         Assert.NotEqual(PopupType.UnlockHero, popups.currentPopup);
-        fight.Game.Keys("! !");
+        fight.Game.Keys(goesOn);
         Assert.Equal(PopupType.UnlockHero, popups.currentPopup);
         Assert.DoesNotContain(1, fight.Player.Hub.listLockHero);
         fight.Game.Run(1);
         if (answer == "x")
         {
             fight.Game.Keys("x");
-            fight.Game.RunUntil(() => Scenes.Current == "mainMenu" && Navigator.currentWindow == MapRequest, 5);
+            fight.Game.RunUntil(() => Scenes.Current == "mainMenu" && Navigator.currentWindow == window, 5);
             return;
         }
         fight.Game.Press(answer);

@@ -7,6 +7,7 @@ public partial class ManagerPVEMode
     protected override void CheckEscape()
     {
         if (offer is { IsOpened: true }) offer.Close();
+        else if (isWinGame && canBackToMenu && controlUI is not { IsGiftOpen: true }) MeetFirst(BackMenu);
         else base.CheckEscape();
     }
 

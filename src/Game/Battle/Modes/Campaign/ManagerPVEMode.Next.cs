@@ -75,19 +75,22 @@ public partial class ManagerPVEMode
     /// <summary>He had fallen here before, is no stronger, and has fallen again: the signpost names another stage.</summary>
     public bool IsLedElsewhere => !isWinGame && hadFallen && !Hub.isTryingHero && Campaign.WhereHeGoesOn().Id != FullIdStage;
 
-    /// <summary>
-    /// On from the result screen: after a win to the next stage, after a defeat to the map. The back key leads to the menu.
-    /// Whoever goes on before a new hero is announced meets him first.
-    /// </summary>
+    /// <summary>On from the result screen: after a win to the next stage, after a defeat to the map. The back key leads to the menu.</summary>
     public void NextToMap()
     {
         var way = isWinGame || IsLedElsewhere ? TypeEventScene.OpenStage : TypeEventScene.OpenMap;
+        MeetFirst(() => LeaveFor(way));
+    }
+
+    /// <summary>Whoever goes on before a new hero is announced meets him first.</summary>
+    void MeetFirst(Action goOn)
+    {
         if (isWinGame && !isLockChange && OpenedHero() is { heroId: var hero }) Announce(hero, () =>
         {
             // Whoever takes him along reads first that he has come.
-            if (!Hub.dataCreatePlayer!.CheckUnlockCharacter(hero)) LeaveFor(way);
+            if (!Hub.dataCreatePlayer!.CheckUnlockCharacter(hero)) goOn();
         });
-        else LeaveFor(way);
+        else goOn();
     }
 
     static void Announce(int hero, Action? then = null)
