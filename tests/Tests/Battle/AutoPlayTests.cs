@@ -54,6 +54,22 @@ public class AutoPlayTests
         static float Health() => Enemies.Sum(enemy => enemy.stat.health.Hp);
     }
 
+    /// <summary>A finger that led away during a blow doesn't send his next skill there.</summary>
+    [Fact]
+    public void He_strikes_at_his_target_wherever_the_player_led_him_meanwhile()
+    {
+        using var fight = Alone(0);
+        fight.Target(out _);
+        var target = Only(fight.X - 1.5f);
+        for (var blow = 0; blow < 12; blow++)
+        {
+            fight.Game.RunUntil(() => fight.Hero.isAttack, 5);
+            Assert.Equal(target.positionX < fight.X, fight.Hero.flipChar);
+            fight.Play(fight.Hero.flipChar ? "6 Horizontal+ 1" : "6 Horizontal- 1");
+            fight.Game.RunUntil(() => !fight.Hero.isAttack, 5);
+        }
+    }
+
     /// <summary>He struck without a pause, better than most hands: players asked what they were there for.</summary>
     [Fact]
     public void He_takes_a_breath_before_he_strikes()

@@ -9,6 +9,7 @@ public partial class PlayerController
         if (inputHandler.isDash || (isAttack || isSkill) && (isControl || isSkillLoop)) inputHandler.KeepBusy();
         if (!isPlaying || !isControl || isDead || isOutOfGate || isStun || isFreeze) return;
         Part(deltaTime);
+        inputHandler.TurnAtLast();
         autoController.Update(deltaTime);
         inputHandler.mouse.Look();
         var move = inputHandler.MoveInput;

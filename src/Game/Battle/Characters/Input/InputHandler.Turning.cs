@@ -38,10 +38,10 @@ public partial class InputHandler
         else ledTo = way;
     }
 
-    /// <summary>A finger that is up again has led him, too: the next blow goes there.</summary>
-    void TurnAtLast()
+    /// <summary>A finger that is up again has led him, too: the next blow goes there, unless the automatic play knows better.</summary>
+    public void TurnAtLast()
     {
-        if (ledTo == 0 || control.isAttack) return;
+        if (ledTo == 0 || control.isAttack || control.isSkill) return;
         control.FlipPlayer(ledTo < 0);
         ledTo = 0;
     }

@@ -89,7 +89,6 @@ public partial class InputHandler
     public void Listen()
     {
         if (control.inAir) flownAt = Clock.Frame;
-        TurnAtLast();
         attackRises &= Controls.Held(AttackActionName) && !Controls.Pressed(AttackActionName) && control.Velocity.Y > 0;
         if (!jumpHeld || Controls.Held(JumpActionName)) return;
         jumpHeld = false;
