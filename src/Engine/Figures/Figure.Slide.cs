@@ -18,7 +18,8 @@ public sealed partial class Figure
     public void SlideFrom(Vector3 place)
     {
         if (Clock.Frame - shownAt > Forgotten) return;
-        (left, sliding) = (place.Flat() + StillBehind, SlideTime);
+        left ??= place.Flat() + StillBehind;
+        sliding = SlideTime;
     }
 
     void MoveSlide(float time) => sliding = Math.Max(0, sliding - time);

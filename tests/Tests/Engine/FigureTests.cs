@@ -193,7 +193,12 @@ public sealed class FigureTests
             game.Application.Capture(160, 90);
             var before = figure.Object.ScenePlace;
             figure.Object.ScenePlace = before + Vector3.UnitX;
-            if (slides) figure.SlideFrom(before);
+            if (slides)
+            {
+                figure.SlideFrom(before);
+                // He has turned, too, before anybody saw him there.
+                figure.SlideFrom(figure.Object.ScenePlace);
+            }
             game.Frames(frames);
             Assert.Equal(1, figure.PlaceOf("root").X - before.X, 3);
             return game.Application.Capture(160, 90).ToPng();
