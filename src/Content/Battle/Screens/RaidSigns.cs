@@ -19,6 +19,7 @@ static class RaidSigns
         result.wing.listEffects.Add(waiting);
         var start = Start(sign, Ribbon(out sign.lbName, width: 420), Sheet("plate", 560, 76, Prize(sign, "raid_prize", TextStyle.Body)));
         sign.lesson = BattleScreen.FoeLine(out sign.lbLesson);
+        sign.lesson.On = false;
         screen.fight.Add(new SceneObject("Raid", start, sign.lesson).With(sign));
     }
 

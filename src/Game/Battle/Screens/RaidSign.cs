@@ -28,7 +28,7 @@ public class RaidSign : Component
 
     protected override void OnFrame(float dt)
     {
-        lesson.On = master.Object.On && lbLesson.Text != "";
+        Reveal.Switch(lesson, master.Object.On && lbLesson.Text != "");
         if (master.Shows == taught) return;
         taught = master.Shows;
         lbLesson.Text = FoeLessons.Of(taught!.id);
