@@ -192,6 +192,8 @@ public class MapTests
         player.Game.Run(3);
         player.EnterMenu();
         stages.Add(Next());
+        // The best times are those of the first hero.
+        Assert.EndsWith(": to get stronger", Campaign.WhereHeGoesOn().Sign);
         player.SetLevel(9);
         stages.Add(Next());
         Assert.Equal([8, 2, 8], stages);

@@ -37,7 +37,10 @@ public partial class MapLevelManager
 
         var won = road.TakeWhile(it => it != next).Where(it => IsWon(it) && CanWin(hero, it)).ToList();
         if (won.Count == 0) return road[0];
-        return IsWon(road[^1]) && !IsTooHard(hero, road[^1]) ? ToWinAgain(won) : ToGetStronger(hero, won);
+        if (IsWon(road[^1]) && !IsTooHard(hero, road[^1])) return ToWinAgain(won);
+        var old = ToGetStronger(hero, won);
+        // The best times there are those of stronger ones: of the heroes whom he follows, or of his life before.
+        return next != null || Hub.currentDataPlayer!.rebirthLevel > 0 ? For("other_road", old) : ToWinAgain([old]);
     }
 
     /// <summary>All heroes share the lamps, and one may have joined the others lately, or be born again. What he has outgrown he passes by.</summary>
@@ -70,7 +73,7 @@ public partial class MapLevelManager
         var lands = won.GroupBy(static it => (it.Difficulty, it.Map)).Select(static land => land.TakeLast(LampsInTurn).ToList()).ToList();
         var worth = lands.FindAll(land => land.Count >= WorthTheWay && Toll(hero, land[^1]) >= Outgrown).TakeLast(LandsInTurn);
         var lamps = worth.DefaultIfEmpty(lands[^1]).SelectMany(static land => land).ToList();
-        return ToWinAgain([lamps[GameCounter.Instance.allTimeCounterData.winBattleCount % lamps.Count]]);
+        return lamps[GameCounter.Instance.allTimeCounterData.winBattleCount % lamps.Count];
     }
 
     /// <summary>Missing stars, then materials and better times.</summary>
