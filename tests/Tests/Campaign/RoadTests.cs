@@ -206,6 +206,22 @@ public class RoadTests
         Assert.Equal("Hard 1-4: opens Extreme", Sign);
     }
 
+    /// <summary>He was kept from the lamp until he was stronger than the first hero.</summary>
+    [Fact]
+    public void A_star_that_one_hero_has_missed_keeps_no_other_away()
+    {
+        using var player = Who(40, (Normal, 20));
+        Campaign.StartMapLevel(Normal, 1, 4, []);
+        var fight = new StageFight(player);
+        fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - fight.Battle.timeTo3Star;
+        fight.Win();
+        player.Hub.SelectPlayerStartGame(1);
+        player.SetLevel(20);
+        player.Hero.lastLamp = UtilityGame.GetStageId(Normal, 1, 3);
+        player.EnterMenu();
+        Assert.Equal("Moon Wood 2-5: to get stronger", Sign);
+    }
+
     static void StandUp(StageFight fight)
     {
         fight.Fall();
