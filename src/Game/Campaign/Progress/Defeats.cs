@@ -15,20 +15,14 @@ sealed class Defeats
 
     public int FallsAt(int stage) => stages.GetValueOrDefault(At(stage)).Falls;
 
-    /// <param name="falls">So often, with this one.</param>
+    /// <param name="falls">So often since he last won there. After a victory without all stars it is none: the missing one waits until he is stronger.</param>
     public void Remember(Dictionary<StatType, int> hero, int stage, int falls) => stages[At(stage)] = (StrengthOf(hero), falls);
 
-    /// <summary>He has won there, but for a star, which waits until he is stronger.</summary>
-    public void Miss(Dictionary<StatType, int> hero, int stage) => stages[At(stage)] = (StrengthOf(hero), 0);
-
-    /// <summary>He has won there after all.</summary>
+    /// <summary>He has won there with all stars.</summary>
     public void Forget(int stage) => stages.Remove(At(stage));
 
     public bool Warns(Dictionary<StatType, int> hero, int stage) =>
         stages.TryGetValue(At(stage), out var then) && StrengthOf(hero) < then.Strength * MathF.Pow(Stronger, Math.Max(2 * then.Falls - 1, 1));
-
-    /// <summary>He has fallen there since he last won, and is about as strong as then.</summary>
-    public bool HasFallen(Dictionary<StatType, int> hero, int stage) => Warns(hero, stage) && FallsAt(stage) > 0;
 
     static float StrengthOf(Dictionary<StatType, int> hero) => (float)hero[StatType.PhysicalDamage] * hero[StatType.Health];
 }

@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Where the signpost leads the selected hero, and "Next" after a victory. Behind other heroes he follows their lamps, as far as the first road goes.
-/// Then he lights new ones: all that he can win in his land, before he looks for another. Where he can win none, he dares the next one until he falls,
+/// Then he lights new ones: all that he can win in his land, before he looks for another. Where he can win none, he dares harder ones until he falls,
 /// and then gets stronger at old ones.
 /// </summary>
 public partial class MapLevelManager
@@ -56,7 +56,7 @@ public partial class MapLevelManager
         var inReach = dark.FindAll(it => CanWin(hero, it) && CanWin(hero, WayTo(it)!) && !lost.Exists(fell => Toll(hero, fell) <= Toll(hero, it)));
         if (inReach.FindAll(IsWhereHeIs) is [var first, ..] here) return WayTo(here.Find(IsOpen) ?? first);
 
-        var dares = lost.Exists(IsDaring) ? [] : dark.FindAll(it => IsOpen(it) && !IsFarTooHard(hero, it) && IsDaring(it));
+        var dares = lost.Exists(IsDaring) ? [] : dark.FindAll(it => IsOpen(it) && IsDaring(it));
         if ((FirstOf(inReach) ?? dares.Find(IsWhereHeIs) ?? FirstOf(dares)) is not { } next) return null;
         // The stars that open lamps of that land are won on the way.
         if (inReach.Find(it => it.IsBeside(next) && !IsOpen(it)) is { } shut) return WayTo(shut);
@@ -83,8 +83,7 @@ public partial class MapLevelManager
         return won.Find(it => StarsOf(it) < MostStars) is { } poor ? For("missing_stars", poor) : LateGoal.Among(won);
     }
 
-    bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) =>
-        !IsTooHard(hero, it) && !IsFarTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
+    bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) => !IsTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
 
     bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) => Toll(hero, it) > TooHard * (IsWhereHeIs(it) ? AtHome : 1);
 

@@ -20,7 +20,7 @@ public partial class ManagerPVEMode
     protected override void Keep(bool isWin)
     {
         base.Keep(isWin);
-        RememberLoss(isWin ? NoStage : FullIdStage);
+        Remember(isWin);
         if (isWin) KeepVictory();
         else SaveBonusPlayer();
     }
@@ -30,8 +30,6 @@ public partial class ManagerPVEMode
     /// <summary>Result and payment are on the disk together, or neither is.</summary>
     void KeepVictory()
     {
-        if (Stars == MostStars) Defeats.Now.Forget(FullIdStage);
-        else if (Hub.GetHeroStat() is { } hero) Defeats.Now.Miss(hero, FullIdStage);
         prize = (bonusGold, bonusEXP);
         ShareBonus(Stars);
         isLandFree = IsLastLamp;
@@ -108,11 +106,12 @@ public partial class ManagerPVEMode
         Run(CheckOfferEndgame());
     }
 
-    void RememberLoss(int stage)
+    void Remember(bool isWin)
     {
         if (Hub.currentDataPlayer is not { } hero) return;
-        hero.stageIdLose = stage;
-        if (stage != NoStage && Hub.GetHeroStat() is { } stats) Defeats.Now.Remember(stats, stage, falls);
+        hero.stageIdLose = isWin ? NoStage : FullIdStage;
+        if (Stars == MostStars) Defeats.Now.Forget(FullIdStage);
+        else Defeats.Now.Remember(Hub.GetHeroStat()!, FullIdStage, isWin ? 0 : falls);
     }
 
     static void Tell(string key, string why = "") => PopupManager.Instance.OpenNotification(Localize.Text(key) + why);

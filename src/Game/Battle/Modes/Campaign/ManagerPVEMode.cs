@@ -63,8 +63,8 @@ public partial class ManagerPVEMode : ManagerStageMode
         var best = Campaign.GetmapDataState(typeMap, mapId, stageId)?.bestTime ?? default;
         bestTime = UtilityGame.ConvertSecond(best.X, best.Y);
         isMastered = Campaign.GetMapStar(mapId, stageId, typeMap) == MostStars;
-        hadFallen = Hub.GetHeroStat() is { } hero && Defeats.Now.HasFallen(hero, FullIdStage);
         falls = Defeats.Now.FallsAt(FullIdStage) + 1;
+        hadFallen = falls > 1 && Hub.GetHeroStat() is { } hero && Defeats.Now.Warns(hero, FullIdStage);
     }
 
     protected override void InitMap()
