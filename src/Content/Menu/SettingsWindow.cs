@@ -15,8 +15,7 @@ static class SettingsWindow
         var (music, effects) = (Slider(out settings.soundBGM, 200), Slider(out settings.soundSE, 200));
         settings.soundBGM.Changed.Add(settings.SetSoundBGMUI);
         settings.soundSE.Changed.Add(settings.SetSoundSEUI);
-        // How loud is that?
-        effects.Get<TapArea>()!.Released.Add(static () => PopupManager.Instance.ClickButtonSound());
+        settings.soundSE.Settled.Add(static () => PopupManager.Instance.ClickButtonSound());
         SceneObject[] rows =
         [
             Row("music", music),

@@ -140,7 +140,7 @@ sealed partial class FocusKeys
         if (edge.Control != control) edge = default;
         if (!focus.HasTarget) Begin(focus);
         else if ((focus.Target!.Turns ?? focus.Target.Get<Slider>()) is { Upright: false } slider && way.X != 0)
-            slider.Value += way.X * slider.KeyStep;
+            slider.Step(way.X);
         else if (Neighbour(focus, way) is { } next)
         {
             if (!next.Object.IsBelow(focus.Object) && edge != (focus.Target, control))

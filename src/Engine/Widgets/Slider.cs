@@ -11,6 +11,9 @@ public class Slider : Bar
     /// <summary>How far a key moves it.</summary>
     public float KeyStep = 0.05f;
 
+    /// <summary>The player lets go of it, or has moved it by a key.</summary>
+    public readonly Notice Settled = new();
+
     TapArea? area;
 
     protected internal override void OnCreated()
@@ -19,6 +22,14 @@ public class Slider : Bar
         area = Get<TapArea>();
         area?.Pressed.Add(this, Follow);
         area?.Dragged.Add(this, _ => Follow());
+        area?.Released.Add(this, Settled.Send);
+    }
+
+    /// <summary>A key moves it so many steps.</summary>
+    internal void Step(float steps)
+    {
+        Value += steps * KeyStep;
+        Settled.Send();
     }
 
     void Follow()

@@ -40,6 +40,21 @@ public class SettingsTests
         Assert.True(ears.Hear());
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_sets_by_keys_how_loud_effects_are_hears_it(bool inFight)
+    {
+        using var fight = inFight ? new StageFight() : null;
+        using var player = inFight ? null : At(TypeWindowInMainMenu.Setting);
+        var game = (fight?.Player ?? player!).Game;
+        fight?.Battle.PauseGame();
+        game.Run(2);
+        var ears = new Ears("Sounds/ClickButton");
+        game.Keys(inFight ? "^" : "v");
+        Assert.False(ears.Hear());
+        game.Keys("<");
+        Assert.True(ears.Hear());
+    }
+
     [Fact]
     public void Volumes_switches_and_the_whole_screen_follow_the_keys()
     {

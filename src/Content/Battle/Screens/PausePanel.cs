@@ -13,6 +13,7 @@ static class PausePanel
         var sliders = Column(Far, Volume(out volumes.soundBGM, "music_on"), Volume(out volumes.soundSE, "sound_on")).With(volumes);
         volumes.soundBGM.Changed.Add(volumes.SetMusic);
         volumes.soundSE.Changed.Add(volumes.SetEffects);
+        volumes.soundSE.Settled.Add(static () => PopupManager.Instance.ClickButtonSound());
         var window = Dialog(out screen.dialogSetting, Ribbon("pause"), Width, Height,
             sliders.At(0, 33),
             Row(Near,
