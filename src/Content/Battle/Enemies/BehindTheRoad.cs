@@ -1,6 +1,6 @@
 namespace Content;
 
-/// <summary>A rider who only passes gallops along behind the road. On it he went right through the hero, and neither felt anything.</summary>
+/// <summary>A rider who only passes gallops along behind the road. On it he would go right through the hero, whom he can't hurt.</summary>
 sealed class BehindTheRoad : Component
 {
     const float Size = 0.9f, Above = 0.3f;
