@@ -68,7 +68,7 @@ static class Loot
     /// <summary>The fruit of the Sugar Thistle. It stays where it has fallen.</summary>
     [Template("Battle/Fruit")]
     public static SceneObject Fruit() =>
-        Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "fruit", 0xff9a9a);
+        Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "fruit", 0xa8c85a);
 
     static SceneObject Drink(BonusInGame rules, string sprite, int light)
     {
