@@ -19,7 +19,7 @@ static class CreateWindow
         create.purse = Purse(create);
         create.unlock = Sheet("plate", 380, 56, Text(out create.txtUnlock, "", TextStyle.Warning.Sized(21), width: 340, height: 44));
         // Above his card: before the sky some of them raise a staff.
-        create.shared = Text("heroes_share", TextStyle.Body.Sized(20), Right, 580, 56);
+        create.shared = Text("heroes_share", TextStyle.Body.Sized(20), Right, 700, 56);
         camp.buttonBack = IconButton("back", camp.ShowSelect);
 
         camp.buttonElsewhere = Button("heroes_elsewhere", ProfileWindow.AskForCopy, Tone.Blue, 290, 52);
