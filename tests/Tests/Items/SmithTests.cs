@@ -94,6 +94,20 @@ public class SmithTests
         Assert.False(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories].notification.On);
     }
 
+    /// <summary>Red marks sent a new hero to the smith for what he only had to put on.</summary>
+    [Fact]
+    public void No_mark_calls_for_what_lies_ready_in_the_bag()
+    {
+        using var player = WithRecipe(1200, 0);
+        var dot = Menu.controlAccessory!.tabCraft!.Get<CraftNotice>()!.dot;
+        Assert.True(dot.On);
+        player.Ledger.AddResource(Accessory, Soup, 1);
+        Assert.False(dot.On);
+        // A second one makes it stronger.
+        WornJewels.PutOn(player.Ledger.GetItems(Accessory)[0]);
+        Assert.True(dot.On);
+    }
+
     /// <summary>The rarest one came first, though most of it worked for Berta only.</summary>
     [Fact]
     public void The_smith_begins_with_a_jewel_for_the_hero_who_comes()

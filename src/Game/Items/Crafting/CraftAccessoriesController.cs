@@ -39,7 +39,7 @@ public sealed partial class CraftAccessoriesController : Component
     {
         recipes.onSelect = OnSelectRecipeCraft;
         recipes.isChosen = item => item == currentItem;
-        recipes.isReady = RecipeData.CanMake;
+        recipes.isReady = RecipeData.IsWanted;
         materials.onSelect = static item => Menu.controlUIOptain?.Open(Materials, item.idItem);
     }
 

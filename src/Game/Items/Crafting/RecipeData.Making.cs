@@ -10,6 +10,10 @@ public partial class RecipeData
         return Ledger.Has(TypeResourcesValue.Gold, row.craftPriceGold) && !row.Lacking.Any();
     }
 
+    /// <summary>Marks call for it: it can be made, and no such jewel lies ready in the bag.</summary>
+    public static bool IsWanted(ItemAccessories recipe) => CanMake(recipe) && !Ledger.GetItems(TypeResources.Accessory).Exists(
+        jewel => jewel.idItem == AccessoriesHelper.GetRecipesData(recipe.idItem).idAccessory && WornJewels.WearerOf(jewel) < 0);
+
     /// <summary>The materials of which the player hasn't enough.</summary>
     public IEnumerable<int> Lacking =>
         from needed in materialsRequired
