@@ -83,7 +83,7 @@ public partial class ObjectDataManager
             Kind.Desolator => text.Line(SkillDescriptionDesolator, chance, value),
             Kind.BoostBonus => text.Line(SkillDescriptionBoostBonus, value),
             Kind.SpikeArmor => text.Append('\n').Append(ChancePercent(chance)).Line(SkillDescriptionDamagePercent, value),
-            Kind.LightningArmor => text.Line(SkillDescriptionSpikeArmor, value),
+            Kind.LightningArmor => text.Line(SkillDescriptionSpikeArmor, value, BuffSpikeArmor.Softens),
             Kind.UltraTechnology => text.Line(SkillDescriptionDurationSkill, (skill as SkillActive)?.Time),
             Kind.Flamethrower => text.Line(SkillDescriptionDurationSkill, statsSkillFlameThrower.Duration),
             Kind.FireSpirit => text.Line(SkillDescriptionTarget, row.targetAttack)

@@ -3,7 +3,10 @@ namespace Game;
 /// <summary>The lightning armour: it hardens the hero, and its skill strikes back.</summary>
 public class BuffSpikeArmor : ShownBuff
 {
-    protected override float Bonus => 100;
+    /// <summary>Taken off each plain blow, which costs 1 at least.</summary>
+    public const float Softens = 100;
+
+    protected override float Bonus => Softens;
 
     PlayerController player => (PlayerController)control;
 
