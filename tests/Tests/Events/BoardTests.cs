@@ -323,8 +323,8 @@ public sealed class BoardTests : IDisposable
     /// <summary>Bought in the store while no window is open; by somebody who has got the companion meanwhile; or paid long ago.</summary>
     [Theory]
     [InlineData("umbrella_4", 4, false, 3, 2, 5, 4)]
-    [InlineData("umbrella_7", 7, true, 3, 4, 2, 7)]
-    [InlineData("umbrella_instead_0", 7, true, 3, 4, 2, 0)]
+    [InlineData("umbrella_7", 7, true, 3, 4, 4, 7)]
+    [InlineData("umbrella_instead_0", 7, true, 3, 4, 4, 0)]
     [InlineData("umbrella_4", 2, false, 27, 2, 5, -1)]
     public void What_the_umbrella_sold_is_handed_over(string product, int won, bool hasCompanion, int week, int key, int keys, int marked)
     {

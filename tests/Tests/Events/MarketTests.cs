@@ -58,9 +58,9 @@ public sealed class MarketTests : IDisposable
         }
         store.Sell("one_3");
         player.Game.Frames(3);
-        Assert.Equal("820 gems; keys: 1 4 2", $"{player.Has(Soul)} gems; keys: {Keys(4)} {Keys(2)} {Keys(1)}");
+        Assert.Equal("910 gems; keys: 1 4 2", $"{player.Has(Soul)} gems; keys: {Keys(4)} {Keys(2)} {Keys(1)}");
         GoTo(11, 6, killed: true);
-        Assert.Equal((820, 1), (player.Has(Soul), Keys(4)));
+        Assert.Equal((910, 1), (player.Has(Soul), Keys(4)));
         Assert.True(sunKey.IsBought && OneEach.Offers[3].IsBought);
         Account.dataEventLimitedSale.listBuyQuantity.Clear();
         Assert.True(sunKey.IsBought);
