@@ -79,13 +79,15 @@ public class MusicTests
         Assert.Equal(0, Sounds.GetAudioTransVal());
     }
 
-    [Fact]
-    public void Leaving_a_scene_ends_a_change_within_it()
+    /// <summary>The scene is left two frames after the player has asked for it.</summary>
+    [Theory, InlineData(10), InlineData(79)]
+    public void Leaving_a_scene_ends_a_change_within_it(int frames)
     {
         using var game = Start();
         Sounds.AudioFadeChange(Assets.Get<Sound>("Music/Menu"));
-        game.Frames(10);
+        game.Frames(frames);
         var next = Sounds.bgmAudio = Assets.Get<Sound>("Music/DuskRoad");
+        game.Frames(2);
         Sounds.AudioFadeOut();
         game.Frames(100);
         Assert.Equal(next, Sounds.audioPlayBgm.Clip);

@@ -44,9 +44,9 @@ public sealed partial class SoundManager
     public void AudioFadeChange(Sound? audi)
     {
         if (audi != null) Mixer.Prepare(audi);
+        bgmAudio = audi;
         Fade(FadeOut(() =>
         {
-            bgmAudio = audi;
             PlayAudioBGM();
             AudioFadeIn();
         }));
