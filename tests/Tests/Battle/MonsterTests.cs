@@ -46,6 +46,21 @@ public class MonsterTests
     }
 
     [Fact]
+    public void A_charge_is_heard_where_it_strikes()
+    {
+        const int duskRunner = 1;
+        using var fight = new MonsterFight();
+        var runner = Monsters.Come(duskRunner, 5);
+        fight.Until(() => runner is { isLoopAnim: true, rootCollider.On: true }, 12, "It never charges.");
+        // Its hooves are heard all the way.
+        runner.ControlFinishAllSound();
+        var ears = new Ears("Sounds/Monsters/DuskRunner/Blow");
+        Assert.False(ears.Hear());
+        fight.Hero.takeDamage.Execute(runner.GetDamage(0));
+        Assert.True(ears.Hear());
+    }
+
+    [Fact]
     public void In_a_crowd_whoever_strikes_stands_before_the_others()
     {
         using var fight = new MonsterFight();
