@@ -37,7 +37,7 @@ public static class Playthrough
             .SelectMany((levels, raid) => levels.Select((level, stage) => (Raid: raid, Stage: stage, Level: level))).ToList();
         var runs = stages.SelectMany(_ => Enumerable.Range(1, tries), (stage, seed) => (stage.Raid, stage.Stage, stage.Level, Seed: seed))
             .AsParallel().AsOrdered().WithDegreeOfParallelism(Cores).WithMergeOptions(ParallelMergeOptions.NotBuffered)
-            .Select(run => StageRun.PlayRaid(hero, journey.LoadoutAt(run.Level), run.Raid, run.Stage, run.Seed, by, dressed));
+            .Select(run => StageRun.PlayRaid(hero, journey.LoadoutAt(run.Level), run.Raid, run.Stage, run.Seed, by, dressed: dressed));
         return
             [.. runs.Chunk(tries).Zip(stages, (played, stage) => new StageResult($"{stage.Raid}/{stage.Stage + 1}", stage.Level, played))];
     }

@@ -11,9 +11,9 @@ public sealed record StageRun(
         int hero, Loadout loadout, TypeLevelMap difficulty, int map, int stage, int seed, Hands by = Hands.None, Action<Application>? watch = null, bool dressed = false) =>
         Play(hero, loadout, campaign => campaign.StartMapLevel(difficulty, map, stage, []), seed, by, watch, dressed);
 
-    public static StageRun PlayRaid(int hero, Loadout loadout, int raid, int stage, int seed, Hands by = Hands.None, bool dressed = false) =>
+    public static StageRun PlayRaid(int hero, Loadout loadout, int raid, int stage, int seed, Hands by = Hands.None, Action<Application>? watch = null, bool dressed = false) =>
         Play(
-            hero, loadout, campaign => campaign.StartRaidLevel(campaign.GetRaidStage(raid, stage)!.typeMap, raid, stage), seed, by, dressed: dressed);
+            hero, loadout, campaign => campaign.StartRaidLevel(campaign.GetRaidStage(raid, stage)!.typeMap, raid, stage), seed, by, watch, dressed);
 
     static StageRun Play(int hero, Loadout loadout, Action<MapLevelManager> start, int seed, Hands by, Action<Application>? watch = null, bool dressed = false)
     {

@@ -87,13 +87,16 @@ public class RaidTests
         Assert.Equal((stamina - 10, 1), (player.Has(Stamina), player.Device.TurnRaid[0]));
     }
 
-    /// <summary>One shot fells fewer thieves than one sweep. Raids are fought by hand.</summary>
+    /// <summary>One shot fells fewer thieves than one sweep, and who dodges takes longer. Nothing fells him here: only the clock could beat him.</summary>
     [Fact]
     public void A_gunner_has_time_for_the_gold_raid()
     {
-        const int gunner = 2, gold = 0, stage = 9, level = 200;
-        var run = StageRun.PlayRaid(gunner, Journey.Of(gunner).LoadoutAt(level), gold, stage, seed: 2, Hands.Striker);
-        Assert.True(run.IsWon, $"{run}");
+        const int gunner = 2, gold = 0, stage = 9, level = 200, fights = 8;
+        var won = Enumerable.Range(1, fights).AsParallel().Count(static seed =>
+            StageRun.PlayRaid(gunner, Journey.Of(gunner).LoadoutAt(level), gold, stage, seed, Hands.Fencer, Heal).IsWon);
+        Assert.InRange(won, fights - 1, fights);
+
+        static void Heal(Application game) => ManagerModeBase.Instance.mController!.stat.SetFullHp();
     }
 
     /// <summary>Faint edges are for who only watches.</summary>
