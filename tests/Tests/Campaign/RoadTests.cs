@@ -206,16 +206,19 @@ public class RoadTests
         Assert.Equal("Hard 1-4: opens Extreme", Sign);
     }
 
-    /// <summary>He was kept from the lamp until he was stronger than the first hero.</summary>
-    [Fact]
-    public void A_star_that_one_hero_has_missed_keeps_no_other_away()
+    /// <summary>He was kept from the lamp until he was stronger than the first hero, whose place in the camp he takes when that one is gone.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_star_that_one_hero_has_missed_keeps_no_other_away(bool isGone)
     {
         using var player = Who(40, (Normal, 20));
         Campaign.StartMapLevel(Normal, 1, 4, []);
         var fight = new StageFight(player);
         fight.Battle.TotalTimePlay = fight.Battle.timeToFinish - fight.Battle.timeTo3Star;
         fight.Win();
-        player.Hub.SelectPlayerStartGame(1);
+        if (isGone) player.Hub.RemovePlayer(player.Hub.selectedSlotId);
+        player.Hub.SelectPlayerStartGame(isGone ? 0 : 1);
         player.SetLevel(20);
         player.Hero.lastLamp = UtilityGame.GetStageId(Normal, 1, 3);
         player.EnterMenu();

@@ -6,12 +6,12 @@ sealed class Defeats
     /// <summary>So many times as strong is worth another try: a level, a jewel. After each further fall he needs more.</summary>
     const float Stronger = 1.05f;
 
-    readonly Dictionary<(DateTime Day, int Hero, int Stage), (float Strength, int Falls)> stages = [];
+    readonly Dictionary<(DateTime Day, DataPlayer? Hero, int Stage), (float Strength, int Falls)> stages = [];
 
     public static Defeats Now => Application.State<Defeats>();
 
     /// <summary>Each day is a new try, also for who has left the game open, and so is each hero.</summary>
-    static (DateTime, int, int) At(int stage) => (Today.Here, Hub.selectedSlotIndex, stage);
+    static (DateTime, DataPlayer?, int) At(int stage) => (Today.Here, Hub.currentDataPlayer, stage);
 
     public int FallsAt(int stage) => stages.GetValueOrDefault(At(stage)).Falls;
 
