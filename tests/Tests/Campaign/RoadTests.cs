@@ -63,6 +63,19 @@ public class RoadTests
         Assert.Equal("Nightmare 1-1: a new road", Sign);
     }
 
+    /// <summary>He strikes hard, but stands few blows. The signpost led him to 4-4, whose own window called it far too hard.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(40)]
+    public void Who_buys_only_weapons_is_led_where_he_can_stand(int weapon)
+    {
+        using var player = Who(20, (Normal, 48));
+        player.Hero.itemWeapon.level = weapon;
+        Assert.True(Campaign.IsFarTooHard(Normal, 3, 3));
+        var next = Campaign.WhereHeGoesOn();
+        Assert.False(Campaign.IsFarTooHard(next.Difficulty, next.Map, next.Stage), next.Sign);
+    }
+
     /// <summary>For whole evenings he went round the same five.</summary>
     [Fact]
     public void Who_gets_stronger_comes_through_many_lamps_land_by_land()

@@ -14,8 +14,10 @@ public partial class MapLevelManager
     const int Measure = 0;
 
     public bool IsFarTooHard(TypeLevelMap difficulty, int mapId, int stageId) =>
-        Hub.GetHeroStat() is { } hero
-        && hero[StatType.Health] < FewBlows * AttackIn(new(difficulty, mapId, stageId)) * PhysicalDefense.LeftBy(hero[StatType.PhysicalDefense]);
+        Hub.GetHeroStat() is { } hero && IsFarTooHard(hero, new(difficulty, mapId, stageId));
+
+    bool IsFarTooHard(Dictionary<StatType, int> hero, StageOnOffer stage) =>
+        hero[StatType.Health] < FewBlows * AttackIn(stage) * PhysicalDefense.LeftBy(hero[StatType.PhysicalDefense]);
 
     /// <summary>The hardest that is open and easy for him, for who only wants to meet somebody there.</summary>
     public TypeLevelMap DifficultyToOffer(int mapId, int stageId)

@@ -63,7 +63,7 @@ public partial class MapLevelManager
         var isNew = next.Difficulty > Normal && !road.Exists(it => it.IsBeside(next) && IsWon(it));
         return isNew ? For("new_road", next) : next;
 
-        bool IsDaring(StageOnOffer it) => Toll(hero, it) <= Dares * TooHard;
+        bool IsDaring(StageOnOffer it) => !IsFarTooHard(hero, it) && Toll(hero, it) <= Dares * TooHard;
         StageOnOffer? FirstOf(List<StageOnOffer> lamps) => lamps.Find(it => lamps.Count(it.IsBeside) >= Math.Min(WorthTheWay, dark.Count(it.IsBeside)));
     }
 
@@ -85,7 +85,9 @@ public partial class MapLevelManager
 
     bool CanWin(Dictionary<StatType, int> hero, StageOnOffer it) => !IsTooHard(hero, it) && !Defeats.Now.Warns(hero, it.Id);
 
-    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) => Toll(hero, it) > TooHard * (IsWhereHeIs(it) ? AtHome : 1);
+    /// <summary>Whoever buys only weapons pays a low toll also where a few blows fell him.</summary>
+    bool IsTooHard(Dictionary<StatType, int> hero, StageOnOffer it) =>
+        IsFarTooHard(hero, it) || Toll(hero, it) > TooHard * (IsWhereHeIs(it) ? AtHome : 1);
 
     static StageOnOffer For(string why, StageOnOffer it) => it with { Why = Localize.Text(why) };
 }
