@@ -238,6 +238,21 @@ public class RoadTests
         Assert.Equal("Moon Wood 2-5: to get stronger", Sign);
     }
 
+    /// <summary>Times that a stronger one has set are no aim for him; a missing star is.</summary>
+    [Fact]
+    public void Old_lamps_ask_a_second_hero_for_stars_but_not_for_the_times_of_the_first()
+    {
+        using var player = Who(150, (Normal, 90), (Hard, 30), (Extreme, 15));
+        player.Hub.SelectPlayerStartGame(1);
+        player.SetLevel(48);
+        player.Hero.lastLamp = UtilityGame.GetStageId(Normal, 5, 14);
+        player.EnterMenu();
+        Assert.Equal("Sour Fen 3-10: to get stronger", Sign);
+        Campaign.GetDataStage(Normal, 2, 9)!.star = 2;
+        player.EnterMenu();
+        Assert.Equal("Sour Fen 3-10: missing stars", Sign);
+    }
+
     static void StandUp(StageFight fight)
     {
         fight.Fall();

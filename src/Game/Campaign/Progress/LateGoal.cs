@@ -38,8 +38,11 @@ static class LateGoal
         var hardest = stages.Max(static stage => stage.Difficulty);
         var next = stages.FindAll(stage => stage.Difficulty == hardest && Won(stage).clearTime == Won(stage).bestTime).MaxBy(Slowness)
             ?? stages[GameCounter.Instance.allTimeCounterData.winBattleCount % Math.Min(stages.Count, UtilityGame.MAX_STAGE_IN_MAP)];
-        return next with { Why = Localize.Text("beat_time", TimeText.Best(Won(next).bestTime)) };
+        return next with { Why = IsStrongest(Hub.currentDataPlayer!) ? Localize.Text("beat_time", TimeText.Best(Won(next).bestTime)) : Localize.Text("other_road") };
     }
+
+    /// <summary>Or else the best times are those of another hero, or of his own life before.</summary>
+    static bool IsStrongest(DataPlayer hero) => hero.Level >= (hero.rebirthLevel > 0 ? UtilityGame.MAX_HERO_LEVEL : Hub.GetLevelMaxSlot());
 
     static float Slowness(StageOnOffer stage) =>
         (float)Seconds(Won(stage).bestTime) / MapLevelManager.Instance.GetDataStageRaw(stage.Map, stage.Stage).time3Star;

@@ -37,10 +37,7 @@ public partial class MapLevelManager
 
         var won = road.TakeWhile(it => it != next).Where(it => IsWon(it) && CanWin(hero, it)).ToList();
         if (won.Count == 0) return road[0];
-        if (IsWon(road[^1]) && !IsTooHard(hero, road[^1])) return ToWinAgain(won);
-        var old = ToGetStronger(hero, won);
-        // The best times there are those of stronger ones: of the heroes whom he follows, or of his life before.
-        return next != null || Hub.currentDataPlayer!.rebirthLevel > 0 ? For("other_road", old) : ToWinAgain([old]);
+        return ToWinAgain(IsWon(road[^1]) && !IsTooHard(hero, road[^1]) ? won : [ToGetStronger(hero, won)]);
     }
 
     /// <summary>All heroes share the lamps, and one may have joined the others lately, or be born again. What he has outgrown he passes by.</summary>
