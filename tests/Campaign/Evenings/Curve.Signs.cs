@@ -1,7 +1,7 @@
 /// <summary>The signpost's way through his evenings.</summary>
 sealed partial class Curve
 {
-    /// <summary>Today's, each once for as long as it stood. In brackets: where he has won before.</summary>
+    /// <summary>Today's, each once for as long as it stood. In brackets: where he has won before, and what for he comes again.</summary>
     readonly List<string> signs = [];
 
     StageOnOffer last = new(TypeLevelMap.Normal, 0, 0);
@@ -26,7 +26,7 @@ sealed partial class Curve
     void Read(StageOnOffer sign)
     {
         var isNew = !Campaign.IsCompletedStage(sign.Difficulty, sign.Map, sign.Stage);
-        var text = isNew ? Name(sign) : $"({Name(sign)})";
+        var text = isNew ? Name(sign) : $"({Name(sign)}: {sign.Why})";
         if (signs.LastOrDefault() != text) signs.Add(text);
         if (sign.Map != last.Map && Campaign.GetMapDataLevel(last.Map)?.GetDataMap(last.Difficulty).Count < UtilityGame.MAX_STAGE_IN_MAP) left++;
         last = sign;
