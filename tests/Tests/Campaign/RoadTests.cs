@@ -30,6 +30,7 @@ public class RoadTests
         { "for whom the next land is too hard", 70, [(Normal, 90), (Hard, 15)], "Extreme 1-1: a new road" },
         { "back to lamps that were too hard for him", 150, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Hard 2-10" },
         { "past a land where few lamps are for him", 95, [(Normal, 90), (Hard, 24), (Extreme, 15)], "Extreme 2-1: a new road" },
+        { "who could only dare a single lamp of another land", 49, [(Normal, 90)], "Sour Fen 3-10: beat 01:00" },
         { "who can win no new lamp", 48, [(Normal, 90), (Hard, 30), (Extreme, 15)], "Sour Fen 3-10: beat 01:00" },
     };
 
