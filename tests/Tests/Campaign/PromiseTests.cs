@@ -57,6 +57,22 @@ public class PromiseTests
         Assert.True(fight.Screen.controlUIWinLose is ControlUIPVEWinLose { lbTooSlow.Object.On: true });
     }
 
+    /// <summary>It stood below half of all quick victories.</summary>
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void Only_a_star_of_the_very_last_second_is_called_so(int left, bool isLast)
+    {
+        using var fight = new StageFight();
+        var battle = fight.Battle;
+        fight.Game.Run(1);
+        battle.TotalTimePlay = battle.timeToFinish - battle.timeTo3Star - left;
+        battle.isWinGame = true;
+        battle.CheckToWin();
+        fight.Game.RunUntil(() => battle.canBackToMenu, 10);
+        Assert.Equal((3, isLast), (battle.Stars, ((ControlUIPVEWinLose)fight.Screen.controlUIWinLose).lbTooSlow.Shown));
+    }
+
     /// <summary>Survival was open for twenty minutes before anybody heard of it.</summary>
     [Fact]
     public void A_victory_says_once_what_it_has_opened()
