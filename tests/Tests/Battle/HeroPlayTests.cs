@@ -80,6 +80,19 @@ public class HeroPlayTests
         Assert.False(fight.Hero.flipChar);
     }
 
+    /// <summary>He was led there by a finger that has long been up.</summary>
+    [Fact]
+    public void Who_stands_up_again_looks_ahead()
+    {
+        using var fight = PracticeFight.InControl();
+        fight.Play("Attack 6 Horizontal- 2");
+        fight.Strike(1e9f);
+        fight.Play("120");
+        fight.Hero.ReviveGameOver();
+        fight.Play("120");
+        Assert.Equal((true, false), (fight.Hero.isControl, fight.Hero.flipChar));
+    }
+
     /// <summary>Thrown up by the wind, or done with his blow up there, which is one however often he asks for it.</summary>
     [Fact]
     public void Nobody_stands_or_runs_on_air()

@@ -38,11 +38,14 @@ public partial class InputHandler
         else ledTo = way;
     }
 
-    /// <summary>A finger that is up again has led him, too: the next blow goes there, unless the automatic play knows better.</summary>
+    /// <summary>
+    /// A finger that is up again has led him, too: the next blow goes there, unless the automatic play knows better. Whoever
+    /// fell meanwhile has forgotten it.
+    /// </summary>
     public void TurnAtLast()
     {
         if (ledTo == 0 || control.isAttack || control.isSkill) return;
-        control.FlipPlayer(ledTo < 0);
+        if (Clock.Frame - busyAt <= Recovery) control.FlipPlayer(ledTo < 0);
         ledTo = 0;
     }
 }
