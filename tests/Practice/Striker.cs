@@ -39,8 +39,11 @@ public class Striker(ManagerModeBase battle)
             return;
         }
         Controls.Hold(InputHandler.AttackActionName);
-        for (var skill = 0; skill < Skills && !IsInHurry; skill++)
-            if (Hero.skillController.CanUseSkill(skill)) Controls.Tap($"Skill{skill + 1}");
+        if (IsInHurry) return;
+        // One at a time: the others would follow by themselves.
+        var skill = 0;
+        while (skill < Skills && !Hero.skillController.CanBegin(skill)) skill++;
+        if (skill < Skills) Controls.Tap($"Skill{skill + 1}");
     }
 
     protected virtual void Steer(float side)

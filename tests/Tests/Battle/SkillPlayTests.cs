@@ -57,12 +57,15 @@ public class SkillPlayTests
     [InlineData("Dash 5 Skill1 60", "idle dash idle skill_quake")]
     [InlineData("Attack 2 Skill1 60", "idle attack_1 idle skill_quake")]
     [InlineData("Attack 5 Skill1 4 Skill2 90", "idle attack_1 idle skill_quake idle skill_rolling_start skill_rolling_middle")]
-    [InlineData("Attack 12 Skill2 4 Skill1 30", "idle attack_1 idle skill_rolling_start skill_rolling_middle")]
+    [InlineData("Attack 12 Skill2 4 Skill1 140", "idle attack_1 idle skill_rolling_start skill_rolling_middle skill_rolling_end idle skill_quake")]
+    [InlineData("Attack 12 Skill1 Skill2 70", "idle attack_1 idle skill_quake idle skill_rolling_start")]
+    [InlineData("Attack 5 Skill1 4 Dash 60", "idle attack_1 idle dash idle skill_quake")]
     [InlineData("Attack 5 Dash 4 Skill1 60", "idle attack_1 idle dash idle skill_quake")]
     [InlineData("Skill1 100 +Skill1 5 Skill2 30", "idle skill_quake idle skill_rolling_start skill_rolling_middle")]
     [InlineData("Jump 12 Skill1 60", "idle jump jump_fall skill_quake")]
     [InlineData("Jump 12 Skill2 130", "idle jump skill_rolling_start skill_rolling_middle skill_rolling_end idle")]
-    [InlineData("Jump 12 Skill1 4 Skill2 30", "idle jump skill_rolling_start skill_rolling_middle")]
+    [InlineData("Jump 12 Skill1 4 Skill2 140", "idle jump skill_rolling_start skill_rolling_middle skill_rolling_end idle skill_quake")]
+    [InlineData("Jump 12 Skill1 2 Attack 80", "idle jump jump_attack_start jump_attack_middle jump_attack_landing idle skill_quake")]
     [InlineData("Skill3 60", "idle")]
     public void A_skill_plays_when_it_may(string script, string expected)
     {

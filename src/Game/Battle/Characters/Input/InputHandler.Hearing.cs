@@ -13,21 +13,26 @@ public partial class InputHandler
     /// <summary>What was pressed before this frame is done or forgotten.</summary>
     long heardFrom;
 
-    /// <summary>The last frames in which the hero had his hands full, and in which he was in the air.</summary>
-    long busyAt, flownAt;
+    /// <summary>The last frame in which the hero had his hands full.</summary>
+    long busyAt;
+
+    /// <summary>Skills have been waiting for his hands or for the ground since then, and until then.</summary>
+    (long From, long To) waiting;
 
     /// <summary>For how many frames a press counts now. What waits behind a skill or a dash has a second from that one's beginning on.</summary>
     int Window => (int)Math.Min(
         Clock.Frame - heardFrom,
         Clock.Frame - busyAt > Recovery ? Patience : Clock.Frame - actedAt > Memory ? Memory : int.MaxValue);
 
-    /// <summary>A skill that needs the ground waits for it, and one that is asked for during another one for its end, however long that lasts.</summary>
-    int SkillWindow =>
-        Clock.Frame - flownAt <= Recovery ? Memory
-        : Clock.Frame - busyAt <= Recovery ? Math.Max(Window, (int)(Clock.Frame - Math.Max(heardFrom, actedAt)))
-        : Window;
+    /// <summary>Skills wait for as long as it takes, also for each other.</summary>
+    int SkillWindow => Clock.Frame - waiting.To <= Recovery ? Math.Max(Window, (int)(Clock.Frame - waiting.From)) : Window;
+
+    void LetSkillsWait() => waiting = (Clock.Frame - waiting.To <= Recovery ? waiting.From : Clock.Frame, Clock.Frame);
 
     static bool AsksToStrike => Controls.Held(AttackActionName) || Controls.Asked(AttackActionName, DashLength);
+
+    /// <summary>Held on, it comes again whenever it is ready.</summary>
+    bool AsksToCast(string skill) => Controls.Held(skill) || Controls.Asked(skill, SkillWindow);
 
     bool Asked(string action) => HearsPlayer && Controls.Asked(action, Window);
 
@@ -40,7 +45,7 @@ public partial class InputHandler
             if (!HearsPlayer) return first;
             for (var i = 0; i < skillNames.Length; i++)
             {
-                if (!Controls.Asked(skillNames[i], SkillWindow) || !control.skillController.CanBegin(i)) continue;
+                if (!AsksToCast(skillNames[i]) || !control.skillController.CanBegin(i)) continue;
                 var pressed = Controls.PressedAt(skillNames[i]);
                 if (pressed < since) (first, since) = (i, pressed);
             }
@@ -56,6 +61,7 @@ public partial class InputHandler
     public void KeepBusy()
     {
         busyAt = Clock.Frame;
+        LetSkillsWait();
         TurnLate();
     }
 }

@@ -10,17 +10,21 @@ public partial class InputHandler
     long actedAt;
 
     /// <summary>
-    /// As it begins: there, or to where he led when he asked for it. The automatic play knows itself where to go, and so does
-    /// the lesson that asks for a dash.
+    /// As it begins: there, or to where he led a moment ago. The automatic play knows itself where to go, and so does the lesson
+    /// that asks for a dash.
     /// </summary>
     public void TurnFor(string action)
     {
         var pressed = Controls.PressedAt(action);
-        var isAsked = action == AttackActionName ? AsksToStrike : Controls.Asked(action, SkillWindow);
-        // What couldn't begin before a blow is forgotten.
-        heardFrom = Math.Max(heardFrom, 1 + (action == AttackActionName ? Clock.Frame : pressed));
+        var isBlow = action == AttackActionName;
+        var isAsked = isBlow ? AsksToStrike : AsksToCast(action);
+        LetSkillsWait();
+        // What couldn't begin before a blow is forgotten, but for the skills that wait for the ground.
+        heardFrom = Math.Max(heardFrom, 1 + (isBlow ? Clock.Frame : pressed));
+        if (isBlow && !control.inAir) waiting.From = heardFrom;
         if (!isAsked || !HearsPlayer || TutorialUiManager.Instance is { enableActionName: DashActionName }) return;
         actedAt = Clock.Frame;
+        Controls.Spend(action);
         var way = Controls.Axis(Horizontal, Patience);
         if (way != 0) control.FlipPlayer(control.Confused(way) < 0);
         else mouse.Turn();

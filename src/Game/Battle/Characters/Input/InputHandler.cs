@@ -88,7 +88,7 @@ public partial class InputHandler
     /// <summary>Each frame in which the hero can act.</summary>
     public void Listen()
     {
-        if (control.inAir) flownAt = Clock.Frame;
+        if (control.inAir) LetSkillsWait();
         attackRises &= Controls.Held(AttackActionName) && !Controls.Pressed(AttackActionName) && control.Velocity.Y > 0;
         if (!jumpHeld || Controls.Held(JumpActionName)) return;
         jumpHeld = false;
