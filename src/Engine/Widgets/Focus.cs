@@ -66,7 +66,7 @@ public class Focus : Component
         FocusKeys.Now.Await(button.Get<TapArea>()!);
     }
 
-    /// <summary>Leads the keys to a button by itself. Nobody expects that: his first press still means what was there before, for twice as long.</summary>
+    /// <summary>Leads the keys to a button by itself. Nobody expects that: for a whole second every press still means what was there before.</summary>
     public static void CallTo(Button button)
     {
         GoTo(button);

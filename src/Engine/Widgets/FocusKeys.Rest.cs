@@ -48,7 +48,7 @@ sealed partial class FocusKeys
     bool IsTooEarly(TapArea target)
     {
         var pause = Clock.Frame - awaited.Pressed;
-        awaited.Pressed = Clock.Frame;
+        awaited.Pressed = Math.Max(awaited.Pressed, Clock.Frame);
         return target == awaited.Target && Clock.Frame - awaited.Since < Rest && pause < Answer;
     }
 

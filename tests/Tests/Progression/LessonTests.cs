@@ -101,20 +101,24 @@ public class LessonTests
     [Theory]
     [InlineData(0.2)]
     [InlineData(0.8)]
-    public void A_lesson_is_seen_as_soon_as_it_holds_him_and_takes_no_press_for_the_road(double pause)
+    [InlineData(0.1, 0.6)]
+    public void A_lesson_is_seen_as_soon_as_it_holds_him_and_takes_no_press_for_the_road(params double[] pauses)
     {
         using var player = Pupil(level: 1);
         player.SetLevel(2);
         player.Game.RunUntil(static () => Overlay.locker.On, 3);
         player.Game.Frames(2);
         Assert.True(Overlay.face.Object.On);
-        foreach (var window in (TypeWindowInMainMenu[])[TypeWindowInMainMenu.None, TypeWindowInMainMenu.Update])
+        foreach (var pause in pauses)
         {
             player.Game.Run(pause);
             Controls.Tap(Controls.Confirm);
-            player.Game.Run(0.6);
-            Assert.Equal((window, Gear), (Navigator.currentWindow, Playing));
         }
+        player.Game.Run(1);
+        Assert.Equal((TypeWindowInMainMenu.None, Gear), (Navigator.currentWindow, Playing));
+        Controls.Tap(Controls.Confirm);
+        player.Game.Run(0.6);
+        Assert.Equal((TypeWindowInMainMenu.Update, Gear), (Navigator.currentWindow, Playing));
     }
 
     [Fact]
