@@ -7,7 +7,7 @@ public class Reveal : Component
 {
     public float Seconds = 0.2f;
 
-    /// <summary>How it looks when it begins to appear: its scale, and its way from where it belongs.</summary>
+    /// <summary>How it looks when it begins to appear: its scale, and its way from where it belongs. What doesn't grow keeps its own scale.</summary>
     public float FromSize = 0.8f;
     public Vector2 FromShift;
 
@@ -78,7 +78,7 @@ public class Reveal : Component
 
     void Look(float share)
     {
-        Object.Scale = new(FromSize + (Size - FromSize) * share);
+        if (FromSize != Size) Object.Scale = new(FromSize + (Size - FromSize) * share);
         Object.Place -= new Vector3(Away, 0);
         seen = share;
         Object.Place += new Vector3(Away, 0);

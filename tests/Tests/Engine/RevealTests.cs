@@ -51,6 +51,21 @@ public class RevealTests
         Assert.Equal(1, reveal.Object.Scale.X, 0.001f);
     }
 
+    /// <summary>The arrow back to the lever is mirrored: the second time it pointed away from it.</summary>
+    [Fact]
+    public void What_only_fades_keeps_its_own_scale()
+    {
+        var arrow = Face.Box("arrow", 0, 0, 100, 100).With(new Reveal { FromSize = 1 });
+        arrow.Scale = new(-0.5f, 0.5f, 1);
+        using var game = Face.Show(arrow);
+        foreach (var on in (bool[])[false, true])
+        {
+            Reveal.Switch(arrow, on);
+            game.Run(1);
+            Assert.Equal((on, new(-0.5f, 0.5f, 1)), (arrow.On, arrow.Scale));
+        }
+    }
+
     [Fact]
     public void A_pager_tells_who_is_in_the_middle()
     {
