@@ -7,7 +7,7 @@ static class Arrows
 {
     /// <summary>To the right: there the road goes on.</summary>
     public static SceneObject GoOn() =>
-        Beckons(130).With(new Widget(), new Reveal { FromSize = 1 }, new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Gates/Go"), AutoPlay = true });
+        Beckons(130).With(new Speaker { Clip = Assets.Get<Sound>("Sounds/Battle/Gates/Go"), AutoPlay = true });
 
     /// <summary>Smaller than the way on, and silent.</summary>
     public static SceneObject ToFoes()
@@ -22,7 +22,7 @@ static class Arrows
     {
         var arrow = Image("go_on", size);
         var beckon = new MotionState("Beckon", 0.9f, loop: true).Move(arrow, (0, 0, 0), (0.45f, size / 6, 0), (0.9f, 0, 0));
-        var place = new SceneObject("Go on", arrow).With(new Motion(beckon) { Begin = "Beckon" });
+        var place = new SceneObject("Go on", arrow).With(new Motion(beckon) { Begin = "Beckon" }, new Widget(), new Reveal { FromSize = 1 });
         place.On = false;
         return place;
     }

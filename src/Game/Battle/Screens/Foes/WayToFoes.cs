@@ -13,8 +13,8 @@ public sealed class WayToFoes : Component
     {
         var way = ToNearest();
         alone = way == 0 ? 0 : alone + dt;
-        left.On = alone > Patience && way < 0;
-        right.On = alone > Patience && way > 0;
+        Reveal.Switch(left, alone > Patience && way < 0);
+        Reveal.Switch(right, alone > Patience && way > 0);
     }
 
     /// <summary>0 while somebody is in the picture, or nobody is left.</summary>

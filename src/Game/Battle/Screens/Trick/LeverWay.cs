@@ -8,7 +8,7 @@ public sealed class LeverWay : Component
     protected override void OnFrame(float dt)
     {
         var (lever, view) = (((ManagerTrickMode)ManagerModeBase.Instance).boxSpinMap, ManagerStateCamera.Instance);
-        left.On = lever.IsActive && lever.GetPosition().X < view.LeftOfView;
-        right.On = lever.IsActive && lever.GetPosition().X > view.RightOfView;
+        Reveal.Switch(left, lever.IsActive && lever.GetPosition().X < view.LeftOfView);
+        Reveal.Switch(right, lever.IsActive && lever.GetPosition().X > view.RightOfView);
     }
 }
