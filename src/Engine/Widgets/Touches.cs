@@ -120,7 +120,9 @@ sealed partial class Touches : ITapLayer
         if (!isMeant || !area.Shown || !area.Contains(pointer.Place)) return;
         // Another finger may have brought something that lies over it now. One that only slips onto a neighbour still means it.
         if (Top(pointer.Place) != area && Top(touch.Start) != area) return;
-        if ((area.Costs || covered.Contains(area)) && IsSecondHalf(area, pointer.Place)) return;
+        // Signs may have waited for the window over them to go.
+        var isBelow = covered.Contains(area) || area != last.Area && FocusKeys.Now.IsSecondHalf(area.Object.Above<Focus>());
+        if ((area.Costs || isBelow) && IsSecondHalf(area, pointer.Place)) return;
         // What hears no taps brings nothing: he has missed.
         if (area.Tapped.Any)
         {

@@ -210,6 +210,29 @@ public class MainMenuTests
         }
     }
 
+    /// <summary>The quests lie right below the cross.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(14)]
+    public void A_double_click_that_closes_a_window_beside_the_hero_presses_no_sign_that_comes_back(int pause)
+    {
+        using var player = AtTheSignpost(stages: 15);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Skill);
+        player.Game.Run(1);
+        var cross = Scenes.FindAll<Button>().Find(static button => button is { Shown: true, Object.Name: "close" })!.Get<Widget>()!.Middle;
+        Click(pause);
+        Click(60);
+        Assert.Equal(TypeWindowInMainMenu.None, Navigator.currentWindow);
+        Click(1);
+        Assert.Equal(TypeWindowInMainMenu.DailyQuestAchievement, Navigator.currentWindow);
+
+        void Click(int frames)
+        {
+            player.Game.Drag((cross.X, cross.Y));
+            player.Game.Frames(frames);
+        }
+    }
+
     [Fact]
     public void Popups_are_back_even_for_who_leaves_at_once()
     {
