@@ -159,6 +159,39 @@ public class MonsterTests
         Assert.InRange(slip / way, -0.25f, 0.25f);
     }
 
+    /// <summary>Its place is on the ground at once; the drawing comes down.</summary>
+    [Theory]
+    [InlineData("Thorn Spitter")]
+    [InlineData("Headthrower")]
+    public void Who_stops_in_a_hop_comes_down(string name)
+    {
+        using var fight = new MonsterFight();
+        var monster = Monsters.Come(ObjectDataManager.Instance.listEnemiesName.IndexOf(name), 5);
+        var figure = monster.skeletonAnimation!;
+        fight.Until(() => Height() > 0.25f && figure.Current(Tracks.Ground).Clip == "run" && !monster.isAttack, 60, "It never hops.");
+        var high = Feet();
+        monster.MoveDir = default;
+        monster.UpdateCharacter(1 / 60f);
+        fight.Frames(1);
+        Assert.Equal(0, Height(), 0.05f);
+        Assert.InRange(Feet() - high, 1, 12);
+
+        float Height() => figure.PlaceOf("root").Y - monster.positionY;
+
+        // The lowest row of the picture that changes without it.
+        int Feet()
+        {
+            using var seen = Picture();
+            figure.Alpha = 0;
+            using var empty = Picture();
+            figure.Alpha = 1;
+            return Enumerable.Range(0, seen.Height).Last(y => !seen.GetPixelSpan().Slice(y * seen.RowBytes, seen.RowBytes)
+                .SequenceEqual(empty.GetPixelSpan().Slice(y * seen.RowBytes, seen.RowBytes)));
+        }
+
+        static SKBitmap Picture() => SKBitmap.FromImage(Application.Current.Capture(1280, 720).Pixels);
+    }
+
     [Theory, MemberData(nameof(Ordinary))]
     public void It_dies_once_and_comes_back_as_new(int id)
     {

@@ -31,6 +31,8 @@ public partial class EnemyController
     {
         if (typeMoveChar == way) return;
         typeMoveChar = way;
+        // Whoever hops may be in the air.
+        skeletonAnimation?.SlideFrom(skeletonAnimation.PlaceOf("root"));
         if (way == TypeMove.None && clearStateWhenIdle) skeletonController?.ClearTrack(Tracks.Ground);
         else skeletonController?.SetAnimation(
             Tracks.Ground,
