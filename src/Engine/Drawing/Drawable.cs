@@ -37,6 +37,9 @@ public abstract class Drawable : Component
     /// <summary>Called before a step, if pictures between it and the last one will be drawn.</summary>
     internal virtual void Remember() => (before, remembered) = (InScene, Clock.Frame);
 
+    /// <summary>Until the next step it is shown as it is after this one.</summary>
+    private protected void Forget() => remembered = -1;
+
     /// <summary>It was in view before the last step.</summary>
     private protected bool Remembers => remembered == Clock.Frame - 1;
 

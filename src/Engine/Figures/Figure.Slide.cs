@@ -20,6 +20,8 @@ public sealed partial class Figure
         if (Clock.Frame - shownAt > Forgotten) return;
         left ??= place.Flat() + StillBehind;
         sliding = SlideTime;
+        // Between two steps its object would leap at once, and its bones glide back.
+        Forget();
     }
 
     void MoveSlide(float time) => sliding = Math.Max(0, sliding - time);

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 /// <summary>Clips are clocks: what a figure tells, in which order and when.</summary>
 public sealed class FigureTests
 {
@@ -205,6 +207,40 @@ public sealed class FigureTests
         }
 
         Assert.Equal(hasArrived, Drawn(slides: true).SequenceEqual(Drawn(slides: false)));
+    }
+
+    /// <summary>On screens that are faster than the steps he was seen at his new place, then halfway back.</summary>
+    [Fact]
+    public void Who_slides_never_goes_back()
+    {
+        using var game = Start(out var figure);
+        figure.Art = "Figures/hero0";
+        game.Frames(1);
+        using var screen = SKSurface.Create(new SKImageInfo(640, 360));
+        var seen = new List<double>();
+        for (var picture = 0; picture < 40; picture++)
+        {
+            if (picture == 8) figure.After(1 / 60f, Leap);
+            game.Application.Advance(1 / 240.0, Look, between: true);
+        }
+        Assert.InRange(seen[^1] - seen[0], 50, 70);
+        Assert.All(seen.Zip(seen.Skip(1)), static pair => Assert.InRange(pair.Second - pair.First, -1, 20));
+
+        void Leap()
+        {
+            var from = figure.Object.ScenePlace;
+            figure.Object.ScenePlace = from + 1.5f * Vector3.UnitX;
+            figure.SlideFrom(from);
+        }
+
+        // The middle of all that isn't black.
+        void Look()
+        {
+            screen.Canvas.Clear(SKColors.Black);
+            game.Application.Draw(screen.Canvas, 640, 360);
+            using var picture = SKBitmap.FromImage(screen.Snapshot());
+            seen.Add(picture.Pixels.Index().Where(static pixel => pixel.Item.Green > 9).Average(static pixel => pixel.Index % 640));
+        }
     }
 
     [Fact]
