@@ -45,6 +45,19 @@ public class MonsterTests
         Assert.True(ears.Hear());
     }
 
+    /// <summary>A god felled him at the edge of the picture, behind the words "A champion comes!".</summary>
+    [Fact]
+    public void A_champion_can_be_hurt_once_he_was_announced()
+    {
+        using var fight = new MonsterFight();
+        var (champion, other) = (Monsters.Come(0, 5, isSpecial: true), Monsters.Come(0, 5));
+        fight.Frames(75);
+        Assert.Equal((false, true), (champion.CanHurt, other.CanHurt));
+        Assert.Equal(5, champion.positionX);
+        fight.Frames(30);
+        Assert.True(champion.CanHurt);
+    }
+
     [Fact]
     public void A_charge_is_heard_where_it_strikes()
     {

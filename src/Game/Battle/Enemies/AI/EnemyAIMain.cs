@@ -10,6 +10,9 @@ public abstract partial class EnemyAIMain : Component
 
     const float Arrived = 0.1f;
 
+    /// <summary>Seconds that a champion waits where he has come while he is announced. Else gods fell him behind the words.</summary>
+    const float Announced = 1.5f;
+
     /// <summary>Seconds of walking without a blow, after which it chooses another attack.</summary>
     protected virtual float LongestWalk => controller.isBoss ? float.PositiveInfinity : 10;
 
@@ -27,6 +30,7 @@ public abstract partial class EnemyAIMain : Component
     protected EnemyController controller => field ??= Get<EnemyController>()!;
     protected SceneObject? target => controller.targetTransform;
     protected bool isFly => controller.isFly;
+    bool IsChampion => controller is { isSpecial: true, isBoss: false };
 
     static PlayerController? playerControler => ManagerModeBase.Instance?.mController;
 
@@ -46,9 +50,8 @@ public abstract partial class EnemyAIMain : Component
     /// <summary>Comes a frame after it was shown: its spawner has set its level and place by then.</summary>
     void Begin()
     {
-        var special = controller is { isSpecial: true, isBoss: false };
-        rangeSee = controller.initRangeSee * (special ? SpecialSight : 1);
-        rangeSpecial = special ? SpecialReach : 0;
+        rangeSee = controller.initRangeSee * (IsChampion ? SpecialSight : 1);
+        rangeSpecial = IsChampion ? SpecialReach : 0;
         walked = 0;
         interrupted = false;
         begun = true;
@@ -67,12 +70,15 @@ public abstract partial class EnemyAIMain : Component
     protected virtual void InitTimeShow()
     {
         if (controller.ShowsEntrance) controller.eventShowTimeFinish = RandomAttack;
-        else
-        {
-            RandomAttack();
-            // The death of a boss that only passes would count nowhere, and the stage would never end.
-            controller.CanHurt = !controller.OnlyPasses;
-        }
+        else if (IsChampion) After(Announced, LetFight);
+        else LetFight();
+    }
+
+    void LetFight()
+    {
+        RandomAttack();
+        // The death of a boss that only passes would count nowhere, and the stage would never end.
+        controller.CanHurt = !controller.OnlyPasses;
     }
 
     protected override void OnFrame(float dt)
