@@ -14,7 +14,7 @@ public static partial class Roads
         new("The witch behind the fence", "w0/ttt1/tt0 wt1/wt0/srr0 wt1/wtwT1/ttt0", Hour: "7080ff .6", Things: "witch_house 8 32 57", Field: "Cauldron 13 37 61", Par: 70),
         new("Run before the Rider", "rr0/rr0/ttt0 Xtrr1/Xtrr0/tt0 Xtr1/Xrt1/X0/R0", "<==", Sky: 1, Traps: "1 Vent 8", Air: "Leaves", Without: "4-near 4b-lights", Things: "parapet 0 6 12 18 24 30 36 42 48 54 60 66 72; rider_statue 12 36 60"),
         new("The parade", "ttr2/rsw2/gtr0 htr2/rtt2/Tr0 trsghw3/trsghw0", "><>", Light: 2, Hour: "ffb070 .4", Things: "bunting 4 11.5 19 28 35.5 43 52 59.5", Field: "Thorns 19.5 43.5 67.5"),
-        new("Old Tusk's children", "o0/ss1/ss0 tttt1/oo0 rtrt1/O0", "><=", Sky: 3, Hour: "d06070 .5", Things: "toys 8 18 32 41 55 63"),
+        new("Old Tusk's children", "o0/ts1/ttt0 tttt1/oo0 rtrt1/O0", "=<=", Sky: 3, Hour: "d06070 .5", Things: "toys 8 18 32 41 55 63", Par: 70),
         new("Bats over the thistles", "gg1/ggt2/gtt0 ggg1/ggg0 gg1/GggT2/tt0", "<><", Air: "Leaves", Without: "2-far", Things: "bat_tree 7 18 31 42 55", Field: "Thorns 11 17+ 35 40.5+ 59", Par: 72),
         new("The siege", "ttT2/rrs2/tTg2/rrr2/sh2/tTs2/wt2/TTr0 t0", Sky: 1, Hour: "ff9080 .4", Things: "barricade 6 19; gold_heap 36 40", Field: "Fire 12"),
         new("Three champions", "T0/ttt0 R0/rs0 tt0/H0", "<=<", Hour: "ff70a0 .5", Things: "weapon_rack 6 18 30 42 54; chalk_ring 12 36 60", Field: "Fire 12 36 60"),
