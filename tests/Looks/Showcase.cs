@@ -20,7 +20,7 @@ static class Showcase
     static Headless Fight()
     {
         var game = CampaignStage.Enter(0, 13, level: 12, skills: [100, 1, 400, 1, 500, 1]);
-        CampaignStage.Go(12);
+        CampaignStage.Go(14);
         game.RunUntil(() => Near() >= Crowd, 20);
         Controls.Tap("Skill1");
         game.Run(UntilTheBlow);
