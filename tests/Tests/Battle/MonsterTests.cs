@@ -85,17 +85,22 @@ public class MonsterTests
         Assert.Equal(other.Object.ScenePlace.Z, striker.Object.ScenePlace.Z);
     }
 
-    [Fact]
-    public void In_the_heros_own_place_it_strikes_before_him()
+    /// <summary>Whom he would hide. Behind two Tusklings only a tuft of his hair was to be seen.</summary>
+    [Theory]
+    [InlineData("Drift Pike", true)]
+    [InlineData("Thistle Fox", true)]
+    [InlineData("Tuskling", false)]
+    public void In_the_heros_own_place_low_ones_strike_before_him(string name, bool isBefore)
     {
-        const int driftPike = 35;
         using var fight = new MonsterFight();
-        var pike = Monsters.Come(driftPike, 0);
-        fight.Until(() => pike is { CanHurt: true, isAttack: true }, 12, "It never strikes.");
+        var monster = Monsters.Come(ObjectDataManager.Instance.listEnemiesName.IndexOf(name), 0);
+        fight.Frames(30);
+        fight.Until(() => monster is { CanHurt: true, isAttack: true, rootCollider.On: true, typeMoveChar: TypeMove.None }, 12, "It never strikes.");
+        monster.SetPosition(fight.Hero.Object.ScenePlace with { Z = monster.Object.ScenePlace.Z });
         fight.Frames(2);
-        Assert.True(pike.Object.ScenePlace.Z < fight.Hero.Object.ScenePlace.Z, "He hides it.");
-        pike.OnDead();
-        Assert.True(pike.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z);
+        Assert.Equal(isBefore, monster.Object.ScenePlace.Z < fight.Hero.Object.ScenePlace.Z);
+        monster.OnDead();
+        Assert.True(monster.Object.ScenePlace.Z > fight.Hero.Object.ScenePlace.Z);
     }
 
     [Theory]

@@ -5,12 +5,6 @@ public partial class EnemyController
 {
     /// <summary>Out of the camera's sight.</summary>
     const float Hidden = -100;
-    /// <summary>A little behind the heroes, so that a large monster doesn't hide them.</summary>
-    public const float InSight = 0.1f;
-    /// <summary>Who strikes stands before those who don't: in a crowd nobody saw his blow coming.</summary>
-    const float Striking = InSight / 2;
-    /// <summary>Nearer to the hero's middle one stands in his own place.</summary>
-    const float Beside = 0.8f;
     const float UntilInSight = 0.2f, UntilHurtable = 0.2f, Blink = 0.1f, DropSpeed = 3;
     const int Blinks = 3;
 
@@ -102,32 +96,6 @@ public partial class EnemyController
     public void StartAIAttack() => After(UntilHurtable, LetHurt);
 
     void LetHurt() => CanHurt = !isDead;
-
-    /// <summary>Steps into the battle's plane, where the camera sees it.</summary>
-    public void SetPosInCam()
-    {
-        Cancel(appear);
-        SetDepth(rootCollider is { On: true } ? Striking : InSight);
-    }
-
-    public override void ShowHitBox(bool on)
-    {
-        base.ShowHitBox(on);
-        if (IsInSight) SetPosInCam();
-    }
-
-    bool IsInSight => !isChild && Object.ScenePlace.Z > -InSight;
-
-    /// <summary>A smaller one that strikes in the hero's own place does so before him, or he would hide which way.</summary>
-    void StepBeforeHero()
-    {
-        if (rootCollider is not { On: true } || typeMoveChar != TypeMove.None || !IsInSight) return;
-        if (ManagerModeBase.Instance?.GetPlayer() is not { } hero) return;
-        var isSmaller = LostHpPlace.Y - positionY < hero.LostHpPlace.Y - hero.positionY;
-        if (isSmaller && MathF.Abs(hero.transformPosAnim.ScenePlace.X - positionX) < Beside) SetDepth(-Striking);
-    }
-
-    void SetDepth(float z) => Object.ScenePlace = Object.ScenePlace with { Z = z };
 
     public override void Stun(float timeStun)
     {
