@@ -45,12 +45,19 @@ public abstract partial class Glide : IWaitable
     /// <summary>Ends it where it is.</summary>
     public void Stop() => Stopped = true;
 
-    internal readonly long Since;
+    /// <summary>Plays it anew, also in the middle: what comes and goes all the time needs no other.</summary>
+    internal void Again(double seconds)
+    {
+        (Seconds, Since, Time, shown, begun, Stopped) = (seconds, Clock.Frame, 0, 0, false, false);
+        Application.State<Glides>().Add(this);
+    }
+
+    internal long Since;
     internal double Time;
     /// <summary>Shown by a group, not by its own time.</summary>
     internal bool Grouped;
 
-    private protected double Seconds { get; }
+    private protected double Seconds { get; private set; }
     private protected bool Stopped { get; private set; }
 
     internal double Length => delay + Seconds;
@@ -77,7 +84,8 @@ public abstract partial class Glide : IWaitable
 
     internal void TellArrival()
     {
-        if (!IsLost) then!();
+        // It may have begun anew since.
+        if (!IsLost && IsDone) then!();
     }
 
     private protected virtual void Begin() { }

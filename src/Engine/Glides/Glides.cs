@@ -5,7 +5,10 @@ sealed class Glides
 {
     readonly List<Glide> running = [], arrived = [];
 
-    public void Add(Glide glide) => running.Add(glide);
+    public void Add(Glide glide)
+    {
+        if (!running.Contains(glide)) running.Add(glide);
+    }
 
     public void Advance(Clock clock)
     {

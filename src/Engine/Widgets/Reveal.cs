@@ -18,7 +18,7 @@ public class Reveal : Component
     public readonly Notice Opened = new(), Closed = new();
 
     Glide? running;
-    float seen = 1;
+    float seen = 1, from, to;
 
     /// <summary>On its way out: nothing below it takes taps.</summary>
     public bool Leaving { get; private set; }
@@ -41,7 +41,7 @@ public class Reveal : Component
             Look(0);
             Object.On = true;
         }
-        Play(1, Curve.Over, Opened.Send);
+        Play(1, Curve.Over);
     }
 
     /// <summary>Plays out, then switches its object off.</summary>
@@ -49,13 +49,14 @@ public class Reveal : Component
     {
         if (!Object.On) return;
         Leaving = true;
-        Play(0, Curve.Out, Vanish);
+        Play(0, Curve.Out);
     }
 
-    void Vanish()
+    void Arrive()
     {
-        Object.On = false;
-        Closed.Send();
+        var told = Leaving ? Closed : Opened;
+        if (Leaving) Object.On = false;
+        told.Send();
     }
 
     /// <summary>An object that is switched off and on again by hand is shown whole.</summary>
@@ -67,11 +68,15 @@ public class Reveal : Component
         Look(1);
     }
 
-    void Play(float to, Curve course, Action then)
+    void Play(float end, Curve course)
     {
-        running?.Stop();
-        running = Glide.Value(this, seen, to, Seconds * Math.Abs(to - seen), Look).Ease(course).Then(then);
-        running.RealTime = true;
+        (from, to) = (seen, end);
+        if (running == null)
+        {
+            running = Glide.Value(this, 0, 1, 0, share => Look(from + (to - from) * share)).Then(Arrive);
+            running.RealTime = true;
+        }
+        running.Ease(course).Again(Seconds * Math.Abs(to - from));
     }
 
     internal Vector2 Away => FromShift * (1 - seen);

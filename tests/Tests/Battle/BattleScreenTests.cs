@@ -280,4 +280,19 @@ public class BattleScreenTests : OverBattle
         game.Run(3);
         Assert.Equal(0, Garbage.Of(() => game.Frames(30)));
     }
+
+    [Fact]
+    public void A_combo_that_comes_and_goes_leaves_no_garbage()
+    {
+        ComeAndGo();
+        Assert.Equal(0, Garbage.Of(ComeAndGo));
+
+        void ComeAndGo()
+        {
+            Over.OpenComboBox();
+            game.Run(0.5);
+            Over.CloseComboBox();
+            game.Run(0.5);
+        }
+    }
 }
