@@ -10,8 +10,8 @@ public abstract partial class EnemyAIMain : Component
 
     const float Arrived = 0.1f;
 
-    /// <summary>Seconds that a champion waits where he has come while he is announced. Else gods fell him behind the words.</summary>
-    const float Announced = 1.5f;
+    /// <summary>Seconds for which an announced champion stands in the picture, so far from its edge, before he fights. Else gods fell him unseen.</summary>
+    const float Announced = 1.5f, FromEdge = 2;
 
     /// <summary>Seconds of walking without a blow, after which it chooses another attack.</summary>
     protected virtual float LongestWalk => controller.isBoss ? float.PositiveInfinity : 10;
@@ -36,8 +36,8 @@ public abstract partial class EnemyAIMain : Component
 
     /// <summary>Taken off the distances that a strengthened monster measures.</summary>
     float rangeSpecial;
-    float walked;
-    bool begun, interrupted;
+    float walked, announced;
+    bool begun, interrupted, comesIn;
 
     protected override void OnShown() => After(0, Begin);
 
@@ -52,7 +52,7 @@ public abstract partial class EnemyAIMain : Component
     {
         rangeSee = controller.initRangeSee * (IsChampion ? SpecialSight : 1);
         rangeSpecial = IsChampion ? SpecialReach : 0;
-        walked = 0;
+        walked = announced = 0;
         interrupted = false;
         begun = true;
         isAttack = false;
@@ -70,8 +70,17 @@ public abstract partial class EnemyAIMain : Component
     protected virtual void InitTimeShow()
     {
         if (controller.ShowsEntrance) controller.eventShowTimeFinish = RandomAttack;
-        else if (IsChampion) After(Announced, LetFight);
+        else if (IsChampion) (announced, comesIn) = (Announced, true);
         else LetFight();
+    }
+
+    /// <summary>The picture may leave him behind: then he follows it.</summary>
+    void ShowUp(float dt)
+    {
+        var edge = comesIn ? FromEdge : 0;
+        comesIn = HasGates && target.IsAlive() && !(Gates.Sees(Own - edge) && Gates.Sees(Own + edge));
+        if (comesIn) RunToPlayer();
+        else if ((announced -= dt) <= 0) LetFight();
     }
 
     void LetFight()
@@ -86,6 +95,7 @@ public abstract partial class EnemyAIMain : Component
         if (!begun || controller.isDead) return;
         if (controller.isStun || controller.isFall || playerControler is not { isDead: false }) Interrupt();
         else if (controller.OnlyPasses) PassThrough();
+        else if (announced > 0) ShowUp(dt);
         else
         {
             StepAside(dt);
