@@ -254,6 +254,19 @@ public class RoadTests
         Assert.Equal("Sour Fen 3-10: missing stars", Sign);
     }
 
+    /// <summary>He is the strongest now, but no match for what the other one was.</summary>
+    [Fact]
+    public void Nobody_is_sent_to_beat_the_times_of_one_who_is_born_again()
+    {
+        using var player = Who(10, (Normal, 90), (Hard, 30), (Extreme, 15));
+        player.Hero.rebirthLevel = 1;
+        player.Hub.SelectPlayerStartGame(1);
+        player.SetLevel(48);
+        player.Hero.lastLamp = UtilityGame.GetStageId(Normal, 5, 14);
+        player.EnterMenu();
+        Assert.Equal("Sour Fen 3-10: to get stronger", Sign);
+    }
+
     static void StandUp(StageFight fight)
     {
         fight.Fall();

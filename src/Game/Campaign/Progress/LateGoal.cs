@@ -41,8 +41,9 @@ static class LateGoal
         return next with { Why = IsStrongest(Hub.currentDataPlayer!) ? Localize.Text("beat_time", TimeText.Best(Won(next).bestTime)) : Localize.Text("other_road") };
     }
 
-    /// <summary>Or else the best times are those of another hero, or of his own life before.</summary>
-    static bool IsStrongest(DataPlayer hero) => hero.Level >= (hero.rebirthLevel > 0 ? UtilityGame.MAX_HERO_LEVEL : Hub.GetLevelMaxSlot());
+    /// <summary>Or else the best times are those of another hero, or of the life before of one who is born again.</summary>
+    static bool IsStrongest(DataPlayer hero) =>
+        hero.Level >= (AchievementManager.GetLevelMaxRebirth() > 0 ? UtilityGame.MAX_HERO_LEVEL : Hub.GetLevelMaxSlot());
 
     static float Slowness(StageOnOffer stage) =>
         (float)Seconds(Won(stage).bestTime) / MapLevelManager.Instance.GetDataStageRaw(stage.Map, stage.Stage).time3Star;
