@@ -41,6 +41,13 @@ public static partial class Kit
     public static SceneObject AtScreen(this SceneObject piece, float x, float y, float right, float up) =>
         piece.With(new Anchor { ToScreen = true, Side = new(x, y), Shift = new(right, up) });
 
+    /// <summary>`Reveal.Switch` lets it appear and vanish as it is, without growing.</summary>
+    public static SceneObject Fades(this SceneObject piece)
+    {
+        if (piece.Get<Widget>() == null) piece.With(new Widget());
+        return piece.With(new Reveal { FromSize = 1 });
+    }
+
     /// <summary>Names a piece, where rules look for it by its path.</summary>
     public static SceneObject Named(this SceneObject piece, string name)
     {

@@ -65,13 +65,13 @@ static class MainMenu
         var home = new SceneObject("Home",
             Signpost.Build(ways, out var lamp).At(232, 0),
             SideBars.Left(hub.controlPanelLeft = new(), top),
-            SideBars.Right(hub.controlPanelRight = new())).With(new Widget(), new Reveal { FromSize = 1 });
+            SideBars.Right(hub.controlPanelRight = new())).Fades();
         var doors = Doors.Build(ways).With(ways);
         var face = new SceneObject("Menu", home,
             PlayerPanel.Build(hub.controlUIPlayer = new()),
             Cheats.InMenu(),
             Purses.Build(top),
             doors);
-        return face.ScreenLedByKeys("camp").With(new Room { home = home, doors = doors, lamp = lamp, yard = new SceneObject("Yard").With(new Widget(), new Reveal { FromSize = 1 }) });
+        return face.ScreenLedByKeys("camp").With(new Room { home = home, doors = doors, lamp = lamp, yard = new SceneObject("Yard").Fades() });
     }
 }

@@ -49,7 +49,7 @@ public abstract partial class Glide : IWaitable
     internal void Again(double seconds)
     {
         (Seconds, Since, Time, shown, begun, Stopped) = (seconds, Clock.Frame, 0, 0, false, false);
-        Application.State<Glides>().Add(this);
+        Application.State<Glides>().AddAgain(this);
     }
 
     internal long Since;

@@ -5,7 +5,10 @@ sealed class Glides
 {
     readonly List<Glide> running = [], arrived = [];
 
-    public void Add(Glide glide)
+    public void Add(Glide glide) => running.Add(glide);
+
+    /// <summary>One that may still be running.</summary>
+    public void AddAgain(Glide glide)
     {
         if (!running.Contains(glide)) running.Add(glide);
     }

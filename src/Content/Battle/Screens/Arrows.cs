@@ -22,7 +22,7 @@ static class Arrows
     {
         var arrow = Image("go_on", size);
         var beckon = new MotionState("Beckon", 0.9f, loop: true).Move(arrow, (0, 0, 0), (0.45f, size / 6, 0), (0.9f, 0, 0));
-        var place = new SceneObject("Go on", arrow).With(new Motion(beckon) { Begin = "Beckon" }, new Widget(), new Reveal { FromSize = 1 });
+        var place = new SceneObject("Go on", arrow).With(new Motion(beckon) { Begin = "Beckon" }).Fades();
         place.On = false;
         return place;
     }

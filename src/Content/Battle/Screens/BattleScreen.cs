@@ -29,7 +29,7 @@ public static class BattleScreen
     /// <summary>A line about a monster, below the health of a boss. A plate keeps it off moon and clouds.</summary>
     public static SceneObject FoeLine(out Label line) =>
         new SceneObject("Line about a monster", Text(out line, "", TextStyle.Body.Sized(24) with { Edge = 3 }))
-            .With(new Picture { Sprite = "plate", Height = 38, Colour = Colour.White.Fade(0.85f) }, new Line { Rim = 18, Most = 900 }, new Reveal { FromSize = 1 })
+            .With(new Picture { Sprite = "plate", Height = 38, Colour = Colour.White.Fade(0.85f) }, new Line { Rim = 18, Most = 900 }).Fades()
             .AtScreen(0.5f, 1, 0, -168);
 
     /// <summary>The screen of any mode. `own` are the parts that only this mode has.</summary>
@@ -145,7 +145,7 @@ public static class BattleScreen
     /// <summary>The wind, beside the clock while it blows.</summary>
     static SceneObject Wind(ControlUIModeBase screen)
     {
-        var plate = Sheet("plate", 96, 44, Image("wind_spirit", 40).At(-24, 0), Image(out screen.imgWind, "arrow", 40).At(22, 0)).With(new Reveal { FromSize = 1 });
+        var plate = Sheet("plate", 96, 44, Image("wind_spirit", 40).At(-24, 0), Image(out screen.imgWind, "arrow", 40).At(22, 0)).Fades();
         plate.On = false;
         return plate.AtScreen(0.5f, 1, 146, -44);
     }
@@ -177,7 +177,7 @@ public static class BattleScreen
         screen.comboJump = new Motion(new MotionState(ControlUIModeBase.Blow, 0.2f).Scale(number, (0, 1.3f), (0.2f, 1)));
         screen.comboHit = new() { bgLayer = box };
         box.On = false;
-        return box.With(screen.comboJump, new Widget(), new Reveal { FromSize = 1 });
+        return box.With(screen.comboJump).Fades();
     }
 
     static SceneObject Warning(out SceneObject warning, string key, string sound)

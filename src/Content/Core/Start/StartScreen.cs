@@ -75,7 +75,7 @@ static class StartScreen
             new SceneObject("Everywhere").With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One }, everywhere),
             new SceneObject("Words", Text("tap_to_play", TextStyle.Reward.Sized(44) with { Edge = 5 }))
                 .With(new Widget(), words, new Sway { Growth = 0.04f, Seconds = 2.4f }))
-            .With(new Widget(), new Reveal { FromSize = 1 });
+            .Fades();
     }
 
     static SceneObject Welcome(SceneLoadData start, out UIAniamtionOnOff panel) =>

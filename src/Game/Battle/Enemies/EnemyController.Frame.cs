@@ -32,7 +32,7 @@ public partial class EnemyController
         if (typeMoveChar == way) return;
         typeMoveChar = way;
         // Whoever hops may be in the air.
-        skeletonAnimation?.SlideFrom(skeletonAnimation.PlaceOf("root"));
+        skeletonAnimation?.SlideFrom(skeletonAnimation.PlaceOf(boneRootName));
         if (way == TypeMove.None && clearStateWhenIdle) skeletonController?.ClearTrack(Tracks.Ground);
         else skeletonController?.SetAnimation(
             Tracks.Ground,

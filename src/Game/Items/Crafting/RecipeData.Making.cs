@@ -11,8 +11,12 @@ public partial class RecipeData
     }
 
     /// <summary>Marks call for it: it can be made, and no such jewel lies ready in the bag.</summary>
-    public static bool IsWanted(ItemAccessories recipe) => CanMake(recipe) && !Ledger.GetItems(TypeResources.Accessory).Exists(
-        jewel => jewel.idItem == AccessoriesHelper.GetRecipesData(recipe.idItem).idAccessory && WornJewels.WearerOf(jewel) < 0);
+    public static bool IsWanted(ItemAccessories recipe)
+    {
+        if (!CanMake(recipe)) return false;
+        var made = AccessoriesHelper.GetRecipesData(recipe.idItem).idAccessory;
+        return !Ledger.GetItems(TypeResources.Accessory).Exists(jewel => jewel.idItem == made && WornJewels.WearerOf(jewel) < 0);
+    }
 
     /// <summary>The materials of which the player hasn't enough.</summary>
     public IEnumerable<int> Lacking =>

@@ -82,26 +82,6 @@ public partial class ManagerPVEMode
         MeetFirst(() => LeaveFor(way));
     }
 
-    /// <summary>Whoever goes on before a new hero is announced meets him first.</summary>
-    void MeetFirst(Action goOn)
-    {
-        if (isWinGame && !isLockChange && OpenedHero() is { heroId: var hero }) Announce(hero, () =>
-        {
-            // Whoever takes him along reads first that he has come.
-            if (!Hub.dataCreatePlayer!.CheckUnlockCharacter(hero)) goOn();
-        });
-        else goOn();
-    }
-
-    static void Announce(int hero, Action? then = null)
-    {
-        Hub.listLockHero.Remove(hero);
-        PopupManager.Instance.GetPoup<ControlUIUnlockHero>(PopupType.UnlockHero)?.Open(hero, then);
-    }
-
-    /// <summary>Seconds for the result, before a new hero is announced by itself. It stands still after two.</summary>
-    const float ResultSeen = 8;
-
     /// <summary>Seconds for the end of a land, where the game goes on by itself.</summary>
     const float LandSeen = 10;
 
@@ -133,11 +113,6 @@ public partial class ManagerPVEMode
 
     static Wait Read() =>
         Wait.Until(() => PopupManager.Instance.IsAllPopupClose() && TutorialUiManager.Instance is not { isPlaying: true });
-
-    /// <summary>A hero whose stage was won in this run of the game, and who wasn't announced yet.</summary>
-    PurchaseHeroData? OpenedHero() => ObjectDataManager.Instance.inAppPurchaseHero.purchaseHeroDatas.Find(row =>
-        row.isUnlocked && Hub.listLockHero.Contains(row.heroId)
-        && ControlUICreateCharacter.IsHere(row.heroId) && !Hub.dataCreatePlayer!.CheckUnlockCharacter(row.heroId));
 
     /// <summary>A full bag doesn't stop automatic play, since nobody may be there to answer a question. The result says that it is full.</summary>
     void CheckAuto()
