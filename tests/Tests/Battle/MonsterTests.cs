@@ -45,55 +45,6 @@ public class MonsterTests
         Assert.True(ears.Hear());
     }
 
-    /// <summary>A god felled him at the edge of the picture, behind the words "A champion comes!".</summary>
-    [Fact]
-    public void A_champion_can_be_hurt_once_he_was_announced()
-    {
-        using var fight = new MonsterFight();
-        fight.Frames(60);
-        var (champion, other) = (Monsters.Come(0, 5, isSpecial: true), Monsters.Come(0, 5));
-        fight.Frames(75);
-        Assert.Equal((false, true), (champion.CanHurt, other.CanHurt));
-        Assert.Equal(5, champion.positionX);
-        fight.Frames(30);
-        Assert.True(champion.CanHurt);
-    }
-
-    /// <summary>From the left he comes outside of the picture: he waited there, and a god felled him as he came in.</summary>
-    [Theory]
-    [InlineData(-12)]
-    [InlineData(12)]
-    public void A_champion_is_seen_before_he_can_be_hurt(float from)
-    {
-        using var fight = new MonsterFight();
-        var (champion, seen) = (Monsters.Come(0, from, isSpecial: true), 0);
-        Assert.False(ManagerStateCamera.Instance.Sees(from));
-        fight.Until(() =>
-        {
-            if (ManagerStateCamera.Instance.Sees(champion.positionX)) seen++;
-            return champion.CanHurt;
-        }, 10, "nothing ever hurts him");
-        Assert.InRange(seen, 85, 180);
-    }
-
-    [Fact]
-    public void A_champion_follows_the_picture_without_faltering_at_its_edge()
-    {
-        using var fight = new MonsterFight();
-        fight.Place(-8);
-        fight.Frames(120);
-        var champion = Monsters.Come(9, ManagerStateCamera.Instance.LeftOfView - 1, isSpecial: true);
-        fight.Play("30 +Horizontal+");
-        var (way, turns) = (champion.typeMoveChar, 0);
-        fight.Until(() =>
-        {
-            if (way != champion.typeMoveChar) turns++;
-            way = champion.typeMoveChar;
-            return champion.CanHurt;
-        }, 10, "nothing ever hurts him");
-        Assert.InRange(turns, 0, 12);
-    }
-
     [Fact]
     public void A_charge_is_heard_where_it_strikes()
     {

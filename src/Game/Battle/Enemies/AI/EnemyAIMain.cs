@@ -10,9 +10,6 @@ public abstract partial class EnemyAIMain : Component
 
     const float Arrived = 0.1f;
 
-    /// <summary>Seconds for which an announced champion stands in the picture, so far from its edge, before he fights. Else gods fell him unseen.</summary>
-    const float Announced = 1.5f, FromEdge = 2;
-
     /// <summary>Seconds of walking without a blow, after which it chooses another attack.</summary>
     protected virtual float LongestWalk => controller.isBoss ? float.PositiveInfinity : 10;
 
@@ -30,14 +27,13 @@ public abstract partial class EnemyAIMain : Component
     protected EnemyController controller => field ??= Get<EnemyController>()!;
     protected SceneObject? target => controller.targetTransform;
     protected bool isFly => controller.isFly;
-    bool IsChampion => controller is { isSpecial: true, isBoss: false };
 
     static PlayerController? playerControler => ManagerModeBase.Instance?.mController;
 
     /// <summary>Taken off the distances that a strengthened monster measures.</summary>
     float rangeSpecial;
-    float walked, announced;
-    bool begun, interrupted, comesIn;
+    float walked;
+    bool begun, interrupted;
 
     protected override void OnShown() => After(0, Begin);
 
@@ -50,9 +46,10 @@ public abstract partial class EnemyAIMain : Component
     /// <summary>Comes a frame after it was shown: its spawner has set its level and place by then.</summary>
     void Begin()
     {
-        rangeSee = controller.initRangeSee * (IsChampion ? SpecialSight : 1);
-        rangeSpecial = IsChampion ? SpecialReach : 0;
-        walked = announced = 0;
+        var special = controller is { isSpecial: true, isBoss: false };
+        rangeSee = controller.initRangeSee * (special ? SpecialSight : 1);
+        rangeSpecial = special ? SpecialReach : 0;
+        walked = 0;
         interrupted = false;
         begun = true;
         isAttack = false;
@@ -70,24 +67,12 @@ public abstract partial class EnemyAIMain : Component
     protected virtual void InitTimeShow()
     {
         if (controller.ShowsEntrance) controller.eventShowTimeFinish = RandomAttack;
-        else if (IsChampion) (announced, comesIn) = (Announced, true);
-        else LetFight();
-    }
-
-    /// <summary>The picture may leave him behind: then he follows it.</summary>
-    void ShowUp(float dt)
-    {
-        var edge = comesIn ? FromEdge : 0;
-        comesIn = HasGates && target.IsAlive() && !(Gates.Sees(Own - edge) && Gates.Sees(Own + edge));
-        if (comesIn) RunToPlayer();
-        else if ((announced -= dt) <= 0) LetFight();
-    }
-
-    void LetFight()
-    {
-        RandomAttack();
-        // The death of a boss that only passes would count nowhere, and the stage would never end.
-        controller.CanHurt = !controller.OnlyPasses;
+        else
+        {
+            RandomAttack();
+            // The death of a boss that only passes would count nowhere, and the stage would never end.
+            controller.CanHurt = !controller.OnlyPasses;
+        }
     }
 
     protected override void OnFrame(float dt)
@@ -95,7 +80,6 @@ public abstract partial class EnemyAIMain : Component
         if (!begun || controller.isDead) return;
         if (controller.isStun || controller.isFall || playerControler is not { isDead: false }) Interrupt();
         else if (controller.OnlyPasses) PassThrough();
-        else if (announced > 0) ShowUp(dt);
         else
         {
             StepAside(dt);
