@@ -37,12 +37,13 @@ public class SkillPlayTests
     }
 
     [Theory]
-    [InlineData("Skill1 180", 0)]
-    [InlineData("+Horizontal- 1 -Horizontal- 1 Skill1 180", 3)]
-    [InlineData("Skill1 4 Horizontal- 180", 3)]
-    public void A_breath_goes_where_the_hero_looks(string script, int hits)
+    [InlineData(DragonBreath, "Skill1 180", 0)]
+    [InlineData(DragonBreath, "+Horizontal- 1 -Horizontal- 1 Skill1 180", 3)]
+    [InlineData(DragonBreath, "Skill1 4 Horizontal- 180", 3)]
+    [InlineData(FireDragon, "Skill1 4 Horizontal- 180", 3)]
+    public void A_breath_goes_where_the_hero_looks(int node, string script, int hits)
     {
-        using var fight = PracticeFight.InControl(5, 0, DragonBreath);
+        using var fight = PracticeFight.InControl(5, 0, node);
         var (dummy, landed) = (Target(), 0);
         dummy.stat.health.OnChange.Add(dummy, _ => landed++);
         fight.Play(script);

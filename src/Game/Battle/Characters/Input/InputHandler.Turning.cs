@@ -42,6 +42,10 @@ public partial class InputHandler
         else ledTo = way;
     }
 
+    /// <summary>Where he leads what was sent off in that frame: the hero is free at once, and no longer turns for it. 0 once it has gone.</summary>
+    public float LeadOf(long sentAt) =>
+        actedAt == sentAt && Clock.Frame - sentAt <= Together && HearsPlayer ? control.Confused(Controls.Axis(Horizontal)) : 0;
+
     /// <summary>
     /// A finger that is up again has led him, too: the next blow goes there, unless the automatic play knows better. Whoever
     /// fell meanwhile has forgotten it.

@@ -9,12 +9,21 @@ public class SkillFireDragon : Component
 
     Figure skeletonAnimation => field ??= Get<Figure>()!;
 
+    long sentAt;
+
     protected override void OnCreated() => skeletonAnimation.Completed.Add(this, End);
 
     protected override void OnShown()
     {
+        sentAt = Clock.Frame;
         skeletonAnimation.ClearAll();
         skeletonAnimation.Play(0, a_fire, loop: true);
+    }
+
+    protected override void OnFrame(float dt)
+    {
+        var way = (skillController.characterController as PlayerController)?.inputHandler.LeadOf(sentAt) ?? 0;
+        if (way != 0) Object.Turn = way < 0 ? UtilityGame.flipCharacter : default;
     }
 
     void End(TrackEntry entry)
