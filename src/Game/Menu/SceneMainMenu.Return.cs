@@ -20,7 +20,7 @@ public sealed partial class SceneMainMenu
             case TypeEventScene.OpenStage: OpenMap()?.GoOn(); break;
             case TypeEventScene.OpenSurvival when OpenModes() is { } modes:
                 modes.SelectSurvival();
-                if (SurvivalTurns.Left > 0) modes.ButtonPlayOnClick();
+                modes.ButtonPlayOnClick();
                 break;
             case TypeEventScene.OpenTrickMode when OpenModes() is { } modes:
                 modes.SelectTrickMode();

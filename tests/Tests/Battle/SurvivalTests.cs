@@ -193,7 +193,7 @@ public class SurvivalTests
         Assert.Equal((0, 0), (player.Hero.turnSurvivalWasPlay, player.Hero.turnSurvivalBuy));
     }
 
-    /// <summary>Once the day's runs are used, Enter alone leads on to the raids, and after those to the trick rounds.</summary>
+    /// <summary>Once the day's runs are used, their window says so, and sells more. Enter alone leads on to the raids, and after those to the trick rounds.</summary>
     [Theory]
     [InlineData(1, TypeWindowInMainMenu.PopupRaidInfo)]
     [InlineData(0, TypeWindowInMainMenu.TrickGame)]
@@ -205,7 +205,8 @@ public class SurvivalTests
         for (var raid = 0; raid < 3; raid++) player.Device.TurnRaid[raid] = raids;
         SceneController.Instance.eventChangeScene = TypeEventScene.OpenSurvival;
         player.Game.Load("mainMenu");
-        player.Game.Keys("!");
+        Assert.Equal(TypeWindowInMainMenu.Survival, Navigator.currentWindow);
+        player.Game.Keys("! !");
         Assert.Equal(next, Navigator.currentWindow);
     }
 
