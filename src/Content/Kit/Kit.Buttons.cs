@@ -69,6 +69,13 @@ public static partial class Kit
         return piece.With(new TapArea(), button, new PlayAudioOnClickButton());
     }
 
+    /// <summary>Nothing is heard of it while it is off.</summary>
+    public static SceneObject SilentOff(this SceneObject button)
+    {
+        button.Get<PlayAudioOnClickButton>()!.isSilentOff = true;
+        return button;
+    }
+
     /// <summary>Enter and the pad's main button press it.</summary>
     public static SceneObject Confirms(this SceneObject button) => button.ByKey(Controls.Confirm);
 

@@ -32,7 +32,7 @@ static class JourneyRoad
         var plate = Sheet("plate", 104, 34,
             Image("new_journey_point", 34).At(-40, 0),
             Text(out road.txtCurrency, "", TextStyle.Number.Sized(20), width: 56, height: 26).At(12, 0));
-        var points = Tappable(plate, road.OnClickCurrency).Into(out road.buttonCurrency);
+        var points = Tappable(plate, road.OnClickCurrency).SilentOff().Into(out road.buttonCurrency);
         // The button for testers looks like the plain label.
         road.buttonCurrency.Picture = null;
         return points;
@@ -67,6 +67,6 @@ static class JourneyRoad
             chest.effectCanReward, chest.chestShut, chest.chestOpened, Dot(out chest.mark, on: false).At(34, 34),
             Sheet("stake", 60, 28, Text(out chest.txtCurrency, "", TextStyle.Caption.Sized(18), width: 50, height: 24)).At(0, Ground - 12),
             chest.preview);
-        return Tappable(piece.With(new Widget { Width = 96, Height = 130 }, chest), chest.OnClick).Into(out chest.button);
+        return Tappable(piece.With(new Widget { Width = 96, Height = 130 }, chest), chest.OnClick).SilentOff().Into(out chest.button);
     }
 }

@@ -38,7 +38,7 @@ static class SpendingSteps
             step.effectCanReward,
             Image(out step.giftboxObj, "gift", Present).With(new Sway { Growth = 0.05f, Seconds = 1.2f }),
             step.tickObj).With(new Widget { Width = Present, Height = Present }, step);
-        return Tappable(present, step.OnClick).Into(out step.button);
+        return Tappable(present, step.OnClick).SilentOff().Into(out step.button);
     }
 
     static SceneObject Card(UIAccumulateSpend view, float width, float height, float icon, bool forMembers)

@@ -30,6 +30,16 @@ public class MapTests
         Assert.Equal("Dusk Road 1-5", Request.txttitleMap.Text);
     }
 
+    [Fact]
+    public void A_dark_lamp_is_heard_to_refuse()
+    {
+        using var player = AtTheMap((Normal, 3, 3));
+        player.Game.Run(1);
+        var ears = new Ears("Sounds/Deined");
+        player.Game.Tap(Map.itemLevel[6].Get<Widget>()!);
+        Assert.True(ears.Hear());
+    }
+
     /// <summary>The first six stages of a land have one text, the others another.</summary>
     [Theory]
     [InlineData(5, 0)]

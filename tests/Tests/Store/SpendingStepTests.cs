@@ -80,4 +80,16 @@ public sealed class SpendingStepTests : IDisposable
         player.ReturnKilled();
         Assert.Equal([0], player.Device.rewardedListSpend);
     }
+
+    /// <summary>He has it, so nothing is refused.</summary>
+    [Fact]
+    public void One_that_was_taken_is_silent()
+    {
+        player.Device.rewardedListSpend.Add(0);
+        var present = Open(spent: 1).accumulateSpendSteps[0];
+        player.Game.Run(1);
+        var ears = new Ears("Sounds/Deined");
+        player.Game.Tap(present.Get<Widget>()!);
+        Assert.False(ears.Hear());
+    }
 }
