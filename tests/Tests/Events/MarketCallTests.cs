@@ -92,4 +92,16 @@ public sealed class MarketCallTests : IDisposable
         Assert.Equal("", Visit(9, 6, 12));
         Assert.Equal("EventSaleGem", Visit(9, 7));
     }
+
+    /// <summary>On a newcomer's first day its sign waits for survival.</summary>
+    [Fact]
+    public void A_feast_calls_nobody_before_its_sign_has_come()
+    {
+        Visit(43, 1);
+        GameCounter.Instance.allTimeCounterData.createTime = new(Clock.Local);
+        Preferences.Delete($"MenuWayCame{Window.HalloweenPopup}");
+        player.Game.Frames(1);
+        Assert.Equal("", Visit(43, 1, 12));
+        Assert.Equal("HalloweenPopup", Visit(43, 2));
+    }
 }

@@ -20,7 +20,8 @@ sealed record MarketCall(LimitedEventType Market, TypeWindowInMainMenu Window, F
             static () => Account.dataEventBonusGem.isAutoShow && !Hub.IsTickedBonusGemDaily(),
             static () => Account.dataEventBonusGem.isAutoShow = false),
         new(Halloween, TypeWindowInMainMenu.HalloweenPopup,
-            static () => Account.dataEventHalloween.isAutoShow,
+            // A newcomer would see it once, and find no way back: its sign may still wait.
+            static () => Account.dataEventHalloween.isAutoShow && Menu.controlPanelRight.buttonHalloween is { Object.On: true },
             static () => Account.dataEventHalloween.isAutoShow = false),
         new(EventSale, TypeWindowInMainMenu.EventSuggest, static () => ControlUIEventNotice.IsDue, static () => { }),
     ];
