@@ -245,14 +245,17 @@ public class FirstFightTests
     }
 
     /// <summary>He has walked before he was asked to, so the lesson begins with a step that can be skipped.</summary>
-    [Fact]
-    public void Who_pauses_as_the_lesson_comes_goes_on_with_it()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Who_pauses_as_the_lesson_comes_goes_on_with_it(double later)
     {
         using var game = Start();
         game.RunUntil(static () => Overlay.isPlaying, 10);
         Controls.Hold(Controls.Right);
         game.RunUntil(static () => Overlay.face.Object.On, 10);
         Controls.Release(Controls.Right);
+        game.Run(later);
         for (var press = 0; press < 2; press++)
         {
             Controls.Tap(Controls.Back);

@@ -72,6 +72,8 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     bool TakesBack()
     {
         if (this is not { isPlaying: true, MaySkip: true } || Waits) return false;
+        // Lessons about the hero stay, under the window of the pause: the fight that they belong to comes only once.
+        if (isAboutHero && Clock.Real < seenAt + Reading) return false;
         if (Clock.Real >= seenAt)
         {
             if (Clock.Real >= seenAt + Reading || !textBox.Object.On || !unread.Add(playingTutorial!.GetKey())) OnClickSkipButton();
@@ -83,8 +85,8 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         }
         else if (!locker.On)
         {
-            // A remark holds nobody: it comes again when he does. Lessons about the hero stay, under the window of the pause.
-            if (!isAboutHero) Leave();
+            // A remark holds nobody: it comes again when he does.
+            Leave();
             return false;
         }
         return true;
