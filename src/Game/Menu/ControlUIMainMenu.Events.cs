@@ -13,10 +13,10 @@ public sealed partial class ControlUIMainMenu
 
     static UserNewJourneyData Journey => Hub.dataAccount!.dataEventNewJourney;
 
-    /// <summary>The player has arrived, nothing stands before him, and nobody is teaching him.</summary>
+    /// <summary>The player has arrived, nothing stands before him, nobody is teaching him, and he isn't pressing anything.</summary>
     public bool IsQuiet =>
         Scenes.Age > Arrival && IsAllPopupClose && !TutorialUiManager.Instance.isPlaying && !Hub.IsLevelUpDue
-        && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose();
+        && !Application.Current.Input.Pointer.Down && PopupManager.Instance is { Shown: true } popups && popups.IsAllPopupClose();
 
     /// <summary>
     /// The moment for what opens by itself. No more than so many windows stand between the player and the road, and none once he has

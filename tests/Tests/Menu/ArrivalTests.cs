@@ -50,6 +50,20 @@ public sealed class ArrivalTests : IDisposable
         Assert.Equal(hasNewLevel ? "EventSaleGem" : "", string.Join(", ", Arrive()));
     }
 
+    /// <summary>The day's gift came between the two halves of his click, and the road never heard of it.</summary>
+    [Fact]
+    public void Nothing_opens_under_a_finger_that_presses_for_the_road()
+    {
+        player.Game.Load("mainMenu");
+        player.Game.Run(0.5);
+        var sign = Scenes.FindAll<Localize>().Find(static text => text.localizationKey == "campaign")!.Object.Above<Button>()!.Get<Widget>()!;
+        player.Game.Touch(sign);
+        player.Game.Run(3);
+        player.Game.LetGo(sign);
+        player.Game.Run(1);
+        Assert.Equal(MapRequest, Navigator.currentWindow);
+    }
+
     /// <summary>Whoever goes his own way is met by nothing when he comes back from it.</summary>
     [Fact]
     public void Nothing_opens_behind_a_window_that_the_player_has_closed()
