@@ -24,6 +24,9 @@ public static partial class Kit
 
     public static SceneObject DefeatCrest() => new("Crest", Wings("lose_popup", 300).At(0, 58), Image("clear_map_dark", 150).At(0, 60));
 
+    /// <summary>Golden wings and a lamp that burns.</summary>
+    public static SceneObject RecordCrest() => new("Crest", Wings("win_popup", 330).At(0, -4), Image("clear_map", 150).At(0, 60));
+
     /// <summary>An open chest before rays of light.</summary>
     public static SceneObject ChestCrest() => new("Crest", Image("rays", 760).At(0, 40), Image("chest_open", 206).At(0, 62));
 

@@ -33,7 +33,9 @@ static class SurvivalBattle
 
     static SceneObject Result(ControlUISurvival screen, Harm harm)
     {
-        var result = new ControlUISurvivalWinLose { time = new(), harm = harm };
+        var (record, end) = (RecordCrest(), DefeatCrest());
+        var result = new ControlUISurvivalWinLose { time = new(), wing = new() { listEffects = [record], listLose = [end] }, harm = harm };
+        var crest = new SceneObject("Crest", record, end).With(result.wing);
         var again = BigButton("try_again", "", result.OnClickReplay, width: 276, height: 86);
         var gift = ResultScreen.Gift(result);
         var times = Beside(Apart,
@@ -50,7 +52,7 @@ static class SurvivalBattle
         prize.Get<Widget>()!.Height = 42;
         var back = Button("back", result.OnClickBack, width: 146);
         var buttons = new SceneObject("Buttons", Beside(18, back, gift, again), ResultScreen.Stronger());
-        var window = Feast(out screen.dialogWinLose, BesideHero, DefeatCrest(), Ribbon(out result.lbTitle, width: 440), buttons,
+        var window = Feast(out screen.dialogWinLose, BesideHero, crest, Ribbon(out result.lbTitle, width: 440), buttons,
             times.At(0, 114), ResultScreen.Loot().At(0, ResultScreen.LootAt),
             Below(0, prize, Text(out result.lbTip, "", TextStyle.Body.Sized(22).In(0xffd95e), width: 664, height: 30)).At(0, -136));
         ResultScreen.PlaceHero(screen.dialogWinLose, result);

@@ -5,6 +5,9 @@ public class ControlUISurvivalWinLose : ControlUIWinLose
 {
     public TimeWinLose time = null!;
 
+    /// <summary>The crest of a record, or of any other end.</summary>
+    public WingWinLose wing = null!;
+
     /// <summary>The word before the best time.</summary>
     public Label best = null!;
 
@@ -19,12 +22,14 @@ public class ControlUISurvivalWinLose : ControlUIWinLose
     {
         var result = (DataWinLoseSurvival)data;
         time.UpdateUI(result.playTime, result.bestTime);
-        best.Text = Localize.Text(result.playTime > DataSceneManager.Instance.bestTimeSurvival ? "new_best" : "best");
+        var isRecord = result.playTime > DataSceneManager.Instance.bestTimeSurvival;
+        best.Text = Localize.Text(isRecord ? "new_best" : "best");
+        wing.UpdateUI(isRecord);
         prizeGold.Text = UtilityGame.ConvertKMT(control.bonusGold);
         prizeSoul.Text = $"{control.bonusSoul}";
         lbTip.Text = control.typeGameOver != TypeGameOver.EnemiesOver && harm.Worst is { } monster ? FoeLessons.Named(monster) : "";
         lbTip.Object.On = lbTip.Text != "";
-        ShowHero(isWin: false);
+        ShowHero(isWin: isRecord);
         SetTitle(isWin: false);
     }
 
