@@ -49,6 +49,7 @@ public class CoinInGame : LootInGame
     protected override void ShowTaken()
     {
         Application.State<PickupChime>().Play(audioCoin);
+        Application.State<CoinSum>().Add(this);
         anim?.Play(Taken);
     }
 
