@@ -436,6 +436,22 @@ public class MonsterTests
         Assert.Equal(Colour.White, figure.Tint);
     }
 
+    /// <summary>The blow meets his rider, too, who isn't in the fight yet.</summary>
+    [Fact]
+    public void No_blow_that_hits_the_horse_is_told_as_a_miss()
+    {
+        using var fight = new MonsterFight();
+        var horse = Monsters.Come(7, 8);
+        var health = horse.stat.health.Hp;
+        fight.Until(() =>
+        {
+            Controls.Tap(InputHandler.AttackActionName);
+            return horse.stat.health.Hp < health;
+        }, 20, "Nobody hits him.");
+        fight.Frames(6);
+        Assert.DoesNotContain("Miss", Scenes.FindAll<TextHPLost>().Select(static text => text.text.Text));
+    }
+
     [Fact]
     public void The_horse_throws_its_rider_and_only_his_death_counts()
     {

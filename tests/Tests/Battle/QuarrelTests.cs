@@ -21,6 +21,21 @@ public class QuarrelTests
         blow.Destroy();
     }
 
+    /// <summary>Sparks flew, and no number: players thought that their keys were broken.</summary>
+    [Fact]
+    public void Who_strikes_it_while_it_comes_reads_that_it_was_for_nothing()
+    {
+        using var fight = new MonsterFight();
+        fight.Place(-6);
+        var dragon = (Boss4Controller)Monsters.Come(id: 31, 12);
+        fight.Frames(120);
+
+        Strike(fight, dragon.boss4Child[0]);
+
+        Assert.False(dragon.CanHurt || dragon.boss4Child[0].colliderGetHurt.animGetHurt!.Object.On);
+        Assert.Equal("Miss", Assert.Single(Scenes.FindAll<TextHPLost>()).text.Text);
+    }
+
     /// <summary>A loss is the player's own fault: each breath has an answer.</summary>
     [Theory]
     [InlineData(0, "44 Dash 60")]

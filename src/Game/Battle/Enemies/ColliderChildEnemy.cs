@@ -15,7 +15,7 @@ public class ColliderChildEnemy : Component
     {
         if (other.Tag is not (PlayerController.TagPlayerAttack or PlayerController.TagPetAttack)) return;
         if (setPosTextHpHere) controler.posShowLostHp = Object;
-        animGetHurt.Flash();
+        if (controler.CanHurt) animGetHurt.Flash();
         controler.AttackTrigger(other);
         getHurt.Send();
     }

@@ -35,10 +35,22 @@ public partial class EnemyController
     /// <summary>Something that strikes has touched the monster, or a part that feels for it.</summary>
     public void AttackTrigger(Shape other)
     {
-        if (isDead || !CanHurt) return;
-        if (other.Tag is PlayerController.TagPlayerAttack or PlayerController.TagPetAttack) TakeBlow(other);
+        if (isDead) return;
+        if (!CanHurt) TellMiss(other);
+        else if (other.Tag is PlayerController.TagPlayerAttack or PlayerController.TagPetAttack) TakeBlow(other);
         else if (other.Tag == TagBulletSlow && other.Object.Get<ShooterSlowController>() is { } slow)
             ChangeSpeedInDuration(slow.RatioSpeed, slow.DurationSlow);
+    }
+
+    /// <summary>
+    /// Nothing hurts a boss during its entrance. Who wasn't told thought that his keys were broken. A rider on his horse isn't
+    /// in the fight yet, and a boss that only passes never is.
+    /// </summary>
+    void TellMiss(Shape other)
+    {
+        if (!isBoss || OnlyPasses || other.Tag != PlayerController.TagPlayerAttack) return;
+        if (ManagerModeBase.Instance is { } battle && battle.listEnemies.Contains(this))
+            battle.SetHpLostInMap(LostHpPlace, 0, isCrit: false, loser: stat);
     }
 
     void TakeBlow(Shape other)

@@ -42,7 +42,7 @@ public partial class TextHPLost : Component
     /// <summary>Adds a hit to the number that is shown, if that is recent. One critical hit makes the sum critical, one blow a blow's.</summary>
     public bool TryAdd(StatController to, int value, bool isCrit, bool isBlow)
     {
-        if (loser != to || !Shown || shownFor >= SumTime || value == 0 || sum == 0) return false;
+        if (loser != to || !Shown || shownFor >= SumTime || value == 0 != (sum == 0)) return false;
         sum += value;
         crit |= isCrit;
         this.isBlow |= isBlow;
