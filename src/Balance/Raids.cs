@@ -12,8 +12,11 @@ static class Raids
 {
     public const int PackRat = 48, UncleParry = 49, SulkingChest = 50;
 
-    /// <summary>A raid pays so much gold for each level that it asks for, or this share of a hero's next level. With what its monsters leave that is about a lamp or two.</summary>
-    const double Worth = 25, Experience = 0.2;
+    /// <summary>A raid pays so much gold for each level that it asks for. With what its monsters leave that is about a lamp or two.</summary>
+    const double Worth = 25;
+
+    /// <summary>Another pays this share of a hero's next level, divided by his own, and within these bounds: later a level takes more and more lamps.</summary>
+    const double Experience = 25, LeastShare = 0.2, MostShare = 0.65;
 
     /// <summary>From this hero level on the campaign pays more and more, and raids keep pace.</summary>
     const double LateFrom = 45;
@@ -90,7 +93,7 @@ static class Raids
         var (reward, more) = raid switch
         {
             0 => Sum("Gold", Worth * hero * Growth.At(hero) * Math.Max(1, hero / LateFrom)),
-            1 => Sum("EXP", Experience * Heroes.NeededExperience(hero)),
+            1 => Sum("EXP", Math.Clamp(Experience / hero, LeastShare, MostShare) * Heroes.NeededExperience(hero)),
             _ => Finds(stage),
         };
         var seconds = All[raid].Seconds;

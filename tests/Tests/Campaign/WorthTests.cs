@@ -29,6 +29,20 @@ public class WorthTests
         Assert.All(last.Zip(campaign.listRaidMap), pay => Assert.True(pay.Second.listMapState[^1].reward[0].value > pay.First, $"{pay.First}"));
     }
 
+    /// <summary>Who comes to its first five stages fights in the land of the same number. It cost as much stamina as five lamps, and brought less than one.</summary>
+    [Fact]
+    public void The_experience_raid_brings_more_of_it_than_a_lamp()
+    {
+        using var game = Headless.Start(1, [.. GameContent.Sources]);
+        var campaign = MapLevelManager.Instance;
+        Assert.All(campaign.listAllMap.Take(5).Zip(campaign.listRaidMap[1].listMapState), static both =>
+        {
+            var (land, raid) = both;
+            var (lamp, won) = (land.listMapState.Average(static stage => Journey.Pay(stage).Experience), raid.reward[0].value + Journey.Carried(raid).Experience);
+            Assert.True(won > 1.5 * lamp, $"{won:0} beside {lamp:0}");
+        });
+    }
+
     /// <summary>Each stage once, with a single star, which pays a third. The second hero is for sale after the fifth.</summary>
     [Theory]
     [InlineData(0)]
