@@ -6,7 +6,7 @@ static class NextLamps
 {
     const int Many = 8;
 
-    static readonly Hands[] AllHands = [Hands.Blind, Hands.Beginner, Hands.Striker, Hands.Fencer];
+    static readonly Hands[] AllHands = [Hands.Blind, Hands.Masher, Hands.Beginner, Hands.Striker, Hands.Fencer];
 
     public static IEnumerable<string> Lines(string folder, int tries)
     {

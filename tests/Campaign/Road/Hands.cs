@@ -7,6 +7,8 @@ public enum Hands
     Beginner,
     /// <summary>Runs to the right, and strikes and presses skills in turn, without ever looking.</summary>
     Blind,
+    /// <summary>Walks, strikes and turns in turn, without ever looking.</summary>
+    Masher,
     /// <summary>Walks, turns, strikes, and presses each skill as soon as it is ready.</summary>
     Striker,
     /// <summary>The same, and answers blows and the road.</summary>
@@ -20,6 +22,7 @@ static class Playing
     {
         Hands.Beginner => new Beginner(battle).Play,
         Hands.Blind => new Blind().Play,
+        Hands.Masher => new Masher().Play,
         Hands.Striker => new Striker(battle).Play,
         Hands.Fencer => new Fencer(battle).Play,
         _ => static () => { },
