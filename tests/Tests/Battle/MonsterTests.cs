@@ -72,6 +72,29 @@ public class MonsterTests
         Assert.Equal(other.Object.ScenePlace.Z, striker.Object.ScenePlace.Z);
     }
 
+    /// <summary>It lies before everybody. Once it went out at half time, and the rest was to be read from a club behind the hero.</summary>
+    [Theory]
+    [InlineData("Tuskling")]
+    [InlineData("Woolfist")]
+    [InlineData("Hollow Guard")]
+    public void A_light_on_its_weapon_lasts_until_the_blow_falls_or_is_given_up(string name)
+    {
+        using var fight = new MonsterFight();
+        var monster = Monsters.Come(ObjectDataManager.Instance.listEnemiesName.IndexOf(name), 1.5f);
+        var figure = monster.skeletonAnimation!;
+        fight.Until(IsLit, 12, "It never strikes.");
+        var health = fight.Health;
+        fight.Until(() => !IsLit(), 2, "It stays lit.");
+        fight.Frames(3);
+        Assert.True(fight.Health < health, "The light goes out before the blow.");
+        fight.Until(IsLit, 12, "It strikes only once.");
+        monster.Stun(1);
+        fight.Frames(2);
+        Assert.False(IsLit());
+
+        bool IsLit() => monster.Object.Child("Flash")!.AllBelow<Picture>(hidden: false).Any(light => light.Alpha > 0 && light.Order > figure.Order);
+    }
+
     /// <summary>Whom he would hide. Behind two Tusklings only a tuft of his hair was to be seen.</summary>
     [Theory]
     [InlineData("Drift Pike", true)]

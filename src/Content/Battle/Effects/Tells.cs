@@ -6,11 +6,17 @@ static class Tells
     /// <summary>Seconds from the mark to the blow.</summary>
     const float LanternTime = 0.75f;
 
-    /// <summary>A light on the weapon, as soon as it is raised.</summary>
+    /// <summary>A light on the weapon from when it is raised until it falls. It lies before all fighters, as the weapon may be behind them.</summary>
     [Template("Effect/Glint")]
-    static SceneObject Glint() => new Burst("Glint").Add("glint", 120, at: 0.1f, lasts: 0.3f, from: 0.1f, to: 0.2f, order: 3).Make();
+    static SceneObject Glint()
+    {
+        var light = Effects.Look("glint", 120);
+        light.Get<Picture>()!.Order = 3;
+        var motion = new MotionState("Shine", 0.4f).Scale(light, (0.1f, 0.01f), (0.2f, 1), (0.4f, 0.7f));
+        return new SceneObject("Glint", light).With(new Motion(motion) { Begin = "Shine" });
+    }
 
-    /// <summary>The same for a blow that nobody should stand: larger, and there until it falls.</summary>
+    /// <summary>A larger one for a blow that nobody should stand.</summary>
     [Template("Effect/GreatGlint")]
     static SceneObject GreatGlint() => Great().Make();
 

@@ -158,6 +158,7 @@ public static partial class Fighters
         {
             var shoots = rules.skeletonAnimation!.ClipSet?.Find(clip)?.Marks.Any(mark => mark.Name == rules.e_shoot) == true;
             rules.Shows(clip, "", shoots ? "ShotGlint" : rules.isBoss || clip == Heavy ? "GreatGlint" : "Glint", flash, along: true);
+            foreach (var light in Lights(rules, clip)) light.until = rules.e_swing;
             AtMark(rules, clip, "e_scrape", "Dust");
             AtMark(rules, clip, "e_equake", "Slam");
         }

@@ -19,6 +19,8 @@ public sealed class FrameData
     public SceneObject parent = null!;
     /// <summary>Ends by itself. Others last as long as their clip plays.</summary>
     public bool isAuto;
+    /// <summary>A mark at which what lasts ends before its clip.</summary>
+    public string until = "";
     /// <summary>One copy is made in advance.</summary>
     public bool isPreloader;
     /// <summary>Stays where it appeared.</summary>
@@ -35,7 +37,7 @@ public class PlayEffectByFrame : Component
     public List<EffectData> effects = [];
 
     /// <summary>What lasts, and the clip that it belongs to.</summary>
-    readonly List<(TrackEntry Clip, SceneObject Template, SceneObject Effect)> playingEffects = [];
+    readonly List<(TrackEntry Clip, FrameData Entry, SceneObject Effect)> playingEffects = [];
     Figure? figure;
 
     protected override void OnCreated()
@@ -82,6 +84,8 @@ public class PlayEffectByFrame : Component
 
     void ShowAtMark(TrackEntry playing, string mark)
     {
+        for (var i = playingEffects.Count - 1; i >= 0; i--)
+            if (playingEffects[i].Clip == playing && playingEffects[i].Entry.until == mark) TakeBack(i);
         foreach (var clip in effects)
             if (clip.animName == playing.Clip)
                 foreach (var entry in clip.frames)
@@ -96,13 +100,13 @@ public class PlayEffectByFrame : Component
         var effect = SmartPool.Spawn(template, entry.parent.ScenePlace, entry.parent.SceneTurn);
         if (!entry.isNoFollow) effect.MoveTo(entry.parent);
         effect.Scale = entry.parent.Scale;
-        if (!entry.isAuto) playingEffects.Add((playing, template, effect));
+        if (!entry.isAuto) playingEffects.Add((playing, entry, effect));
     }
 
     bool Lasts(TrackEntry playing, SceneObject template)
     {
         foreach (var on in playingEffects)
-            if (on.Clip == playing && on.Template == template) return true;
+            if (on.Clip == playing && on.Entry.vfx == template) return true;
         return false;
     }
 
