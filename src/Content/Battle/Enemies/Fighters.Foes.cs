@@ -18,7 +18,7 @@ public static partial class Fighters
     const float AuraHeight = 1;
 
     /// <summary>The parts of a drawing at which the weapon may flash before a blow. The first one that exists is taken.</summary>
-    static readonly string[] Flashing = ["weapon", "mouth", "head", "body", "coil"];
+    static readonly string[] Flashing = ["weapon", "mouth", "hand_r", "head", "body", "coil"];
 
     /// <summary>
     /// A monster with the attacks of its script, its voice, and a flash that announces each blow:
