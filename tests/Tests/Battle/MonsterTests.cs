@@ -45,6 +45,22 @@ public class MonsterTests
         Assert.True(ears.Hear());
     }
 
+    /// <summary>Players are told to jump over them, and a short press jumps low.</summary>
+    [Theory]
+    [InlineData("Bog Hopper")]
+    [InlineData("Skate Crab")]
+    public void A_short_jump_clears_whoever_charges_low(string name)
+    {
+        using var fight = new MonsterFight();
+        fight.Frames(60);
+        var monster = Monsters.Come(ObjectDataManager.Instance.listEnemiesName.IndexOf(name), 5);
+        fight.Until(() => monster.skeletonAnimation!.Current(1).Clip == "charge", 15, "It never charges.");
+        var health = fight.Health;
+        fight.Play("18 +Jump 4 -Jump 50");
+        Assert.Equal(health, fight.Health);
+        Assert.True(monster.positionX < fight.Hero.positionX, "It never came.");
+    }
+
     [Fact]
     public void A_charge_is_heard_where_it_strikes()
     {

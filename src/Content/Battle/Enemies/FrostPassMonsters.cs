@@ -14,7 +14,7 @@ static class FrostPassMonsters
     /// <summary>Makes three runs, then lies on its back.</summary>
     [Template("Enemy/Map5/Skate Crab")]
     static SceneObject SkateCrab() =>
-        Foe("skate_crab", 1.4f, 0.9f, 1.1f, [Strike("scrape", 6), Charge(4.5f), Charge(4.5f), Charge(4.5f), Rest(1.8f, "on_back")]);
+        Foe("skate_crab", 1.4f, 0.9f, 1.1f, [Strike("scrape", 6), Charge(4.5f), Charge(4.5f), Charge(4.5f), Rest(1.8f, "on_back")]).Low(0.6f);
 
     [Template("Enemy/Map5/Headthrower")]
     static SceneObject Headthrower() => Foe(

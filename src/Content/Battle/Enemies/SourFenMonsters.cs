@@ -14,7 +14,7 @@ static class SourFenMonsters
 
     /// <summary>All mouth: it swallows whatever lies on the road, potions too.</summary>
     [Template("Enemy/Map3/Bog Hopper")]
-    static SceneObject BogHopper() => Foe("bog_hopper", 1.1f, 1, 1, [Strike("scrape", 5), Charge(1.5f), Rest(1)])
+    static SceneObject BogHopper() => Foe("bog_hopper", 1.1f, 1, 1, [Strike("scrape", 5), Charge(1.5f), Rest(1)]).Low(0.6f)
         .With(new EnemyBuffAttack(), new EnemyBuffSpeed());
 
     /// <summary>Leaves poison where it stood.</summary>
