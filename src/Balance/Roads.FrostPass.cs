@@ -5,7 +5,7 @@ public static partial class Roads
     /// <summary>This land teaches to count the blows and jumps of monsters.</summary>
     static Road[] FrostPass =>
     [
-        new("The second mitten", "w0/ww0/www0 c0/ww0/ww0 wwww0/cc0/wwc0", ">>=", Things: "mitten 7 16 32 41 57 62", Field: "Ice 9 15 33 39 57 63"),
+        new("The second mitten", "w0/ww0/www0 c0/ww0/ww0 wwww0/cc0/wwc0", ">>=", Things: "mitten 5.5 12 29 36 53 60", Field: "Ice 9 15 33 39 57 63"),
         new("Three jumps", "c0/cc0/ww0 cc0/c0/ww0 cc1/wc0/cc0", Without: "3-mid", Things: "lake 12 36 60; scratch 7 17 31 41 55 65", Field: "Ice 8 16 32 40 56 64", Par: 80),
         new("The snowball fight", "h0/hh1/www0 hhh1/hhw1/cc0 hhh1/hhh1/www0", Things: "snow_fort 6 18 30 42 54 62", Field: "Snowballs 12 36 60", Par: 85),
         new("The snow has teeth", "p0/www0/p0 ww0/pp0/cc0 p0/wp0/pp0", Sky: 1, Hour: "90a0ff .4", Things: "snow_heap 6 12 18 30 36 42 54 60"),
