@@ -50,6 +50,21 @@ public class BossTests
         fight.Until(() => boss.Object.Mirrored != ahead > 0, 1, "It looks away.");
     }
 
+    /// <summary>She is out of sight then, and the word stood over his own head.</summary>
+    [Fact]
+    public void Who_strikes_the_air_below_her_leap_reads_nothing()
+    {
+        using var fight = new MonsterFight();
+        var spider = Monsters.Come(Spider, 3);
+        fight.Until(() => spider.CanHurt, 5, "She doesn't come.");
+        spider.Get<RovingBossAI>()!.attackRange = spider.Get<RovingBossAI>()!.attackBite = [new() { index = 0 }];
+        spider.Get<RovingBossAI>()!.RandomAttack();
+        fight.Until(() => !spider.CanHurt, 10, "She never leaps.");
+        fight.Frames(10);
+        fight.Play("Attack 20");
+        Assert.DoesNotContain("Miss", Scenes.FindAll<TextHPLost>().Select(static text => text.text.Text));
+    }
+
     [Theory]
     [InlineData(Orchard)]
     [InlineData(Thief)]

@@ -43,12 +43,12 @@ public partial class EnemyController
     }
 
     /// <summary>
-    /// Nothing hurts a boss during its entrance. Who wasn't told thought that his keys were broken. A rider on his horse isn't
-    /// in the fight yet, and a boss that only passes never is.
+    /// Nothing hurts a boss during its entrance. Who wasn't told thought that his keys were broken. One that leaps out of sight
+    /// isn't meant by his blows, a rider on his horse isn't in the fight yet, and a boss that only passes never is.
     /// </summary>
     void TellMiss(Shape other)
     {
-        if (!isBoss || OnlyPasses || other.Tag != PlayerController.TagPlayerAttack) return;
+        if (!isBoss || isAttack || OnlyPasses || other.Tag != PlayerController.TagPlayerAttack) return;
         if (ManagerModeBase.Instance is { } battle && battle.listEnemies.Contains(this))
             battle.SetHpLostInMap(LostHpPlace, 0, isCrit: false, loser: stat);
     }
