@@ -26,6 +26,22 @@ public class PickupTests
         }
     }
 
+    /// <summary>Out of the pool each has its own number again.</summary>
+    [Fact]
+    public void Coins_that_are_taken_together_show_their_sum()
+    {
+        using var road = new Road();
+        for (var life = 1; life <= 2; life++)
+        {
+            CoinInGame[] coins = [.. Enumerable.Range(0, 3).Select(_ => Drop<CoinInGame>("Coin", new(30, 1, 0)))];
+            foreach (var coin in coins) coin.ThrowCoin(7);
+            foreach (var coin in coins) coin.Collect(road.Hero);
+            road.Run(0.1);
+            Assert.Equal("+21", string.Concat(coins.Where(static coin => coin.text!.Shown).Select(static coin => coin.text!.Text)));
+            road.Run(1);
+        }
+    }
+
     [Fact]
     public void A_coin_that_he_leaves_lying_vanishes_unless_the_battle_is_won()
     {

@@ -36,11 +36,11 @@ public class SurvivalTests
         var after = (before.Gold + Battle.goldEndGame + Battle.bonusGold, before.Soul + Battle.gemEndGame + Battle.bonusSoul);
         Assert.Equal((after, true), (Purse, Battle.bonusGold >= 200));
         Assert.Equal((time, time, 0), (UtilityGame.ConvertSecond(hero.timeBestSurvival.X, hero.timeBestSurvival.Y), hero.skipTime, hero.exitSurTrickTimeOrRound));
-        Assert.Equal(("A glorious end", "New best"), (Result.lbTitle.Text, Result.best.Text));
+        Assert.Equal(("A glorious end", "New best", WingWinLose.State.Win), (Result.lbTitle.Text, Result.best.Text, Result.wing.state));
         // The next run ends in the same second.
         DataSceneManager.Instance.bestTimeSurvival = time;
         Result.UpdateUI(new DataWinLoseSurvival(time, time));
-        Assert.Equal("Best", Result.best.Text);
+        Assert.Equal(("Best", WingWinLose.State.Lose), (Result.best.Text, Result.wing.state));
         // A new level brings souls, too.
         Battle.GameOver(false);
         player.Game.Run(5);
