@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -21,6 +22,9 @@ public sealed partial class Application : IDisposable
 
     /// <summary>The game that this thread runs or works for.</summary>
     internal static Application? Served => current ?? sender.Value;
+
+    /// <summary>Until this call Skia draws as for the oldest processors. No thread may be drawing meanwhile.</summary>
+    static Application() => SKGraphics.Init();
 
     public readonly Clock Clock = new();
     public readonly Log Log = new();
