@@ -23,12 +23,12 @@ sealed unsafe class SoftwareCanvas : IWindowCanvas
 
     public SKCanvas Begin(int width, int height)
     {
-        var (w, h) = (Math.Max(1, width / Coarseness), Math.Max(1, height / Coarseness));
-        if (surface == null || (pixels->w, pixels->h) != (w, h))
+        (width, height) = ((width + 1) / Coarseness, (height + 1) / Coarseness);
+        if (surface == null || (pixels->w, pixels->h) != (width + Doubling.Step, height))
         {
             Dispose();
-            pixels = SDL_CreateSurface(w, h, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
-            surface = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
+            pixels = SDL_CreateSurface(width + Doubling.Step, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+            surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
         }
         surface.Canvas.ResetMatrix();
         surface.Canvas.Scale(1f / Coarseness);
@@ -37,7 +37,9 @@ sealed unsafe class SoftwareCanvas : IWindowCanvas
 
     public void Show()
     {
-        SDL_BlitSurfaceScaled(pixels, null, SDL_GetWindowSurface(window), null, SDL_ScaleMode.SDL_SCALEMODE_LINEAR);
+        var screen = SDL_GetWindowSurface(window);
+        if (screen == null) return;
+        Doubling.Show(pixels, screen);
         SDL_UpdateWindowSurface(window);
     }
 
