@@ -15,6 +15,17 @@ public sealed class Image(SKImage pixels, int coarseness = 1)
     /// <summary>It was shown much larger than it is, and should be opened finer.</summary>
     internal bool IsTooCoarse { get; set; }
 
+    readonly Lazy<(bool First, bool Last)> clear = new(() => (IsClear(pixels, 0), IsClear(pixels, pixels.Height - 1)));
+
+    /// <summary>Nothing is drawn on its first row, or on its last one.</summary>
+    internal (bool First, bool Last) Clear => clear.Value;
+
+    static bool IsClear(SKImage pixels, int row)
+    {
+        using var seen = pixels.PeekPixels();
+        return seen != null && !seen.GetPixelSpan<uint>(0, row)[..pixels.Width].ContainsAnyExcept(0u);
+    }
+
     /// <summary>Stands for an image that is on its way.</summary>
     internal static Image Coming => Shared.Get("coming", static _ => Drawn(1, static paint => paint.Color = SKColors.Transparent));
 

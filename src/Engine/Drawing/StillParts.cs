@@ -106,7 +106,11 @@ sealed class StillParts(Renderer renderer, Painter painter)
         var screen = painter.Turn(surface.Canvas, place.Location);
         renderer.Draw(items, view);
         painter.TurnBack(screen, place.Location);
-        return new(surface.Snapshot(), place.Location);
+        // Rows that stayed clear at its upper and its lower edge needn't be drawn each time.
+        using var drawn = surface.PeekPixels();
+        var pixels = drawn.GetPixelSpan<uint>();
+        var (first, last) = (Math.Max(0, pixels.IndexOfAnyExcept(0u)) / drawn.Width, Math.Max(0, pixels.LastIndexOfAnyExcept(0u)) / drawn.Width);
+        return new(surface.Snapshot(new(0, first, drawn.Width, last + 1)), new(place.Left, place.Top + first));
     }
 
     static void Cover(in DrawItem item, in View view, ref Vector2 low, ref Vector2 high)

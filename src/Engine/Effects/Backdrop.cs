@@ -39,8 +39,9 @@ public class Backdrop : Drawable
         Rows(high, low, top, bottom);
         // Without it a row of the screen may belong to neither.
         const float overlap = 0.03f;
-        if (last.Y > high) Rows(last.Y, high - overlap, top, top + 0.5f);
-        if (first.Y < low) Rows(low + overlap, first.Y, bottom - 0.5f, bottom);
+        var clear = picture.Atlas.Image.Clear;
+        if (last.Y > high && !clear.First) Rows(last.Y, high - overlap, top, top + 0.5f);
+        if (first.Y < low && !clear.Last) Rows(low + overlap, first.Y, bottom - 0.5f, bottom);
 
         void Rows(float upper, float lower, float upperRow, float lowerRow) =>
             painter.Repeat(picture.Atlas.Image, new(from, upperRow, to, lowerRow), new(first.X, lower), new(last.X, upper), Colour.A);
