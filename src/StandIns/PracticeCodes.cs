@@ -6,7 +6,7 @@ namespace StandIns;
 /// <summary>Stands in for the gift-code service, with codes of our own.</summary>
 public static class PracticeCodes
 {
-    /// <param name="Brings">The gift, a `GiftCodeRecord` as text.</param>
+    /// <param name="Brings">The gift, a `GiftCode` as text.</param>
     /// <param name="Group">A player can use only one code of a group.</param>
     /// <param name="LastDay">The last day of the code; "" for one without end.</param>
     sealed record Code(string Name, string Brings, string Group = "", string LastDay = "")

@@ -20,7 +20,7 @@ static class Duels
             List(out duels.showFriendResult, out duels.notFoundResult, 2 * Column + 20, 380).At(0, Foot - 4),
             Text(out duels.timeReset, "", TextStyle.Small, Right, 330, 26).At(Width / 2 - 40, 196));
         duels.resultContent.On = false;
-        duels.buttonAdmin = Cheats.Word("Teams", duels.AdminOnClick, 130);
+        duels.buttonAdmin = Cheats.Word("Teams", duels.AdminMode, 130);
         return Window(duels, "feature_duel", Width, Height,
             tabs.At(0, 200), League.Note().At(-390, 200), duels.fightContent, duels.resultContent, duels.buttonAdmin.At(430, -250));
     }

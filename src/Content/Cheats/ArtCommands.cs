@@ -10,7 +10,7 @@ static class ArtCommands
         select $"{shown.Place}: {shown.Picture.Sprite}");
 
     [Command("lists what shows a drawing such as Ui/kit, or one piece of it")]
-    static string FindAtlas(string drawing, string piece = "") => Lines(
+    static string LoadResources(string drawing, string piece = "") => Lines(
         from shown in Shown()
         let region = shown.Picture.Region
         where region != null && region.Atlas.Name == drawing && (piece == "" || region.Name == piece)
@@ -18,7 +18,7 @@ static class ArtCommands
         select $"{pieces.Key}: {string.Join(", ", pieces.Distinct())}");
 
     [Command("moves a piece of the interface into another drawing: whoever shows it finds it there after the next build")]
-    static string MoveSprite(string piece, string drawing)
+    static string ChangeAtlasResources(string piece, string drawing)
     {
         if (DrawingFiles.OfThisBuild() is not { } files || files.DrawingOf(piece) is not { } from || !files.Has(drawing)) return NotHere;
         return files.Move(piece, from, drawing) is { Length: > 0 } lacking

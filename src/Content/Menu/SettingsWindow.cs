@@ -34,7 +34,7 @@ static class SettingsWindow
         settings.btnLanguage = Button("language", settings.OpenLanguage, width: Way);
         var ways = settings.menuWays =
         [
-            Button("news", settings.OpenNews, width: Way),
+            Button("news", settings.OpenNewsFeed, width: Way),
             Button("gift_code", settings.OpenGiftCode, width: Way),
             Button("record", settings.OpenPersonalRecord, width: Way),
             Button("quit", settings.OnClickQuitButton, Tone.Red, Way),

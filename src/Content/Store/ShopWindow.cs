@@ -33,7 +33,7 @@ static class ShopWindow
         var width = Math.Min(142, Width / tabs.Length - 4);
         var row = tabs.Select(tab =>
         {
-            var rules = new ShopTab { shop = shop, typeTab = tab.Tab };
+            var rules = new TabShopData { shop = shop, typeTab = tab.Tab };
             shop.tabs.Add(rules);
             return Tab(out rules.chosen, tab.Key, rules.Select, width).With(rules);
         });

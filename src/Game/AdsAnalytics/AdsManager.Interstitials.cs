@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Videos that come by themselves between fights. Players who have ever paid don't see them.</summary>
 public sealed partial class AdsManager
 {
-    const string Interstitial = "Intersititial";
-
     static bool MayCome =>
         UtilityGame.enableInterstitialAds
         && Hub is { removeAds: false, isBuyVersion: false }
@@ -21,7 +19,7 @@ public sealed partial class AdsManager
     {
         if (!MayCome) return false;
         var isReady = Service.IsLoadedInterstitial;
-        Tracking.firebase.EventAds(ItemSources.Show, Interstitial, $"{ModeManager.Instance.CurrentModePlay}", isReady);
+        Tracking.firebase.EventAds(ItemSources.Show, AdsType.Intersititial, $"{ModeManager.Instance.CurrentModePlay}", isReady);
         if (isReady) Service.ShowInterstitial();
         return isReady;
     }

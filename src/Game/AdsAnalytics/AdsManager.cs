@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Videos that the player can watch for a reward. He gets it even when the window that asked is gone.</summary>
 public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
 {
-    const string Rewarded = "Rewarded";
-
     static AdvertisementManager Service => AdvertisementManager.Instance;
     static BaseTracking Tracking => BaseTracking.Instance;
 
@@ -29,7 +27,7 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
             failedVideo?.Invoke();
             if (end == VideoEnd.Left) return;
             PopupManager.Instance.OpenNotification(Localize.Text("notification_dont_have_ads"));
-            Tracking.firebase.EventAds(ItemSources.Show, Rewarded, source, false);
+            Tracking.firebase.EventAds(ItemSources.Show, AdsType.Rewarded, source, false);
         });
     }
 
@@ -40,6 +38,6 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
         GameCounter.Instance.AddWatchAdsCount(1);
         tracked.RewardAdsWatch++;
         Tracking.appslyer.RewardAdsComplete(tracked.RewardAdsWatch, tracked.StageMax);
-        Tracking.firebase.EventAds(ItemSources.Show, Rewarded, source, true);
+        Tracking.firebase.EventAds(ItemSources.Show, AdsType.Rewarded, source, true);
     }
 }

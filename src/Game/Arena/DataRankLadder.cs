@@ -28,7 +28,7 @@ public sealed class DataRankLadder : ITable
     }
 
     /// <summary>The rank at this place, or the nearest one.</summary>
-    public LadderRank this[int rank] => listRankLadder[Math.Clamp(rank, 0, listRankLadder.Count - 1)];
+    public LadderRank GetLadderRankByRank(int rank) => listRankLadder[Math.Clamp(rank, 0, listRankLadder.Count - 1)];
 
     void ITable.Load(TableTexts texts) => listRankLadder = [.. CSVReader.Read(texts.Main).Select(row => row.Record<LadderRank>())];
 }

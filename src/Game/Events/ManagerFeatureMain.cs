@@ -101,7 +101,7 @@ public sealed partial class ManagerFeatureMain
     public void AddSpendMoney(float amount) => LimitedEvents.Now.Spend(amount);
 
     /// <summary>The same for purchases only, without gift codes.</summary>
-    public void AddPurchase(float amount) => LimitedEvents.Now.Buy(amount);
+    public void AddSpendMoneyEventNoRestore(float amount) => LimitedEvents.Now.Buy(amount);
 
     /// <summary>Each chest has its free openings of the day again.</summary>
     public static void ResetFreeTimeChest() =>

@@ -72,6 +72,6 @@ public sealed partial class SceneMainMenu
     {
         if (!PuppetShow.Row.IsHere) return;
         Open(TypeWindowInMainMenu.LimitedEvent);
-        controlsUI.limitedEvent?.OnClickTab(PuppetShow.Row.Kind);
+        controlsUI.controlUILimitedEvent?.OnClickTab(PuppetShow.Row.Kind);
     }
 }

@@ -54,7 +54,7 @@ public sealed class PropertyData
         betweenHeroes = row.Float("betweenHeroes", missing: 1);
     }
 
-    public bool WorksFor(int heroId) => statType is StatType.RateMultiMagicDamage or StatType.MultiMagicDamage
+    public bool IsApplyToHero(int heroId) => statType is StatType.RateMultiMagicDamage or StatType.MultiMagicDamage
         ? Casters.Contains(heroId)
         : applyToHero == EveryHero || applyToHero == heroId;
 
@@ -87,7 +87,7 @@ public sealed class PropertyData
         var now = more + (level < valuePerLevel.Count ? valuePerLevel[level] : value);
         var text = Localize.Text(localize, Shown(now, isNormal), Shown(valueCustom, isNormalCustom));
         if (statType == StatType.PlayerReduceTimeHealthLoop) return XMathf.ToLabelColorFormat(text, Tints.Lacking);
-        return Reader?.Invoke() is { } hero && !WorksFor(hero) ? XMathf.ToLabelColorFormat(text, Tints.NotForYou) : text;
+        return Reader?.Invoke() is { } hero && !IsApplyToHero(hero) ? XMathf.ToLabelColorFormat(text, Tints.NotForYou) : text;
     }
 
     static string Shown(float value, bool isAmount) => (isAmount ? value : value * 100).ToString("0.##", Writing.Culture);

@@ -54,7 +54,7 @@ public sealed partial class ControlUIMainMenu
         else if (welcomeBack is { } back)
         {
             WindowOfTheDay.Take(GiftRetention);
-            welcomeGift?.OpenOver(window => window.GenerateItems(Gift.Of(back.rewards), back.id));
+            controlUIGiftRetention?.OpenOver(window => window.GenerateItems(Gift.Of(back.rewards), back.id));
         }
         // The daily gift still comes, at the next visit to the menu.
         else if (IsNewsDue && WindowOfTheDay.Take(NewFeed)) Navigator.OpenPopupAndCloseParent(NewFeed);

@@ -25,10 +25,10 @@ public sealed partial class ControlUIMainMenu : Component
         this.When<FullSlotOutbound>(EventID.ShowFullSlotPopup, full => controlUiFullSlot?.OpenPopup(full));
         this.When<ItemDataPost>(EventID.ReceiveItemData, rewards => rewardItems?.Open(rewards, null, null, false));
         this.When<ViewFightData>(EventID.ShowFightData, fighter => fightDataView?.Show(fighter));
-        this.When<ItemRandomBoxDataPost>(EventID.ShowInfoRandomBox, box => showItemRandomBox?.Open(box));
-        this.When<DataChooseItem>(EventID.ChooseItem, request => controlUIChooseItem?.Open(request));
-        this.When<OpenBoxData>(EventID.OpenChest, box => controlUIOpenChest?.OpenChest(box));
-        this.When(EventID.BuyInvesmentSuccess, ShowBoughtSavings);
+        this.When<ItemRandomBoxDataPost>(EventID.ShowInfoRandomBox, box => randomBoxItems?.Open(box));
+        this.When<DataChooseItem>(EventID.ChooseItem, request => chooseItems?.Open(request));
+        this.When<OpenBoxData>(EventID.OpenChest, box => openChestOpenUI?.OpenChest(box));
+        this.When(EventID.BuyInvesmentSuccess, BuyCompleteInvestment);
         this.When<Action?>(EventID.SuggestBuyGold, OpenPopupNotiNotEnoughGold);
     }
 

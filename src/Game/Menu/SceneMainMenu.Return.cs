@@ -33,11 +33,11 @@ public sealed partial class SceneMainMenu
                 break;
             case TypeEventScene.OpenLadder:
                 Open(ArenaMode);
-                After(Arrival, () => controlsUI.controlLadder?.Calculator(), real: true);
+                After(Arrival, () => controlsUI.controlUiLadder?.Calculator(), real: true);
                 break;
             case TypeEventScene.OpenDuel:
                 Open(ArenaMode);
-                After(Arrival, () => controlsUI.controlUIPVPMode?.PlayAutoMode(), real: true);
+                After(Arrival, () => controlsUI.controlUIArenaMode?.PlayAutoMode(), real: true);
                 break;
             case TypeEventScene.OpenLimitedEvent: After(Arrival, OpenPuppetShow, real: true); break;
             case TypeEventScene.OpenAccessories: Open(Accessories); break;
@@ -69,7 +69,7 @@ public sealed partial class SceneMainMenu
     }
 
     /// <summary>Enters the arena, as after a fight there.</summary>
-    public void OnClickUIPVP() => controlsUI.controlPVPMainMenu?.CalculatorPanelPvpMainMenu();
+    public void OnClickUIPVP() => controlsUI.controlUIPvpMainMenu?.CalculatorPanelPvpMainMenu();
 
     void Open(TypeWindowInMainMenu window) => Navigator.OpenForPlayer(window);
 

@@ -81,7 +81,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         Hub.TrySetPremiumUser,
         ControlShowButtonMain.TryShowButtonNewJourney,
         controlsUI.OfferGifts,
-        controlsUI.OfferSavings,
+        controlsUI.TryShowInvestmentDaily,
         () => Hub.dataAccount!.userTrackingData.LastDayPlay = Today.Now,
         () => Hub.CheckGift(),
         controlsUI.BeginOffers,

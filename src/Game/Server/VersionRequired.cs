@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Tells the player at the start that there is a newer version. With one that is too old he can't play on.</summary>
 public sealed class VersionRequired : Component
 {
-    public const string ForcedVersion = "Key_Force_Update_Ver", SuggestedVersion = "Key_Should_Update_Ver";
+    public const string keyVersionForceUpdateData = "Key_Force_Update_Ver", keyVersionShouldUpdateData = "Key_Should_Update_Ver";
 
     public UIAniamtionOnOff panel = new();
     public Label txtDes = null!;
@@ -19,15 +19,15 @@ public sealed class VersionRequired : Component
     {
         const int highest = 9_999_999;
         if (version is not { fv: >= 0 and <= highest, cv: >= 0 and <= highest }) return false;
-        Preferences.Set(ForcedVersion, version.fv);
-        Preferences.Set(SuggestedVersion, version.cv);
+        Preferences.Set(keyVersionForceUpdateData, version.fv);
+        Preferences.Set(keyVersionShouldUpdateData, version.cv);
         return true;
     }
 
     public void SetLocal(int currentVersion)
     {
-        isForceUpdate = currentVersion < Preferences.Whole(ForcedVersion);
-        if (!isForceUpdate && currentVersion >= Preferences.Whole(SuggestedVersion)) return;
+        isForceUpdate = currentVersion < Preferences.Whole(keyVersionForceUpdateData);
+        if (!isForceUpdate && currentVersion >= Preferences.Whole(keyVersionShouldUpdateData)) return;
         Show();
         panel.Open(null);
         if (isForceUpdate) ServerManager.Instance.SendGetVersion(version => CheckAgain(currentVersion, version));

@@ -47,7 +47,7 @@ public partial class GameManager
         dataCreatePlayer.isAutoPlayLater |= dataCreatePlayer.accumulateSpendLocal == 0;
         GameCounter.Instance.KeepSecondSign();
         IAPManager.Instance.CallQueue();
-        WornJewels.FreeLostPlaces();
+        WornJewels.CheckWearInventory();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);
         PaidFight.GiveBack();
         CheckMergerSkin();
@@ -86,7 +86,7 @@ public partial class GameManager
         this.When(EventID.ChangeEXP, ExpChange);
         this.When<float>(EventID.SpendMoney, amount => managerFeatureMain.AddSpendMoney(amount));
         this.When(EventID.SpendMoney, TrySetPremiumUser);
-        this.When<float>(EventID.EventAmazing, amount => managerFeatureMain.AddPurchase(amount));
+        this.When<float>(EventID.EventAmazing, amount => managerFeatureMain.AddSpendMoneyEventNoRestore(amount));
     }
 
     void OnLevelFinishedLoading(string scene)

@@ -136,9 +136,9 @@ public partial class GameManager
 /// <summary>The achievements of old saves, in the order of their table.</summary>
 public sealed class AchievementPrefData
 {
-    public List<Entry> achievementPrefs = [];
+    public List<AchievementPref> achievementPrefs = [];
 
-    public sealed class Entry
+    public sealed class AchievementPref
     {
         public bool isRewarded;
     }

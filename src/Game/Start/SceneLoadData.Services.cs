@@ -41,7 +41,7 @@ public sealed partial class SceneLoadData
         GameCounter.Instance.Init();
         var clock = GameCounter.Instance.countTimeInGame;
         clock.RegisterListener(2, new(1, new Calendar().Watch));
-        clock.RegisterListener(VersionQuestion.Id, new(VersionQuestion.FirstWait, new VersionQuestion(clock).Ask));
+        clock.RegisterListener(VersionQuestion.Id, new(VersionQuestion.FirstWait, new VersionQuestion(clock).GetVersionGame));
     }
 
     /// <summary>Starts all services at once, for tests and tools that begin with another scene.</summary>

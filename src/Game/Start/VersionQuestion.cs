@@ -9,7 +9,7 @@ public sealed class VersionQuestion(CountTimeOnlineGame clock)
     int wait = FirstWait, askAgain;
 
     /// <summary>Asks again after each silence, with a longer wait each time.</summary>
-    public void Ask()
+    public void GetVersionGame()
     {
         if (clock.time < askAgain) return;
         askAgain = int.MaxValue;

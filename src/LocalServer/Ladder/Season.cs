@@ -26,7 +26,7 @@ static class Season
         (player.rank, player.wins) = Ranks.Climb(player.rank, player.wins);
         player.reward = new()
         {
-            lp = Ranks[player.rank].rankReward,
+            lp = Ranks.GetLadderRankByRank(player.rank).rankReward,
             lrr = before,
             cr = player.rank,
             lw = player.beaten.Count,

@@ -50,7 +50,7 @@ public static class ArenaWeek
                 killed++;
                 fight.Game.Load("mainMenu");
                 fight.Game.Run(1);
-                SceneMainMenu.Instance.controlsUI.controlPVPMainMenu!.OnClickFind();
+                SceneMainMenu.Instance.controlsUI.controlUIPvpMainMenu!.OnClickFind();
                 continue;
             }
             fight.FightOut();

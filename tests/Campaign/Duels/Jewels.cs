@@ -18,7 +18,7 @@ static class Jewels
             ledger.AddResource(new Item(TypeResources.Accessory, row.id, 1), "", "", isBuy: false);
             var jewel = ledger.GetResourceAccessory.Last(own => own.idItem == row.id);
             jewel.level = LowestLevel + shown / HeroLevelsEach;
-            WornJewels.PutOn(jewel);
+            WornJewels.EquipItem(jewel);
         }
     }
 }

@@ -36,7 +36,7 @@ sealed class LadderWeek : IDisposable
     /// <summary>The menu begins anew when its day is over.</summary>
     const float UntilNewDay = 6;
 
-    static ControlUILadder Ladder => Menu.controlLadder!;
+    static ControlUILadder Ladder => Menu.controlUiLadder!;
     static ManagerLadderMode Fight => (ManagerLadderMode)ManagerModeBase.Instance;
     static PopupManager Popups => PopupManager.Instance;
     static DataRankLadder Ranks => ObjectDataManager.Instance.rankladderData;
@@ -102,15 +102,15 @@ sealed class LadderWeek : IDisposable
         yield return Line("Monday again");
     }
 
-    string Line(string when) => $"  {when,-31} {seasonWins,4} {Ranks[Ladder.MyRank].rankName,-11} {Ladder.winsToNext.Text,7} "
-        + $"{Hero.NumberTurnLadderAvailable,6} {Owned,7}  {(Owned == points && Ladder.MyRank == rank ? "yes" : $"no: {points}, {Ranks[rank].rankName}")}";
+    string Line(string when) => $"  {when,-31} {seasonWins,4} {Ranks.GetLadderRankByRank(Ladder.MyRank).rankName,-11} {Ladder.winsToNext.Text,7} "
+        + $"{Hero.NumberTurnLadderAvailable,6} {Owned,7}  {(Owned == points && Ladder.MyRank == rank ? "yes" : $"no: {points}, {Ranks.GetLadderRankByRank(rank).rankName}")}";
 
     static int Owned => (int)Ledger.GetResourceLadderPoint;
 
     void EndSeason()
     {
         (rank, wins) = Ranks.Climb(rank, wins);
-        if (seasonWins > 0) points += Ranks[rank].rankReward;
+        if (seasonWins > 0) points += Ranks.GetLadderRankByRank(rank).rankReward;
         seasonWins = 0;
     }
 
@@ -162,7 +162,7 @@ sealed class LadderWeek : IDisposable
         Ladder.Calculator();
         Until(() => Ladder.IsOpened);
         game.Run(0.5);
-        if (Menu.controlLadderReward is { IsOpened: true } prize) prize.Close();
+        if (Menu.controlUiLadderReward is { IsOpened: true } prize) prize.Close();
         game.Run(0.5);
     }
 

@@ -29,7 +29,7 @@ static class Visits
     static void RunErrands()
     {
         while (Errands.Claim() != null) { }
-        if (Errands.Current != null && !Errands.Progress.isAppceptedChallenge) Errands.Accept();
+        if (Errands.curMission != null && !Errands.Progress.isAppceptedChallenge) Errands.Accept();
         foreach (var pack in Errands.Shop.OrderByDescending(static pack => pack.pointExchange))
             while (Errands.Buy(pack) != null) { }
     }

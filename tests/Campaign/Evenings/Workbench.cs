@@ -50,8 +50,8 @@ static class Workbench
     static void Wear()
     {
         var jewels = Ledger.GetItems(Accessory).OrderByDescending(jewel => (Row(jewel).rarity, jewel.level)).ToList();
-        foreach (var jewel in jewels) WornJewels.TakeOff(jewel);
-        foreach (var jewel in jewels) WornJewels.PutOn(jewel);
+        foreach (var jewel in jewels) WornJewels.UnEquipItem(jewel);
+        foreach (var jewel in jewels) WornJewels.EquipItem(jewel);
     }
 
     static void Make(ItemAccessories recipe)

@@ -17,7 +17,7 @@ static class ArenaLooks
     static Headless Rules()
     {
         var game = Enter(1280);
-        Menu.controlPVPMainMenu!.RuleOnClick();
+        Menu.controlUIPvpMainMenu!.RuleOnClick();
         game.Run(1);
         return game;
     }
@@ -28,7 +28,7 @@ static class ArenaLooks
         var game = Enter(1280);
         // Nobody knows yet where the server is.
         Config.Instance = null;
-        Menu.controlPVPMainMenu!.OnClickFind();
+        Menu.controlUIPvpMainMenu!.OnClickFind();
         game.Run(1.5);
         return game;
     }
@@ -44,7 +44,7 @@ static class ArenaLooks
     static Headless Shop()
     {
         var game = Meet(1280);
-        Menu.controlPVPMainMenu!.OpenShop();
+        Menu.controlUIPvpMainMenu!.OpenShop();
         game.Run(1);
         return game;
     }
@@ -54,7 +54,7 @@ static class ArenaLooks
     static Image Meeting()
     {
         var game = Enter(1280);
-        Menu.controlPVPMainMenu!.OnClickFind();
+        Menu.controlUIPvpMainMenu!.OnClickFind();
         game.Run(0.3);
         return game.Strip(8, 0.15);
     }
@@ -63,7 +63,7 @@ static class ArenaLooks
     static Headless Prizes()
     {
         var game = Enter(1280);
-        Menu.controlPVPMainMenu!.RewardPVPOnClick();
+        Menu.controlUIPvpMainMenu!.RewardPVPOnClick();
         game.Run(1);
         return game;
     }
@@ -73,7 +73,7 @@ static class ArenaLooks
     {
         var game = Start();
         GameManager.Instance.currentDataPlayer!.sessionPVP = 1;
-        Menu.controlPVPMainMenu!.CalculatorPanelPvpMainMenu();
+        Menu.controlUIPvpMainMenu!.CalculatorPanelPvpMainMenu();
         game.Run(4);
         return game;
     }
@@ -81,9 +81,9 @@ static class ArenaLooks
     static Headless Meet(int width)
     {
         var game = Enter(width);
-        Menu.controlPVPMainMenu!.OnClickFind();
+        Menu.controlUIPvpMainMenu!.OnClickFind();
         game.Run(3);
-        Menu.controlPVPMainMenu.controlVs.AddBetGold();
+        Menu.controlUIPvpMainMenu.controlVs.AddBetGold();
         game.Run(0.5);
         return game;
     }
@@ -92,7 +92,7 @@ static class ArenaLooks
     {
         var game = Start();
         Screen.Size = new(width, 720);
-        Menu.controlPVPMainMenu!.CalculatorPanelPvpMainMenu();
+        Menu.controlUIPvpMainMenu!.CalculatorPanelPvpMainMenu();
         game.Run(3);
         return game;
     }

@@ -110,7 +110,7 @@ static class FriendLooks
         var game = ArenaLooks.Start();
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.ArenaMode);
         game.Run(1);
-        Menu.controlUIPVPMode!.PlayAutoMode();
+        Menu.controlUIArenaMode!.PlayAutoMode();
         game.Run(4);
         return game;
     }

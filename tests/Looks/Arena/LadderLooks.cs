@@ -84,7 +84,7 @@ static class LadderLooks
     {
         var game = Menu();
         var menu = SceneMainMenu.Instance.controlsUI;
-        menu.controlLadderReward!.UpdateInfo(new() { lp = 120, lrr = 1, cr = 2, lw = 17, lsr = 313 }, 314, new(2026, 1, 7));
+        menu.controlUiLadderReward!.UpdateInfo(new() { lp = 120, lrr = 1, cr = 2, lw = 17, lsr = 313 }, 314, new(2026, 1, 7));
         Navigator.OpenPopupAndCloseParent(LadderReward);
         game.Run(1);
         return game;
@@ -133,7 +133,7 @@ static class LadderLooks
         return game;
     }
 
-    static ControlUILadder Ladder => SceneMainMenu.Instance.controlsUI.controlLadder!;
+    static ControlUILadder Ladder => SceneMainMenu.Instance.controlsUI.controlUiLadder!;
 
     static Headless Menu()
     {

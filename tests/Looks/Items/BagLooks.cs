@@ -110,7 +110,7 @@ static class BagLooks
         Ledger.AddResource(FragmentAccessory, 71, 5);
         Ledger.GetResourceAccessory[4].level = 4;
         Ledger.GetResourceAccessory[0].level = 10;
-        foreach (var worn in (int[])[4, 3]) WornJewels.PutOn(Ledger.GetItems(Accessory)[worn]);
+        foreach (var worn in (int[])[4, 3]) WornJewels.EquipItem(Ledger.GetItems(Accessory)[worn]);
     }
 
     static void All()
@@ -118,7 +118,7 @@ static class BagLooks
         foreach (var row in ObjectDataManager.Instance.accessoriesData.listAccessoriesData) Ledger.AddResource(Accessory, row.id, 1);
         foreach (var jewel in (int[])[71, 67, 20])
         {
-            WornJewels.PutOn(Ledger.GetItems(Accessory).First(item => item.idItem == jewel));
+            WornJewels.EquipItem(Ledger.GetItems(Accessory).First(item => item.idItem == jewel));
             Ledger.GetResourceAccessory.First(item => item.idItem == jewel).level = 10;
         }
     }

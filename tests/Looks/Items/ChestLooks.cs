@@ -250,9 +250,9 @@ static class ChestLooks
     static Headless Picker() => Window(() =>
     {
         All();
-        WornJewels.PutOn(Ledger.GetItems(Accessory)[3]);
+        WornJewels.EquipItem(Ledger.GetItems(Accessory)[3]);
         Menu.PostEvent(EventID.ChooseItem, new DataChooseItem { numberChoose = 3, items = [.. Ledger.GetItems(Accessory), .. Ledger.GetItems(Recipes)] });
-        Menu.controlUIChooseItem!.QuickFill();
+        Menu.chooseItems!.QuickFill();
     });
 
     [Look("collection")]

@@ -94,7 +94,7 @@ static class ProfileLooks
     static Headless HeroesOfBeforeList()
     {
         var game = HeroesOfBefore();
-        Menu.controlSocial!.OpenHeroesBefore();
+        Menu.controlUILogin!.OpenHeroesBefore();
         game.Frames(40);
         return game;
     }

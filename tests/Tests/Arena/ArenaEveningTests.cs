@@ -21,7 +21,7 @@ public sealed class ArenaEveningTests : IDisposable
 
     public void Dispose() => player.Dispose();
 
-    static ControlUIPVPMainMenu Arena => Menu.controlPVPMainMenu!;
+    static ControlUIPVPMainMenu Arena => Menu.controlUIPvpMainMenu!;
     static TypeWindowInMainMenu Front => Navigator.currentWindow;
 
     void Until(Func<bool> test) => player.Game.RunUntil(test, Longest);
@@ -112,10 +112,10 @@ public sealed class ArenaEveningTests : IDisposable
         ComeBack();
         var gems = player.Has(Soul);
         Enter();
-        Assert.Equal((RewardPVP, "1020", 1000), (Front, Menu.controlPVPReward!.lbElo.Text, player.Hero.EloWeek));
-        Assert.Equal("(5/1 - 12/1)", Menu.controlPVPReward.lbTime.Text);
-        var rank = int.Parse(Menu.controlPVPReward.lbTitle.Text.Split(' ')[^1]);
-        Assert.Equal($"Well fought! You have reached rank {rank}.", Menu.controlPVPReward.lbDescription.Text);
+        Assert.Equal((RewardPVP, "1020", 1000), (Front, Menu.controlUIPvpReward!.lbElo.Text, player.Hero.EloWeek));
+        Assert.Equal("(5/1 - 12/1)", Menu.controlUIPvpReward.lbTime.Text);
+        var rank = int.Parse(Menu.controlUIPvpReward.lbTitle.Text.Split(' ')[^1]);
+        Assert.Equal($"Well fought! You have reached rank {rank}.", Menu.controlUIPvpReward.lbDescription.Text);
         Assert.Equal(ObjectDataManager.Instance.managerPvpData.PrizeOf(rank)!.listPrizeResources[0].value, player.Has(Soul) - gems);
 
         Assert.InRange(GameCounter.Instance.allTimeCounterData.bestPVPRank, 50, rank);
@@ -181,7 +181,7 @@ public sealed class ArenaEveningTests : IDisposable
         if (!isFree)
         {
             Until(() => Front == InputNamePVP);
-            var window = Menu.controlNamePVP!;
+            var window = Menu.controlUiNamePVP!;
             window.txtNamePVP.Value = "Q";
             player.Game.Press("OK");
             Assert.Equal(UtilityGame.NameInvalid, window.txtNotification.Text);

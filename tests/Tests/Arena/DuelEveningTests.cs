@@ -67,11 +67,11 @@ public sealed class DuelEveningTests : IDisposable
         player.SetLevel(1);
         player.Device.isLoggedGoogle = hasProfile;
         player.Hero.isPlayedDuel = false;
-        Menu.controlUIPVPMode!.PlayAutoMode();
+        Menu.controlUIArenaMode!.PlayAutoMode();
         player.Game.Run(1.5);
         var (told, asked) = hasProfile
             ? (PopupManager.Instance.controlNotification.txtDes.Text, UtilityGame.Format(UtilityGame.TryPlayPVPMode, ModeManager.Instance.RequireLevelToUnlockDuelMode))
-            : (Menu.controlSocial!.says.Text, UtilityGame.LoginGoogle);
+            : (Menu.controlUILogin!.says.Text, UtilityGame.LoginGoogle);
         Assert.Equal((asked, hasProfile), (told, player.Hero.isPlayedDuel));
     }
 
@@ -268,7 +268,7 @@ public sealed class DuelEveningTests : IDisposable
         Assert.True(IsMarkedAfter(5));
         player.Game.Press("Rivals");
         player.Game.Run(1);
-        Assert.True(Menu.controlUIPVPMode!.friendMode.noti!.On);
+        Assert.True(Menu.controlUIArenaMode!.friendMode.noti!.On);
         Assert.True(IsMarkedAfter(5));
         player.Game.Later(TimeSpan.FromMinutes(10));
         player.EnterMenu();

@@ -22,7 +22,7 @@ public sealed class LadderWindowTests : IDisposable
         File.Delete(profile);
     }
 
-    static ControlUILadder Ladder => Menu.controlLadder!;
+    static ControlUILadder Ladder => Menu.controlUiLadder!;
     static ManagerLadderMode Fight => (ManagerLadderMode)ManagerModeBase.Instance;
 
     string Next => Ladder.characters[0].nameOther.Text;
@@ -117,7 +117,7 @@ public sealed class LadderWindowTests : IDisposable
         player.Game.Run(0.5);
     }
 
-    static bool RewardIsOpen => Menu.controlLadderReward!.IsOpened;
+    static bool RewardIsOpen => Menu.controlUiLadderReward!.IsOpened;
 
     /// <summary>However the game ends after it.</summary>
     [Theory]
@@ -133,7 +133,7 @@ public sealed class LadderWindowTests : IDisposable
         player.EnterMenu();
         Open();
         Assert.True(RewardIsOpen);
-        var told = Menu.controlLadderReward!;
+        var told = Menu.controlUiLadderReward!;
         Assert.Equal(
             "From Spark to Candle with 12 wins (05/01 - 06/01)",
             $"From {told.lbOldRank.Text} to {told.lbNewRank.Text} with {told.lbTotalWin.Text} wins {told.lbTime.Text}");
@@ -195,7 +195,7 @@ public sealed class LadderWindowTests : IDisposable
         player.EnterMenu();
         player.Game.Later(TimeSpan.FromSeconds(0.4));
         Open();
-        Assert.Equal("(05/01 - 06/01)", Menu.controlLadderReward!.lbTime.Text);
+        Assert.Equal("(05/01 - 06/01)", Menu.controlUiLadderReward!.lbTime.Text);
     }
 
     /// <summary>They begin on Mondays, Wednesdays and Fridays. The calendar's first Monday has season 0.</summary>

@@ -69,8 +69,8 @@ public sealed class ClockTableTests : IDisposable
         player.Device.TurnRaid[0] = 0;
         Once("postcard", Account.rewardAdsMain.SecondsLeft(Today.Now) <= 0, static () => Account.rewardAdsMain.lastTimeWatchVideo = new(Today.Now));
         var wheel = new FreeRefreshes(TypeLuckyPrize.Peasant);
-        Had("wheel", wheel.Left);
-        while (wheel.Left > 0) wheel.Use();
+        Had("wheel", wheel.turnFreeReset);
+        while (wheel.turnFreeReset > 0) wheel.Use();
         Once("night shop", Shelf.IsFreeByTime, static () => Shelf.Change());
         Once("trick round", player.Hero.TrickRunsToday == 0, static () => Hub.UpdatePlayTrickMode(1));
         if (player.Device.listInvestmentPlayerPrefData is [var plan, ..]) Once("savings", plan.IsCanClaim, plan.Claim);
@@ -79,8 +79,8 @@ public sealed class ClockTableTests : IDisposable
         Leave();
         OpenChests();
         Leave();
-        Menu.controlPVPMainMenu!.CalculatorPanelPvpMainMenu();
-        player.Game.RunUntil(() => Menu.controlPVPMainMenu!.IsOpened, 10);
+        Menu.controlUIPvpMainMenu!.CalculatorPanelPvpMainMenu();
+        player.Game.RunUntil(() => Menu.controlUIPvpMainMenu!.IsOpened, 10);
         Leave();
         WinOnLadder();
         Had("members' gift", earned.GetValueOrDefault($"{ItemSources.DailyVip}"));
@@ -119,7 +119,7 @@ public sealed class ClockTableTests : IDisposable
 
     void WinOnLadder()
     {
-        var (ladder, told) = (Menu.controlLadder!, 0);
+        var (ladder, told) = (Menu.controlUiLadder!, 0);
         ladder.Calculator();
         player.Game.RunUntil(() => ladder.IsOpened, 5);
         var group = ladder.AllGroupDataLadder;

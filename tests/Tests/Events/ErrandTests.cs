@@ -31,9 +31,9 @@ public sealed class ErrandTests : IDisposable
         var points = 0;
         for (var errand = 0; errand < 9; errand++)
         {
-            if (Errands.Current == null) player.GoTo(6, 2, killed: true);
+            if (Errands.curMission == null) player.GoTo(6, 2, killed: true);
             Ask(errand);
-            points += Errands.Current!.pointReward;
+            points += Errands.curMission!.pointReward;
             Do(errand);
             Assert.Equal(0, Progress.valueReached);
             Errands.Accept();
@@ -61,15 +61,15 @@ public sealed class ErrandTests : IDisposable
         player.Ledger.AddResource(TypeResources.Resources, (int)Gold, 300, "test", "", isBuy: false);
         player.Hub.currentDataPlayer!.Level += 10;
         player.GoTo(6, 2, killed: true);
-        Assert.Equal((5, target, 300), (Errands.Current!.id, Errands.Target, Progress.valueReached));
-        Errands.Next();
+        Assert.Equal((5, target, 300), (Errands.curMission!.id, Errands.Target, Progress.valueReached));
+        Errands.NextMission();
         Assert.Equal((1, 0, false), (Progress.missionReached, Progress.valueReached, Progress.isChangedChallenge));
-        var before = Errands.Current!;
-        Errands.Change();
-        var after = Errands.Current!;
+        var before = Errands.curMission!;
+        Errands.ChangeMission();
+        var after = Errands.curMission!;
         Assert.Equal((before.pointReward, true), (after.pointReward, after.id != before.id));
-        Errands.Change();
-        Assert.Equal(after, Errands.Current);
+        Errands.ChangeMission();
+        Assert.Equal(after, Errands.curMission);
     }
 
     /// <summary>The content may change while she is there.</summary>
@@ -83,8 +83,8 @@ public sealed class ErrandTests : IDisposable
         Errands.Accept();
         Progress.listRewardId = Progress.listRewardId.ConvertAll(static _ => 999);
         if (startsAnew) player.Enter(killed: true);
-        Assert.Equal((5, true), (Errands.Current!.id, Progress.isAppceptedChallenge));
-        Assert.Equal(Errands.Current.pointReward, Errands.Reward.pointReward);
+        Assert.Equal((5, true), (Errands.curMission!.id, Progress.isAppceptedChallenge));
+        Assert.Equal(Errands.curMission.pointReward, Errands.curReward.pointReward);
     }
 
     static TableRow Row(int id, string rate) => new("test", 1)
@@ -105,8 +105,8 @@ public sealed class ErrandTests : IDisposable
         player.GoTo(6, 1);
         Assert.Equal([7, 7, 7], Progress.listRewardId.Where(static (_, place) => Progress.listMissionId[place] == 9));
         Ask(9);
-        Errands.Change();
-        Assert.Equal((9, false), (Errands.Current!.id, Progress.isChangedChallenge));
+        Errands.ChangeMission();
+        Assert.Equal((9, false), (Errands.curMission!.id, Progress.isChangedChallenge));
     }
 
     /// <summary>A costume comes once, and nothing for who lacks the points.</summary>

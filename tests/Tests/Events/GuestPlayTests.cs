@@ -139,7 +139,7 @@ public sealed class GuestPlayTests : IDisposable
             player.GoTo(Visitors.WeekOf(Event7ChallengeDays), day, killed: day == 4);
             gifts.Listen();
             player.Visit(Event7ChallengeDays);
-            while (Errands.Current != null)
+            while (Errands.curMission != null)
             {
                 player.Game.Press("I'll do it");
                 player.Game.Press("Yes");

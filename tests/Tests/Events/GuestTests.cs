@@ -192,7 +192,7 @@ public sealed class GuestTests : IDisposable
         player.Visit(EventLadder);
         player.Game.Keys("!");
         player.Game.Run(1);
-        Assert.Equal(Menu.controlUIPVPMode!.ladderMode.btnPlay!.Get<TapArea>(), Focus.Leading!.Pressed);
+        Assert.Equal(Menu.controlUIArenaMode!.ladderMode.btnPlay!.Get<TapArea>(), Focus.Leading!.Pressed);
     }
 
     [Fact]

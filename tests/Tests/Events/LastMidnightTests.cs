@@ -49,7 +49,7 @@ public sealed class LastMidnightTests : IDisposable
         for (var purchase = 0; purchase < 5; purchase++)
         {
             Hub.managerFeatureMain.AddSpendMoney(30);
-            Hub.managerFeatureMain.AddPurchase(30);
+            Hub.managerFeatureMain.AddSpendMoneyEventNoRestore(30);
             player.Game.Run(0.2);
         }
     }

@@ -14,7 +14,7 @@ public sealed class SwapTests : IDisposable
     public void Dispose() => player.Dispose();
 
     static ControlTabLimitedEventExchange Table => Scenes.Find<ControlTabLimitedEventExchange>()!;
-    static ControlUIChooseItem Bag => SceneMainMenu.Instance.controlsUI.controlUIChooseItem!;
+    static ControlUIChooseItem Bag => SceneMainMenu.Instance.controlsUI.chooseItems!;
     static int Made => Hub.dataAccount!.dataEventExchange.NumberTimesClaim(0);
 
     int Common => player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON).Count;
@@ -51,7 +51,7 @@ public sealed class SwapTests : IDisposable
         player.Visit(LimitedEventType.EventExchange);
         Pick();
         Assert.NotNull(SwapTable.Offers[0].Swap());
-        PickedThings.Now.Pick(0, 0, [.. player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON)]);
+        PickedThings.Now.SetCurrentChoose(0, 0, [.. player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON)]);
         Assert.Null(SwapTable.Offers[0].Swap());
         Assert.Equal((3, 3, 3), (Common, Elite, Made));
     }
@@ -74,7 +74,7 @@ public sealed class SwapTests : IDisposable
         player.Visit(LimitedEventType.EventExchange);
         Pick();
         player.Game.Press("Swap");
-        player.Ledger.GiveItem([PickedThings.Now.Of(0)[0]], "test", "");
+        player.Ledger.GiveItem([PickedThings.Now.CurrentChoose(0)[0]], "test", "");
         player.Game.Press("Yes");
         player.Game.Run(1);
         Assert.Equal((6, 0, 0), (Common, Elite, Made));
@@ -89,7 +89,7 @@ public sealed class SwapTests : IDisposable
     {
         player.Visit(LimitedEventType.EventExchange);
         Pick();
-        PickedThings.Now.Of(0)[1].level = level;
+        PickedThings.Now.CurrentChoose(0)[1].level = level;
         player.Game.Press("Swap");
         Assert.Equal(question, PopupManager.Instance.controlNotification.txtDes.Text);
     }

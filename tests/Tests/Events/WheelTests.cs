@@ -42,12 +42,12 @@ public sealed class WheelTests : IDisposable
         if (isMulti) Window.DrawTen();
         else Window.DrawOne();
         player.Game.RunUntil(() => Window.IsSpinning, 2);
-        var (won, luck) = (Belongings(), wheel.Luck);
+        var (won, luck) = (Belongings(), wheel.luckyPoint);
         Assert.Equal(10 - price, wheel.Coins);
         Assert.NotEqual(before, won);
         player.Game.Frames(2);
         player.ReturnKilled();
-        Assert.Equal((10 - price, won, luck), (wheel.Coins, Belongings(), wheel.Luck));
+        Assert.Equal((10 - price, won, luck), (wheel.Coins, Belongings(), wheel.luckyPoint));
     }
 
     /// <summary>Pressed again and again in one frame. Any key ends the wait.</summary>
@@ -174,7 +174,7 @@ public sealed class WheelTests : IDisposable
         {
             var slot = wheel.Draw(1).Slots[0];
             luck = slot == special ? 0 : luck + 5;
-            Assert.Equal(luck, wheel.Luck);
+            Assert.Equal(luck, wheel.luckyPoint);
         }
     }
 
@@ -205,7 +205,7 @@ public sealed class WheelTests : IDisposable
             player.Game.Keys("!");
             player.Game.Run(3);
         }
-        Assert.Equal((0, 100L, 9L), (new FreeRefreshes(TypeLuckyPrize.Peasant).Left, player.Has(Soul), player.Has(CoinNormal)));
+        Assert.Equal((0, 100L, 9L), (new FreeRefreshes(TypeLuckyPrize.Peasant).turnFreeReset, player.Has(Soul), player.Has(CoinNormal)));
     }
 
     /// <summary>Hours after each refresh, and how many are left then.</summary>
@@ -218,21 +218,21 @@ public sealed class WheelTests : IDisposable
         {
             var before = player.Device.IdSpinNormal;
             Assert.True(wheel.Refresh());
-            Assert.Equal((left, 50L), (free.Left, player.Has(Soul)));
+            Assert.Equal((left, 50L), (free.turnFreeReset, player.Has(Soul)));
             Assert.NotEqual(before, player.Device.IdSpinNormal);
         }
         Assert.True(wheel.Refresh());
-        Assert.Equal((0, 30L), (free.Left, player.Has(Soul)));
+        Assert.Equal((0, 30L), (free.turnFreeReset, player.Has(Soul)));
         player.Game.Later(TimeSpan.FromHours(5));
         player.ReturnKilled();
         player.EnterMenu();
-        Assert.Equal((2, 30L, 60), (free.Left, player.Has(Soul), Math.Round(free.Wait.TotalMinutes)));
+        Assert.Equal((2, 30L, 60), (free.turnFreeReset, player.Has(Soul), Math.Round(free.Wait.TotalMinutes)));
         player.Game.Later(TimeSpan.FromDays(-300));
         player.EnterMenu();
-        Assert.Equal((2, 60), (free.Left, Math.Round(free.Wait.TotalMinutes)));
+        Assert.Equal((2, 60), (free.turnFreeReset, Math.Round(free.Wait.TotalMinutes)));
         player.Game.Later(TimeSpan.FromDays(600));
         player.EnterMenu();
-        Assert.Equal((3, TimeSpan.Zero), (free.Left, free.Wait));
+        Assert.Equal((3, TimeSpan.Zero), (free.turnFreeReset, free.Wait));
     }
 }
 

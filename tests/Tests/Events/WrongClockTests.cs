@@ -94,7 +94,7 @@ public sealed class WrongClockTests : IDisposable
         // By then all pots have cooked.
         if (guest == LimitedEventType.EventDynamic) player.GoTo(week, 7, 21);
         Hub.managerFeatureMain.AddSpendMoney(30);
-        Hub.managerFeatureMain.AddPurchase(30);
+        Hub.managerFeatureMain.AddSpendMoneyEventNoRestore(30);
         foreach (var mode in Enum.GetValues<TypeMode>()) Hub.managerFeatureMain.PlayGame(mode, 40);
         foreach (var deed in Enum.GetValues<QuestType>()) QuestManager.AddValueToQuest(deed, 40, 0);
         if (Row().Money() is { } money) player.Put((TypeResourcesValue)money.id, 40);

@@ -35,7 +35,7 @@ public class BagWindowTests
     public void A_hero_wears_three_different_jewels(int level, string obstacle, params int[] jewels)
     {
         using var player = With(level, jewels);
-        foreach (var item in player.Ledger.GetItems(Accessory).SkipLast(1)) WornJewels.PutOn(item);
+        foreach (var item in player.Ledger.GetItems(Accessory).SkipLast(1)) WornJewels.EquipItem(item);
         Open(player);
         Menu.popupInventoryController!.Open(Owned(player, Accessory, jewels[^1]));
         Assert.Equal(obstacle, Menu.popupInventoryController!.txtNotiCanNotEquip.Text);
@@ -150,7 +150,7 @@ public class BagWindowTests
     {
         using var player = With(20, Knife, Bootlace, Bootlace, Ember);
         player.Ledger.AddResource(TypeResources.Materials, 6, 150);
-        WornJewels.PutOn(Owned(player, Accessory, Knife));
+        WornJewels.EquipItem(Owned(player, Accessory, Knife));
         var gold = player.Ledger.GetResourceGold;
         Open(player);
         player.Game.Press("Sell things");

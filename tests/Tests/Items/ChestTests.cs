@@ -40,7 +40,7 @@ public class ChestTests
         using var player = With(new Item(KeyItem, 0, 1));
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
         player.Game.Expect("NullReferenceException");
-        Menu.controlUIOpenChest!.openChest = null!;
+        Menu.openChestOpenUI!.openChest = null!;
         Card(0).RequestOpenSingleChest();
         player.Game.Frames(2);
         Assert.Equal((0, true), (player.Count(KeyItem, 0), player.Ledger.GetItems(Materials).Count + player.Ledger.GetItems(Recipes).Count > 0));
@@ -64,7 +64,7 @@ public class ChestTests
         using var player = With(new Item(KeyItem, 0, 1));
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
         player.Game.Keys("!");
-        var window = Menu.controlUIOpenChest!;
+        var window = Menu.openChestOpenUI!;
         player.Game.Keys("x !");
         Assert.True(window.IsOpened);
         player.Game.Run(2);
@@ -81,7 +81,7 @@ public class ChestTests
         player.Game.Keys("!");
         player.Game.Run(0.6);
         player.Game.Keys("!");
-        Assert.False(Menu.controlUIOpenChest!.IsOpened);
+        Assert.False(Menu.openChestOpenUI!.IsOpened);
     }
 
     /// <summary>He presses on to get finds and questions out of the way. Keys have no other use, but gems do.</summary>
@@ -191,7 +191,7 @@ public class ChestTests
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
         player.Game.Keys("!");
         player.Game.Frames(Videos.Frames);
-        Assert.Equal((keysLeft, opened), (player.Count(KeyItem, 0), Menu.controlUIOpenChest!.IsOpened));
+        Assert.Equal((keysLeft, opened), (player.Count(KeyItem, 0), Menu.openChestOpenUI!.IsOpened));
         Assert.Equal(ready && !seen, Card(0).buttonFree.Object.On);
     }
 

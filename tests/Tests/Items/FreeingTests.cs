@@ -20,7 +20,7 @@ public class FreeingTests
     {
         using var player = With(new Item(KeyItem, 0, 1));
         player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
-        var window = Menu.controlUIOpenChest!;
+        var window = Menu.openChestOpenUI!;
         window.openChest.motion = Forgetful(window.openChest.Object);
         player.Game.Keys("!");
         IsFreed(player, () => !window.CanClose);

@@ -148,15 +148,15 @@ public class RewardWindowTests
     {
         using var player = With(new(Accessory, 7, 1), new(Accessory, 4, 1), new(Accessory, 0, 1), new(Accessory, 3, 1));
         var jewels = player.Ledger.GetItems(Accessory);
-        WornJewels.PutOn(jewels[0]);
+        WornJewels.EquipItem(jewels[0]);
         List<ItemAccessories> given = [];
         Menu.PostEvent(EventID.ChooseItem, new DataChooseItem { numberChoose = 2, items = jewels, actionChoose = given.AddRange });
         player.Game.Press("Fill up");
-        var picker = Menu.controlUIChooseItem!;
+        var picker = Menu.chooseItems!;
         Assert.Equal("2/2", picker.numberSelected.Text);
         var chosen = picker.allItemChoose.ToList();
         Assert.DoesNotContain(jewels[0], chosen);
-        WornJewels.PutOn(chosen[0]);
+        WornJewels.EquipItem(chosen[0]);
         player.Game.Press("Hand over");
         Assert.Equal([chosen[1]], given);
     }

@@ -104,7 +104,7 @@ public class SmithTests
         player.Ledger.AddResource(Accessory, Soup, 1);
         Assert.False(dot.On);
         // A second one makes it stronger.
-        WornJewels.PutOn(player.Ledger.GetItems(Accessory)[0]);
+        WornJewels.EquipItem(player.Ledger.GetItems(Accessory)[0]);
         Assert.True(dot.On);
     }
 
@@ -219,7 +219,7 @@ public class SmithTests
     {
         using var player = WithRecipe(1200, 0);
         player.Ledger.AddResource(Accessory, Soup, 1);
-        WornJewels.PutOn(player.Ledger.GetItems(Accessory)[0]);
+        WornJewels.EquipItem(player.Ledger.GetItems(Accessory)[0]);
         player.Game.Keys("! !");
         player.Game.Run(2);
         Assert.False(Smith.popupClaim.btnWear.Object.On);
@@ -343,7 +343,7 @@ public class SmithTests
         var soups = player.Ledger.GetItems(Accessory).FindAll(item => item.idItem == Soup);
         soups[0].level = 2;
         soups[1].level = 3;
-        WornJewels.PutOn(soups[2]);
+        WornJewels.EquipItem(soups[2]);
         player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
         Pair.accessories.onSelect!(soups[0]);
         Assert.Equal([soups[3]], Pair.accessories.Items);
@@ -363,7 +363,7 @@ public class SmithTests
         Pair.helpers.onSelect!(player.Ledger.GetItems(Crystals)[0]);
         var table = Pair;
         Menu.controlAccessory!.OnClickTabInventory();
-        if (worn >= 0) WornJewels.PutOn(soups[worn]);
+        if (worn >= 0) WornJewels.EquipItem(soups[worn]);
         Menu.controlAccessory!.OnClickTabCombine();
         Assert.Equal((soups[0], second ? soups[1] : null, Crystals), (table.item1, table.item2, table.item3!.type));
     }

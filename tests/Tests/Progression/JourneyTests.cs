@@ -116,7 +116,7 @@ public class JourneyTests
         player.Hero.lastLevelShow = 5;
         OpenChests(kind: 0, count: 1);
         player.Game.Run(3);
-        Menu.controlUIOpenChest!.Close();
+        Menu.openChestOpenUI!.Close();
         player.Game.Run(0.5);
         player.Game.PressInSatchel("Journey");
         player.Game.Keys("! ! ! !");

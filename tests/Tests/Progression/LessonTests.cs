@@ -321,7 +321,7 @@ public class LessonTests
         foreach (var known in (string[])["gear", "quests", "fame", "skills", "jewels"]) Preferences.Set("lesson_" + known, 1);
         player.Game.Keys("x");
         for (var i = 0; i < jewels; i++) player.Ledger.AddResource(TypeResources.Accessory, 0, 1, "test", "", isBuy: false);
-        WornJewels.PutOn(player.Ledger.GetItems(TypeResources.Accessory)[0]);
+        WornJewels.EquipItem(player.Ledger.GetItems(TypeResources.Accessory)[0]);
         Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Accessories);
         player.Game.Run(2.5);
         Assert.Equal("", Playing);

@@ -49,7 +49,7 @@ static class Quester
         {
             var opened = new OpenBoxData { dataChest = ObjectDataManager.Instance.accessoriesData.listCratesData[kind] };
             ChestDraws.Open(opened);
-            Menu.controlUIOpenChest!.OpenChest(opened);
+            Menu.openChestOpenUI!.OpenChest(opened);
         }
     }
 
@@ -61,6 +61,6 @@ static class Quester
         player.Spend(TypeResourcesValue.Skip, 1);
         OpenChests(kind: 0, count: 1);
         player.Game.Run(3);
-        Menu.controlUIOpenChest!.Close();
+        Menu.openChestOpenUI!.Close();
     }
 }

@@ -85,7 +85,7 @@ public sealed class GiftCodeTests : IDisposable
     {
         var before = player.Has(Soul);
         new GiftCodeService(player.Hub, GiftCodeOption.Instance!).ClaimGiftCode(new(AuthProvider.GOOGLE, "0_me", "SUNSET"), (_, data) =>
-            new GiftCodeReward(Records.Read<GiftCodeRecord>(data)).Receive("SUNSET"));
+            new GiftCodeReward(Records.Read<GiftCode>(data)).Receive("SUNSET"));
         player.Game.Frames(frames);
         player.ReturnKilled();
         StandIns.PracticeCodes.Open();

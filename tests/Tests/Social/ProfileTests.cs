@@ -223,7 +223,7 @@ public sealed class ProfileTests : IDisposable
     {
         Arrive(new LocalProfile(file));
         var count = 0;
-        SceneMainMenu.Instance.controlsUI.controlSocial!.Ask("", () => count++);
+        SceneMainMenu.Instance.controlsUI.controlUILogin!.Ask("", () => count++);
         if (!stays)
         {
             player.Game.Keys("x");

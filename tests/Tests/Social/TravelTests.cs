@@ -103,7 +103,7 @@ public sealed class TravelTests : IDisposable
         desk.Press("Profile", "That's me");
         desk.Press("Keep a copy", "Yes");
         Assert.Contains(Path.Combine(desk.Folder, "copies"), desk.Says);
-        var profile = SceneMainMenu.Instance.controlsUI.controlSocial!;
+        var profile = SceneMainMenu.Instance.controlsUI.controlUILogin!;
         var (number, secret) = (profile.lbIdentification.Text, profile.lbSecret.Text);
         var stick = Directory.CreateDirectory(Path.Combine(folder, "stick")).FullName;
         foreach (var file in Directory.GetFiles(Path.Combine(desk.Folder, "copies")))
@@ -279,8 +279,8 @@ public sealed class TravelTests : IDisposable
         here.Player.SetLevel(20);
         here.Player.Hero.namePVP = "Tester";
         var before = here.Player.Has(TypeResourcesValue.LadderPoint);
-        Menu.controlLadder!.Calculator();
-        here.Player.Game.RunUntil(() => Menu.controlLadder.IsOpened, 5);
+        Menu.controlUiLadder!.Calculator();
+        here.Player.Game.RunUntil(() => Menu.controlUiLadder.IsOpened, 5);
         SaveCloudManager.Instance.Leave();
         return here.Player.Has(TypeResourcesValue.LadderPoint) > before;
     }

@@ -114,7 +114,7 @@ static class PaidDeeds
         {
             player.GoTo(week: 4);
             player.Ledger.AddResource(Recipes, -1, 3);
-            PickedThings.Now.Pick(0, 0, [.. player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON)]);
+            PickedThings.Now.SetCurrentChoose(0, 0, [.. player.Ledger.GetItemsByRarityItem(Recipes, RarityType.COMMON)]);
             SwapTable.Offers[0].Swap();
         },
         ["a thing for ladder points"] = static player =>

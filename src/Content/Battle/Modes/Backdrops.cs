@@ -6,7 +6,7 @@ namespace Content;
 /// <param name="Path">Its drawing, in `Maps`.</param>
 /// <param name="Speed">Its share of the camera's way: 0 is as far as the sky, 1 is the road.</param>
 /// <param name="Drift">How many widths of the drawing it moves by itself in a second.</param>
-public sealed record Layer(string Path, float Speed = 0, float Drift = 0);
+public sealed record LayerBg(string Path, float Speed = 0, float Drift = 0);
 
 public static class Backdrops
 {
@@ -27,18 +27,18 @@ public static class Backdrops
     /// <summary>The layer with the lights of the lamps.</summary>
     public const string Lights = "4b-lights";
 
-    public static readonly ImmutableArray<Layer> DuskRoad = Map(1);
+    public static readonly ImmutableArray<LayerBg> DuskRoad = Map(1);
 
     /// <summary>The layers of a land, from the furthest to the road. Mist drifts through some.</summary>
-    public static ImmutableArray<Layer> Map(int map, bool mist = false) =>
+    public static ImmutableArray<LayerBg> Map(int map, bool mist = false) =>
     [
         new($"Map{map}/1-sky", 0.05f), new($"Map{map}/1b-clouds", 0.08f, 0.004f), new($"Map{map}/2-far", 0.15f),
-        .. mist ? [new Layer($"Map{map}/2b-mist", 0.25f, 0.007f)] : ImmutableArray<Layer>.Empty,
+        .. mist ? [new LayerBg($"Map{map}/2b-mist", 0.25f, 0.007f)] : ImmutableArray<LayerBg>.Empty,
         new($"Map{map}/3-mid", 0.4f), new($"Map{map}/4-near", 0.75f), new($"Map{map}/{Lights}", 0.75f), new($"Map{map}/5-ground", 1),
     ];
 
     /// <summary>Paints layers, listed from the furthest to the road.</summary>
-    public static SceneObject Of(float ground, params ReadOnlySpan<Layer> layers)
+    public static SceneObject Of(float ground, params ReadOnlySpan<LayerBg> layers)
     {
         var backdrop = new SceneObject("Backdrop");
         for (var i = 0; i < layers.Length; i++) backdrop.Add(Paint(layers[i], i == layers.Length - 1 ? RoadOrder : i, ground));
@@ -69,7 +69,7 @@ public static class Backdrops
     }
 
     /// <summary>A layer that doesn't move has its middle in the middle of the screen.</summary>
-    public static SceneObject Paint(Layer layer, int order, float ground)
+    public static SceneObject Paint(LayerBg layer, int order, float ground)
     {
         var atlas = Assets.Get<Atlas>("Maps/" + layer.Path)!;
         var picture = new Backdrop

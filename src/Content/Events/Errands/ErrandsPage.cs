@@ -50,6 +50,6 @@ static class ErrandsPage
             Rewards.Pairs(out ware.items, 72).At(0, 8),
             Text(out ware.txtPointExchange, "", TextStyle.Heading.Sized(22), width: 80, height: 26).At(0, -52),
             ware.tick);
-        return Tappable(card.With(ware), ware.OnClick);
+        return Tappable(card.With(ware), ware.ExChangeClick);
     }
 }

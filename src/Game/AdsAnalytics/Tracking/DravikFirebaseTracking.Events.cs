@@ -41,6 +41,6 @@ public sealed partial class DravikFirebaseTracking
 
     public void CompleteRewardVideo(int countTimes) => LogEvent($"CompleteRewardVideo{countTimes}");
 
-    public void EventAds(string category, string adsType, string source, bool isRequestSuccess) => LogEvent("ads",
-        new("category", category), new("name", adsType), new("source", source), new("result", $"{isRequestSuccess}"));
+    public void EventAds(string category, AdsType adsType, string source, bool isRequestSuccess) => LogEvent("ads",
+        new("category", category), new("name", $"{adsType}"), new("source", source), new("result", $"{isRequestSuccess}"));
 }

@@ -99,7 +99,7 @@ public sealed partial class ControlUIDuelMode : AnimatorPanel
         GetCurrentAllResult();
     }
 
-    public void AdminOnClick() => Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.DuelModeAdmin);
+    public void AdminMode() => Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.DuelModeAdmin);
 
     void ShowTab(bool isResult)
     {

@@ -45,12 +45,12 @@ public sealed class FriendInfoRow : Component
 
     void ShowFollowed()
     {
-        buttonSubcribe.Object.On = !IsFollowed && !IsSameAccount(dataFight.id);
+        buttonSubcribe.Object.On = !IsFollowed && !isSameAccount(dataFight.id);
         buttonUnSubcribe.Object.On = IsFollowed;
     }
 
     /// <summary>The hero belongs to the same player.</summary>
-    public static bool IsSameAccount(string id) => id != "" && Hub.dataCreatePlayer!.OwnHero(id) != null;
+    public static bool isSameAccount(string id) => id != "" && Hub.dataCreatePlayer!.OwnHero(id) != null;
 
     void Seen()
     {

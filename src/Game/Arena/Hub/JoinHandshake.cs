@@ -35,7 +35,7 @@ public static class JoinHandshake
             if (Hub.IsCorrectAccount()) then();
         }));
 
-    public static void AskForProfile(Action then) => Menu.controlSocial?.Ask(LoginGoogle, then);
+    public static void AskForProfile(Action then) => Menu.controlUILogin?.Ask(LoginGoogle, then);
 
     /// <summary>Takes the hero's own name if it is free, else asks for one. Whoever has given up the name that others know is asked, too.</summary>
     static void AskForName(DataPlayer hero, Action again)
@@ -53,7 +53,7 @@ public static class JoinHandshake
             }
         });
 
-        void Ask() => Server.StopWaiting(() => Menu.controlNamePVP?.Ask(again));
+        void Ask() => Server.StopWaiting(() => Menu.controlUiNamePVP?.Ask(again));
     }
 
     static void Answered(DataPlayer hero, ErrorCode code, Action again, Action enter)

@@ -116,7 +116,7 @@ public sealed class LadderLeaderBoardRow : Component
     {
         focusObj.On = isOwn;
         rankNumber.Text = place;
-        rank.Text = ObjectDataManager.Instance.rankladderData[data.rk].rankName;
+        rank.Text = ObjectDataManager.Instance.rankladderData.GetLadderRankByRank(data.rk).rankName;
         nameUser.Text = data.na;
         level.Text = NumberText.Level(data.lv);
         point.Text = UtilityGame.ConvertKMT(PointOf(data, tab));

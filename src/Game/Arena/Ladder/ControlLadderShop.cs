@@ -18,7 +18,7 @@ public sealed class ControlLadderShop : Component
     protected override void OnShown()
     {
         FillLadderPoint();
-        rank.Text = ObjectDataManager.Instance.rankladderData[ladder.MyRank].rankName;
+        rank.Text = ObjectDataManager.Instance.rankladderData.GetLadderRankByRank(ladder.MyRank).rankName;
         FillData();
         if (goods.Find(item => item.buttonBuy.On) is { } first) Focus.GoTo(first.buttonBuy);
     }

@@ -20,8 +20,8 @@ public sealed partial class ControlUILadder
         ranks.Begin(0);
         ranks.Show(Ranks.Way(standing.rk, standing.wi), MyRank);
         var needed = Ranks.WinsAfter(reached);
-        myRank.Text = Ranks[reached].rankName;
-        nextRank.Text = needed == null ? "" : Ranks[reached + 1].rankName;
+        myRank.Text = Ranks.GetLadderRankByRank(reached).rankName;
+        nextRank.Text = needed == null ? "" : Ranks.GetLadderRankByRank(reached + 1).rankName;
         winsToNext.Text = needed == null ? $"{group.ldid.Count}" : $"{wins}/{needed}";
         myBattlePoint.Text = $"{Localize.Text("your_power")} :sword: [FFFFFF]{UtilityGame.ConvertKMT(Hub.GetBattlePoint())}[-]";
         progressRankup.Value = needed is { } all ? (float)wins / all : 1;

@@ -89,7 +89,7 @@ public sealed partial class ControlUILadder
         isFightLeft = false;
         if (news is not { } reward) return;
         news = null;
-        Menu.controlLadderReward?.OpenOver(window => window.UpdateInfo(reward, currentSession, firstDay));
+        Menu.controlUiLadderReward?.OpenOver(window => window.UpdateInfo(reward, currentSession, firstDay));
     }
 
     void ShowTimes()

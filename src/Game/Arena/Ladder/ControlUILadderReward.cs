@@ -15,7 +15,7 @@ public sealed class ControlUILadderReward : AnimatorPanel
     /// <param name="timeStart">The start of the present season.</param>
     public void UpdateInfo(PlayerRewardLadder reward, int currentSession, DateTime timeStart)
     {
-        (lbOldRank.Text, lbNewRank.Text) = (Ranks[reward.lrr].rankName, Ranks[reward.cr].rankName);
+        (lbOldRank.Text, lbNewRank.Text) = (Ranks.GetLadderRankByRank(reward.lrr).rankName, Ranks.GetLadderRankByRank(reward.cr).rankName);
         (oldRank.Sprite, newRank.Sprite) = (SpriteOf(reward.lrr), SpriteOf(reward.cr));
         climbedFrom.On = reward.lrr != reward.cr;
         lbTotalWin.Text = $"{reward.lw}";

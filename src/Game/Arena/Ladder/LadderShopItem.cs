@@ -22,7 +22,7 @@ public sealed class LadderShopItem : Component
         quantity.Text = data.IsOwned ? Localize.Text("you_already_owned")
             : isOpen ? $"{Localize.Text("quantity")} {Math.Max(0, data.Left)}"
             : Localize.Text("you_need_rank_to_unlock",
-                ObjectDataManager.Instance.rankladderData[data.rankRequired].rankName);
+                ObjectDataManager.Instance.rankladderData.GetLadderRankByRank(data.rankRequired).rankName);
     }
 
     public void Buy()

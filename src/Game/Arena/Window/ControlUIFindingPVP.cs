@@ -18,7 +18,7 @@ public sealed class ControlUIFindingPVP : Component
     int dots;
 
     /// <summary>Closes the gate. The music is quiet until `Vanish`.</summary>
-    public void Close(string text, Action closed)
+    public void OnCloseGate(string text, Action closed)
     {
         // It may still be opening, and would vanish at the end of that.
         Glide.Stop(left);
@@ -43,7 +43,7 @@ public sealed class ControlUIFindingPVP : Component
         });
     }
 
-    public void Open()
+    public void OnOpenGate()
     {
         Cancel(Write);
         searchingEnemy.Text = "";

@@ -52,7 +52,7 @@ public sealed partial class ControlUIPVPMainMenu
         else if (Gift.Take(Gift.Of(items), ItemSources.PVPSeasonReward, $"{rank}", () => Hub.ResetDataSessionPVP(week)))
             prize = () =>
             {
-                Menu.controlPVPReward?.OpenOver(window => window.UpdateInfo(rank, week - last, Server.serverTime, elo, hasFought, items));
+                Menu.controlUIPvpReward?.OpenOver(window => window.UpdateInfo(rank, week - last, Server.serverTime, elo, hasFought, items));
             };
         else return;
         GameCounter.Instance.TrySaveBestPVPRank(rank);

@@ -42,7 +42,7 @@ public sealed partial class ControlUIPVPMainMenu
         var before = typePopup;
         var now = ++search;
         typePopup = TypePVPPopup.Finding;
-        controlFinding.Close(UtilityGame.SearchingEnemy, () =>
+        controlFinding.OnCloseGate(UtilityGame.SearchingEnemy, () =>
         {
             After(Patience, GiveUp, real: true);
             ask(Meet);
@@ -61,7 +61,7 @@ public sealed partial class ControlUIPVPMainMenu
             Cancel(GiveUp);
             if (foe != null) controlVs.UpdateInfo(foe, isFindNext);
             ShowOnly(foe != null ? TypePVPPopup.Vs : before);
-            controlFinding.Open();
+            controlFinding.OnOpenGate();
         }
     }
 
@@ -101,7 +101,7 @@ public sealed partial class ControlUIPVPMainMenu
         if (!ArenaCosts.PayFight(StaminaNeedPlayPVP)) return;
         ModeManager.Instance.CurrentModePlay = TypeMode.PVPMode;
         typePopup = TypePVPPopup.Finding;
-        controlFinding.Close(UtilityGame.ReadyForBattle, controlVs.StartPlayPVP);
+        controlFinding.OnCloseGate(UtilityGame.ReadyForBattle, controlVs.StartPlayPVP);
     }
 
     public void OnClickBackVs()
@@ -116,10 +116,10 @@ public sealed partial class ControlUIPVPMainMenu
         isQuit = true;
         typePopup = TypePVPPopup.Finding;
         controlLeaderBoard.UpdateOwn();
-        controlFinding.Close("", () =>
+        controlFinding.OnCloseGate("", () =>
         {
             ShowOnly(TypePVPPopup.Leaderboard);
-            controlFinding.Open();
+            controlFinding.OnOpenGate();
         });
     }
 }

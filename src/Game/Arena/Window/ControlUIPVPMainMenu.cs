@@ -94,7 +94,7 @@ public sealed partial class ControlUIPVPMainMenu : AnimatorPanel
 
     public void RewardPVPOnClick()
     {
-        Menu.controlLeaderBoardReward?.OpenOver(window => window.OnClickLeaderBoardRewardPVP());
+        Menu.controlUILeaderboardRewardPVP?.OpenOver(window => window.OnClickLeaderBoardRewardPVP());
     }
 
     /// <summary>The server is being worked on, so the fight doesn't count.</summary>

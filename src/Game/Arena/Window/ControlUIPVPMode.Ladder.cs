@@ -4,7 +4,7 @@ public sealed partial class ControlUIPVPMode
 {
     public void ButtonPlayLadderOnClick()
     {
-        Menu.controlLadder?.Calculator();
+        Menu.controlUiLadder?.Calculator();
         Hero.isPlayedLadder = true;
         ladderMode.SetNoti(false);
     }

@@ -57,7 +57,7 @@ public sealed partial class ControlUIVsPVP
     {
         if (goldBet >= maxGold) return;
         if (Ledger.GetResourceGold < goldBet + Rules.stepGold)
-            Menu.controlPVPMainMenu!.OpenShop();
+            Menu.controlUIPvpMainMenu!.OpenShop();
         else BetGold(Math.Min(goldBet + Rules.stepGold, maxGold));
     }
 

@@ -16,7 +16,7 @@ public partial class StatPlayerController
 
     void Wear(AccessoryData accessory, int level)
     {
-        if (accessory.Name != "") Attach(accessory.Name);
+        if (accessory.Name != "") CreateAccessory(accessory.Name);
         Load(accessory.listIdsPropertype, level);
     }
 
@@ -25,7 +25,7 @@ public partial class StatPlayerController
         foreach (var id in properties)
         {
             var property = AccessoriesHelper.GetPropertyData(id);
-            if (IsApplyToUnit(property.applyToUnit) && property.WorksFor(hero.id)) Load(property, level);
+            if (IsApplyToUnit(property.applyToUnit) && property.IsApplyToHero(hero.id)) Load(property, level);
         }
     }
 
@@ -48,7 +48,7 @@ public partial class StatPlayerController
     {
         if (dongSonDrum == null)
         {
-            dongSonDrum = Attach("Special/Dong Son Drums")?.Get<DongSonDrum>();
+            dongSonDrum = CreateAccessory("Special/Dong Son Drums")?.Get<DongSonDrum>();
             if (dongSonDrum == null) return;
             Lived(dongSonDrum).Init(hero, time);
         }
@@ -58,7 +58,7 @@ public partial class StatPlayerController
     readonly List<SceneObject> models = [];
 
     /// <summary>An item's model, if it has one. It goes with the set.</summary>
-    public SceneObject? Attach(string name)
+    public SceneObject? CreateAccessory(string name)
     {
         var model = ObjectDataManager.Instance.GetAccessory(name);
         if (model == null) return null;

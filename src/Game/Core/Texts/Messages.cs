@@ -72,7 +72,7 @@ public static partial class UtilityGame
     public static string NotiBackUp => Text("restore_rule");
     public static string BackUpSuccess => Text("noti_backup_success");
     public static string BackUpNotSuccess => Text("noti_backup_not_success");
-    public static string GetRestoreDataSuccess => Text("copy_is_here");
+    public static string GetRestoreDataSuccess => Text("noti_get_data_success_to_restore");
     public static string RestoreNotSuccess => Text("noti_restore_not_success");
     public static string EndIn => Text("ends_in");
     public static string GrowUpDescription => Text("grow_up_describe");

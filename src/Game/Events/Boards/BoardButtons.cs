@@ -38,7 +38,7 @@ public sealed class BoardButtons : Component
         btnReset.Show(board.NextBoard, board.ForMoney(board.NextBoard), board.CanBeginAnew && CanAsk(board.NextBoard));
         textCountRotate.Text = $"{board.Progress.numberRoll}/{board.Turns.Count}";
         textCountReset.Text = $"{board.Progress.numberReset}/{board.MostNewBoards}";
-        if (board.CanTurn || board.HasNewBoard) Host.Greet();
+        if (board.CanTurn || board.CheckResetByDefault) Host.Greet();
         else Host.Part();
         if (btnRotate.button.On) Focus.GoTo(btnRotate.button);
         else if (btnReset.button.On) Focus.GoTo(btnReset.button);
@@ -89,7 +89,7 @@ public sealed class BoardButtons : Component
 
     public void OnOpenShop()
     {
-        Menu.grayGachaShop?.OpenOver(window => window.Init(board is FourteenEggs ? TypeShop.EventGrayGacha : TypeShop.EventSpecial));
+        Menu.controlUIGrayGachaShop?.OpenOver(window => window.Init(board is FourteenEggs ? TypeShop.EventGrayGacha : TypeShop.EventSpecial));
     }
 }
 

@@ -47,6 +47,6 @@ public sealed class ControlUIEventGrayGachaShop : AnimatorPanel
     {
         if (giver is not { Kind: var kind }) return;
         Close();
-        Menu.limitedEvent?.OnClickTab(kind);
+        Menu.controlUILimitedEvent?.OnClickTab(kind);
     }
 }

@@ -37,8 +37,8 @@ public abstract class PrizeBoard(LimitedEventType kind)
     public virtual bool CanTurn => Progress.numberRoll < Turns.Count && Left.Length > 0;
 
     public int MostNewBoards => NewBoards.Sum(static step => step.count);
-    public bool HasNewBoard => Progress.numberReset < MostNewBoards;
-    public bool CanBeginAnew => HasNewBoard && Progress.idRollAlready.Count > 0;
+    public bool CheckResetByDefault => Progress.numberReset < MostNewBoards;
+    public bool CanBeginAnew => CheckResetByDefault && Progress.idRollAlready.Count > 0;
 
     /// <summary>The price of the next turn. After the last turn it stays that of the last one.</summary>
     public BoardPrice NextTurn => Turns[Math.Min(Progress.numberRoll, Turns.Count - 1)];
@@ -80,7 +80,7 @@ public abstract class PrizeBoard(LimitedEventType kind)
         Progress.numberRoll++;
         Progress.idRollAlready.Add(place);
         var extra = TakeExtra();
-        if (HasNewBoard && Enumerable.Range(0, Prizes.Count).All(IsOut)) Renew();
+        if (CheckResetByDefault && Enumerable.Range(0, Prizes.Count).All(IsOut)) Renew();
         return new(place, prize, extra);
     }
 

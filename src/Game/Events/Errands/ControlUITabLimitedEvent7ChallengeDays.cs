@@ -42,7 +42,7 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
 
     void ShowErrand()
     {
-        var (errand, accepted, done) = (Errands.Current, Progress.isAppceptedChallenge, Errands.IsDone);
+        var (errand, accepted, done) = (Errands.curMission, Progress.isAppceptedChallenge, Errands.IsDoneMission);
         var isThere = errand != null;
         buttonAccept.Object.On = isThere && !accepted;
         buttonClaim.Object.On = done;
@@ -56,31 +56,31 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
         if (!isThere) return;
         progress.Value = (float)Progress.valueReached / Errands.Target;
         progressText.Text = $"{Progress.valueReached}/{Errands.Target}";
-        reward.GenerateItems(Errands.Reward.rewardItems);
+        reward.GenerateItems(Errands.curReward.rewardItems);
     }
 
     void Speak()
     {
-        if (Errands.Current == null)
+        if (Errands.curMission == null)
         {
             Host.Part();
             return;
         }
         var thing = reward.Icons.Last().txtName.Text;
-        if (Errands.IsDone) Host.Offer(thing);
+        if (Errands.IsDoneMission) Host.Offer(thing);
         else if (Progress.isAppceptedChallenge) Host.Promise(thing);
         else Host.Greet();
     }
 
     public void Leave() => control.Close();
-    public void Go() => Errands.Current?.errand.Way?.Invoke();
+    public void Go() => Errands.curMission?.errand.Way?.Invoke();
     public void Accept() => Ask("sure_accept_mission", "challenge", Errands.Accept);
-    public void Change() => Ask("sure_change_mission", "change", Errands.Change);
-    public void Cancel() => Ask("sure_cancel_mission", "cancel", Errands.Next);
+    public void Change() => Ask("sure_change_mission", "change", Errands.ChangeMission);
+    public void Cancel() => Ask("sure_cancel_mission", "cancel", Errands.NextMission);
 
     void Ask(string question, string pressed, Action step)
     {
-        BaseTracking.Instance.firebase.ButtonClick(ItemSources.Event7ChallengeDays, pressed, Errands.Current!.id);
+        BaseTracking.Instance.firebase.ButtonClick(ItemSources.Event7ChallengeDays, pressed, Errands.curMission!.id);
         PopupManager.Instance.OpenNotification(Localize.Text(question), () =>
         {
             // The event may have ended while the question was open.
@@ -157,5 +157,5 @@ public sealed class ItemShop7ChallengeDays : Component
         shine.On = !tick.On && Errands.Progress.curPoint >= pack.pointExchange;
     }
 
-    public void OnClick() => controlEvent.Buy(shopPack);
+    public void ExChangeClick() => controlEvent.Buy(shopPack);
 }

@@ -11,11 +11,11 @@ static class ErrandCommands
     [Command("finishes the errand that was accepted")]
     static void DoneMission() => Test(static () =>
     {
-        if (Errands.Progress.isAppceptedChallenge && Errands.Current != null) Errands.Progress.valueReached = Errands.Target;
+        if (Errands.Progress.isAppceptedChallenge && Errands.curMission != null) Errands.Progress.valueReached = Errands.Target;
     });
 
     [Command("swaps the errand for this one")]
-    static void changeMissionTo(int errand) => Test(() => Errands.ChangeTo(errand));
+    static void changeMissionTo(int errand) => Test(() => Errands.ChangeMission(errand));
 
     [Command("brings the errands of the next day")]
     static void NewDay() => Test(static () => Errands.NewDay());

@@ -31,7 +31,7 @@ public static class Errands
             if (!Progress.listMissionId.TrueForAll(static id => Data.listEvent7ChallengeDaysMission.Exists(errand => errand.id == id))
                 || !Progress.listRewardId.TrueForAll(static id => Data.listEvent7ChallengeDaysReward.Exists(reward => reward.id == id))) NewDay();
         },
-        HasGift = static _ => IsDone,
+        HasGift = static _ => IsDoneMission,
         Prizes = static () => Progress.listRewardId.Skip(Progress.missionReached)
             .Select(static id => Data.listEvent7ChallengeDaysReward.Find(reward => reward.id == id)?.rewardItems ?? new()),
         TakeRest = static () => Claim() is { } gift ? [gift] : [],
@@ -57,18 +57,18 @@ public static class Errands
     public static List<Event7ChallengeDaysShopPack> Shop => LimitedEventData.Pack(Data.listEvent7ChallengeDaysShop, Progress.idPack);
 
     /// <summary>The present errand. Nothing when all of today are done.</summary>
-    public static Event7ChallengeDaysMission? Current => Progress.missionReached < Progress.listMissionId.Count
+    public static Event7ChallengeDaysMission? curMission => Progress.missionReached < Progress.listMissionId.Count
         ? Data.listEvent7ChallengeDaysMission.Find(static errand => errand.id == Progress.listMissionId[Progress.missionReached])
         : null;
 
     /// <summary>What it pays. If the content has changed since, another reward of the same worth.</summary>
-    public static Event7ChallengeDaysReward Reward
+    public static Event7ChallengeDaysReward curReward
     {
         get
         {
             var (promised, place) = (Progress.listRewardId, Progress.missionReached);
             if (Data.listEvent7ChallengeDaysReward.Find(reward => reward.id == promised[place]) is { } known) return known;
-            var other = DrawReward(Current!.pointReward);
+            var other = DrawReward(curMission!.pointReward);
             promised[place] = other.id;
             return other;
         }
@@ -79,9 +79,9 @@ public static class Errands
     /// <summary>How much the errand asks for. It grows with the hero's level until the errand is accepted.</summary>
     public static long Target => Progress is { isAppceptedChallenge: true, valueTarget: > 0 }
         ? Progress.valueTarget
-        : Current!.errand.target + Current.errand.perLevel * ((Hub.currentDataPlayer?.Level ?? 0) + 1);
+        : curMission!.errand.target + curMission.errand.perLevel * ((Hub.currentDataPlayer?.Level ?? 0) + 1);
 
-    public static bool IsDone => Progress.isAppceptedChallenge && Current != null && Progress.valueReached >= Target;
+    public static bool IsDoneMission => Progress.isAppceptedChallenge && curMission != null && Progress.valueReached >= Target;
 
     static List<Event7ChallengeDaysMission> OfWorth(int worth) =>
         Data.listEvent7ChallengeDaysMission.FindAll(errand => errand.pointReward == worth && errand.rate > 0);
@@ -95,7 +95,7 @@ public static class Errands
     /// <param name="done">So many of them were done before.</param>
     internal static void NewDay(int done = 0)
     {
-        (int Errand, int Reward)? accepted = Progress.isAppceptedChallenge && Current is { } kept ? (kept.id, Reward.id) : null;
+        (int Errand, int Reward)? accepted = Progress.isAppceptedChallenge && curMission is { } kept ? (kept.id, curReward.id) : null;
         if (accepted == null) (Progress.isAppceptedChallenge, Progress.isChangedChallenge, Progress.valueReached) = (false, false, 0);
         var drawn = Worths.Select(static worth => Draw(OfWorth(worth))).ToList();
         while (drawn.Count < (accepted == null ? ADay : ADay - 1)) drawn.Add(Draw(Data.listEvent7ChallengeDaysMission));
@@ -109,7 +109,7 @@ public static class Errands
 
     static void Count(Predicate<EventPuzzleMission> isFor, long value)
     {
-        if (Progress.isAppceptedChallenge && Current is { } current && isFor(current.errand))
+        if (Progress.isAppceptedChallenge && curMission is { } current && isFor(current.errand))
             Progress.valueReached = Math.Min(Target, Progress.valueReached + value);
     }
 
@@ -120,24 +120,24 @@ public static class Errands
     }
 
     /// <summary>Swaps the errand for another one of the same worth, once.</summary>
-    public static void Change()
+    public static void ChangeMission()
     {
-        if (Progress.isChangedChallenge || Current is not { } current) return;
+        if (Progress.isChangedChallenge || curMission is not { } current) return;
         var others = OfWorth(current.pointReward).FindAll(errand => errand.id != current.id);
         if (others.Count == 0) return;
         Progress.listMissionId[Progress.missionReached] = Draw(others).id;
         Progress.isChangedChallenge = true;
     }
 
-    internal static void ChangeTo(int errand)
+    internal static void ChangeMission(int errand)
     {
-        if (Current == null || errand < 0 || errand >= Data.listEvent7ChallengeDaysMission.Count) return;
+        if (curMission == null || errand < 0 || errand >= Data.listEvent7ChallengeDaysMission.Count) return;
         Progress.listMissionId[Progress.missionReached] = errand;
         Progress.isChangedChallenge = true;
     }
 
     /// <summary>Goes on to the next errand.</summary>
-    public static void Next()
+    public static void NextMission()
     {
         (Progress.isAppceptedChallenge, Progress.isChangedChallenge, Progress.valueReached, Progress.valueTarget) = (false, false, 0, 0);
         Progress.missionReached++;
@@ -146,12 +146,12 @@ public static class Errands
     /// <summary>Takes the reward of the errand. Returns what the player has got, or nothing.</summary>
     public static ItemGroup? Claim()
     {
-        if (!IsDone) return null;
-        var (errand, gift) = (Current!, AccessoriesHelper.Drawn(Gift.Of(Reward.rewardItems.allItem)));
+        if (!IsDoneMission) return null;
+        var (errand, gift) = (curMission!, AccessoriesHelper.Drawn(Gift.Of(curReward.rewardItems.allItem)));
         return Take(gift, errand.id, () =>
         {
             Progress.curPoint += errand.pointReward;
-            Next();
+            NextMission();
         });
     }
 

@@ -32,7 +32,7 @@ public sealed class FirstSteps : EventSteps
     protected override IEnumerable<IEnumerable<EventRow>> Content => [Data.allDataEventStage];
 
     /// <summary>Rewards that were taken go to the end. The one for all stages stands behind the others.</summary>
-    public override IEnumerable<EventStep> Now => Data.allDataEventStage.OrderBy(IsTaken).ThenBy(static row => row.IdStage).Select(Stage);
+    public override IEnumerable<EventStep> Now => Data.allDataEventStage.OrderBy(IsTaken).ThenBy(static row => row.GetIdStage()).Select(Stage);
 
     EventStep Stage(EventStageReward row)
     {
@@ -51,7 +51,7 @@ public sealed class FirstSteps : EventSteps
     {
         var won = UtilityGame.GetStageId(difficulty, map, stage);
         foreach (var row in Data.allDataEventStage)
-            if (row.IdStage == won && !Won.Contains(row.id)) Won.Add(row.id);
+            if (row.GetIdStage() == won && !Won.Contains(row.id)) Won.Add(row.id);
         if (Data.allDataEventStage.FindLast(static row => row.IsForAll) is not { } all || Won.Contains(all.id)) return;
         if (Data.allDataEventStage.TrueForAll(static row => row.IsForAll || Won.Contains(row.id))) Won.Add(all.id);
     }

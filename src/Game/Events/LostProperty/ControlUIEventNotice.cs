@@ -24,6 +24,6 @@ public sealed class ControlUIEventNotice : AnimatorPanel
     {
         Close();
         if (!LimitedEvents.Now.IsHere(LimitedEventType.EventSale)) return;
-        Menu.limitedEvent?.OpenInstead(window => window.OnClickTab(LimitedEventType.EventSale));
+        Menu.controlUILimitedEvent?.OpenInstead(window => window.OnClickTab(LimitedEventType.EventSale));
     }
 }

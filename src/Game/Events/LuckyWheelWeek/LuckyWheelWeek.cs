@@ -35,7 +35,7 @@ public sealed class LuckyWheelWeek : WheelKeeper
     protected override IEnumerable<TypePremiumUser> FreeTiers => [Tier];
     protected override bool IsFreeTaken => Progress.claimedFreeTurn;
     protected override void MarkFree() => Progress.claimedFreeTurn = true;
-    public override bool IsTierTaken(TypePremiumUser tier) => tier == Tier && IsFreeTaken;
+    public override bool ClaimedFreeTurn(TypePremiumUser tier) => tier == Tier && IsFreeTaken;
 
     /// <summary>There is another day of the event on which coins can be taken.</summary>
     static bool ComesAgain => Progress.claimedFreeTurn && Progress.timeEvent!.EndTime > Today.OfServer.AddDays(1);

@@ -28,7 +28,7 @@ public sealed class HalloweenCampaign : HalloweenSteps
 
     /// <summary>What can be taken comes first, and what was taken last.</summary>
     public override IEnumerable<EventStep> Now => Data.halloweenCampignReward
-        .OrderBy(IsTaken).ThenBy(static row => !IsWon(row)).ThenBy(static row => row.IdStage).Select(Stage);
+        .OrderBy(IsTaken).ThenBy(static row => !IsWon(row)).ThenBy(static row => row.GetIdStage()).Select(Stage);
 
     static bool IsWon(EventStageReward row) => Progress.allIdEventStageComplete.Contains(row.id);
 
@@ -40,11 +40,11 @@ public sealed class HalloweenCampaign : HalloweenSteps
         Way = row.Way,
     };
 
-    public static void Win(TypeLevelMap difficulty, int map, int stage)
+    public static void CheckEventHalloween(TypeLevelMap difficulty, int map, int stage)
     {
         var won = UtilityGame.GetStageId(difficulty, map, stage);
         foreach (var row in Data.halloweenCampignReward)
-            if (row.IdStage == won && !IsWon(row)) Progress.allIdEventStageComplete.Add(row.id);
+            if (row.GetIdStage() == won && !IsWon(row)) Progress.allIdEventStageComplete.Add(row.id);
     }
 }
 

@@ -10,7 +10,7 @@ public static class PumpkinNights
     {
         Title = "halloween_title",
         Window = TypeWindowInMainMenu.HalloweenPopup,
-        StageWon = HalloweenCampaign.Win,
+        StageWon = HalloweenCampaign.CheckEventHalloween,
         Earned = Count,
         TakeRest = static () => HalloweenPage.All.SelectMany(static page => page.Steps?.TakeRest() ?? []),
         Fault = static () => HalloweenPage.All.Select(static page => page.IsThere ? page.Steps?.Fault() ?? "" : "").FirstOrDefault(static fault => fault != "", ""),

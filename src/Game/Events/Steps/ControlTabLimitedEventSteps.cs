@@ -126,7 +126,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     {
         if (Chosen is not { IsReady: true } step) return;
         if (step.Choice.allItem.Count == 0) Take(step, step.Rewards.allItem);
-        else Menu.chooseRandomBox?.Open(Box(step), step.Id, thing =>
+        else Menu.chooseRandomBoxItems?.Open(Box(step), step.Id, thing =>
             Take(step, [.. step.Rewards.allItem.Where(static item => item.type != TypeResources.Random), thing]));
     }
 

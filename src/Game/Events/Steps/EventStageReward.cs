@@ -7,7 +7,7 @@ public sealed class EventStageReward(TableRow row) : EventRow(row, row.Int("id")
     public readonly int map = row.Int("map"), stage = row.Int("stage");
 
     public bool IsForAll => typeMap == TypeLevelMap.None;
-    public int IdStage => IsForAll ? int.MaxValue : UtilityGame.GetStageId(typeMap, map, stage);
+    public int GetIdStage() => IsForAll ? int.MaxValue : UtilityGame.GetStageId(typeMap, map, stage);
 
     public string Name => IsForAll ? Localize.Text("pass_all_stages") : $"{map + 1}-{stage + 1}";
 

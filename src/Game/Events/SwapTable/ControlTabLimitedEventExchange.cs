@@ -23,7 +23,7 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     public void Init(ControlUILimitedEvent control, LiveEvent row)
     {
         (this.control, this.row) = (control, row);
-        prices.actionFill = (icon, place) => ((ItemViewEventExchange)icon).Show(chosen, place);
+        prices.actionFill = (icon, place) => ((ItemViewEventExchange)icon).SetControl(chosen, place);
     }
 
     HostWords Host => field ??= Object.Below<HostWords>(hidden: true)!;
@@ -35,12 +35,12 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     /// <summary>Swaps that are used up go to the end. The first that can be made is chosen.</summary>
     public void ShowItem()
     {
-        PickedThings.Now.Prune();
+        PickedThings.Now.CheckNotHaveItem();
         EventExchangeData[] sorted = [.. SwapTable.Offers.OrderBy(static offer => offer.Claimed >= offer.maxClaim).ThenBy(static offer => offer.id)];
         for (var i = 0; i < offers.Length; i++)
         {
             offers[i].Object.On = i < sorted.Length;
-            if (i < sorted.Length) offers[i].Show(sorted[i]);
+            if (i < sorted.Length) offers[i].GeneralReward(sorted[i]);
         }
         grid.LayOut();
         ShowMoney();
@@ -100,11 +100,11 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
             isKeepParent = true,
             numberChoose = price.value,
             items = Candidates(price),
-            currentChoose = PickedThings.Now.Of(offer.id, place),
-            cannotChoose = PickedThings.Now.Of(offer.id),
+            currentChoose = PickedThings.Now.CurrentChoose(offer.id, place),
+            cannotChoose = PickedThings.Now.CurrentChoose(offer.id),
             actionChoose = things =>
             {
-                PickedThings.Now.Pick(offer.id, place, things);
+                PickedThings.Now.SetCurrentChoose(offer.id, place, things);
                 Choose(offer);
             },
         });

@@ -28,13 +28,13 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
 
     /// <summary>How many things were laid down for this price. For other goods, how many the player has.</summary>
     public long Has(int place) => IsPicked(prices[place])
-        ? PickedThings.Now.Of(id, place).Count
+        ? PickedThings.Now.CurrentChoose(id, place).Count
         : Ledger.GetCountItemByIdItem(prices[place].type, prices[place].id);
 
     public bool IsPaid => prices.Index().All(price => Has(price.Index) >= price.Item.value);
 
     /// <summary>The highest level among the things that were laid down.</summary>
-    public int HighestLevel => PickedThings.Now.Of(id).Select(static thing => thing.level).DefaultIfEmpty().Max();
+    public int HighestLevel => PickedThings.Now.CurrentChoose(id).Select(static thing => thing.level).DefaultIfEmpty().Max();
 
     /// <summary>The first price for which the player can still lay something down; -1 without one.</summary>
     public int PlaceToFill => prices.FindIndex(price =>
@@ -43,9 +43,9 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
     /// <summary>Pays all prices and hands out the goods, or does nothing.</summary>
     public ItemGroup? Swap()
     {
-        PickedThings.Now.Prune();
+        PickedThings.Now.CheckNotHaveItem();
         var ledger = Ledger;
-        var (gift, things) = (AccessoriesHelper.Drawn(rewardItems), PickedThings.Now.Of(id));
+        var (gift, things) = (AccessoriesHelper.Drawn(rewardItems), PickedThings.Now.CurrentChoose(id));
         if (IsDone || !IsPaid) return null;
         var done = Purchase.TryAll([.. prices.Where(price => !IsPicked(price))], ItemSources.EventExchange, $"{id}", () =>
         {
@@ -54,7 +54,7 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
             Progress.ClaimExchange(id);
             return true;
         });
-        PickedThings.Now.Prune();
+        PickedThings.Now.CheckNotHaveItem();
         return done ? gift : null;
     }
 }

@@ -10,7 +10,7 @@ public sealed class EventExchangeElement : Component
 
     public EventExchangeData? offer { get; private set; }
 
-    public void Show(EventExchangeData offer)
+    public void GeneralReward(EventExchangeData offer)
     {
         this.offer = offer;
         reward.SetItem(offer.rewardItems.allItem[0], false, 0);
@@ -32,7 +32,7 @@ public sealed class ItemViewEventExchange : ItemGiftCode
     int index;
     bool isPicked;
 
-    public void Show(EventExchangeData offer, int place)
+    public void SetControl(EventExchangeData offer, int place)
     {
         var (price, has) = (offer.prices[place], offer.Has(place));
         (index, isPicked) = (place, EventExchangeData.IsPicked(price) && !offer.IsDone);

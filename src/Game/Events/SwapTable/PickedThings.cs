@@ -7,14 +7,14 @@ public sealed class PickedThings
 
     public static PickedThings Now => Application.State<PickedThings>();
 
-    public List<ItemAccessories> Of(int offer, int place) => picks.GetValueOrDefault((offer, place), []);
+    public List<ItemAccessories> CurrentChoose(int offer, int place) => picks.GetValueOrDefault((offer, place), []);
 
-    public List<ItemAccessories> Of(int offer) => [.. picks.Where(pick => pick.Key.Offer == offer).SelectMany(static pick => pick.Value)];
+    public List<ItemAccessories> CurrentChoose(int offer) => [.. picks.Where(pick => pick.Key.Offer == offer).SelectMany(static pick => pick.Value)];
 
-    public void Pick(int offer, int place, List<ItemAccessories> things) => picks[(offer, place)] = things;
+    public void SetCurrentChoose(int offer, int place, List<ItemAccessories> things) => picks[(offer, place)] = things;
 
     /// <summary>Takes away things that the player has sold or put on meanwhile.</summary>
-    public void Prune()
+    public void CheckNotHaveItem()
     {
         foreach (var things in picks.Values) things.RemoveAll(static thing => !IsThere(thing));
     }

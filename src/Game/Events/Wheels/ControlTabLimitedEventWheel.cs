@@ -48,7 +48,7 @@ public sealed class ItemFreeTurn : Component
         lbType.Text = UtilityGame.GetLocalizeMember(tier);
         lbValue.Text = $"{keeper.Gifts.FreeTurns(tier)}";
         sprSelected.On = Hub.GetMaxPremiumUser() == tier;
-        objTick.On = keeper.IsTierTaken(tier);
+        objTick.On = keeper.ClaimedFreeTurn(tier);
         buttonClaim?.On = keeper.IsTierReady(tier);
     }
 }

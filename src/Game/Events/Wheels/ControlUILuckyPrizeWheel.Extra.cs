@@ -41,6 +41,6 @@ public sealed partial class ControlUILuckyPrizeWheel
     public void OnClickExtra()
     {
         if (IsSpinning) return;
-        Menu.limitedEvent?.OpenInstead(window => window.OnClickTab(Week.Kind));
+        Menu.controlUILimitedEvent?.OpenInstead(window => window.OnClickTab(Week.Kind));
     }
 }

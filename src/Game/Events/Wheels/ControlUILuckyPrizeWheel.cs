@@ -56,7 +56,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     /// <summary>Opens the wheel in place of the window that leads here.</summary>
     public static void Open(TypeLuckyPrize wheel)
     {
-        if (Menu.luckyPrizeWheel is not { IsSpinning: false } window) return;
+        if (Menu.controlLuckyPrizeWheel is not { IsSpinning: false } window) return;
         window.type = wheel;
         Navigator.OpenPopupAndCloseParent(LuckyPrizeWheel);
     }
@@ -90,7 +90,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     void UpdateUI()
     {
         lbCoin.Text = UtilityGame.ConvertKMT(Wheel.Coins);
-        lbLuckyPoint.Text = Localize.Text("wheel_luck", Wheel.Luck);
+        lbLuckyPoint.Text = Localize.Text("wheel_luck", Wheel.luckyPoint);
         UpdateUIButtonCoin();
         ShowExtra();
     }
@@ -113,7 +113,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
 
     void CheckTurnResetFree()
     {
-        var (left, wait) = (Refreshes.Left, Refreshes.Wait);
+        var (left, wait) = (Refreshes.turnFreeReset, Refreshes.Wait);
         lbReset.Text = left > 0 ? Localize.Text("wheel_refresh_free", left) : Currencies.Amount(TypeResourcesValue.Soul, Data.refreshPrice);
         lbTime.Text = wait > TimeSpan.Zero ? TimeText.Left(wait) : "";
         btnReset.Get<TapArea>()!.Costs = left == 0;
@@ -191,7 +191,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         After(spinReset.time / 2, UpdateResourceSpin, real: true);
         CheckTurnResetFree();
         // The next one costs gems.
-        if (Refreshes.Left == 0) Focus.GoTo(btnOne);
+        if (Refreshes.turnFreeReset == 0) Focus.GoTo(btnOne);
     }
 
     public void OnClickBuyCoin()

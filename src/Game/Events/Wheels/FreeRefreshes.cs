@@ -16,14 +16,14 @@ public readonly record struct FreeRefreshes(TypeLuckyPrize Wheel)
 
     int Returned => Saved < Data.freeRefreshMax ? (int)Math.Min((Today.Now - Since) / Pause, Data.freeRefreshMax - Saved) : 0;
 
-    public int Left => Saved + Returned;
+    public int turnFreeReset => Saved + Returned;
 
     /// <summary>How long until the next chance is back. 0 when all are there.</summary>
-    public TimeSpan Wait => Left == Data.freeRefreshMax ? default : Since + (Returned + 1) * Pause - Today.Now;
+    public TimeSpan Wait => turnFreeReset == Data.freeRefreshMax ? default : Since + (Returned + 1) * Pause - Today.Now;
 
     public void Use()
     {
-        var (left, since) = (Left, Left == Data.freeRefreshMax ? Today.Now : Since + Returned * Pause);
+        var (left, since) = (turnFreeReset, turnFreeReset == Data.freeRefreshMax ? Today.Now : Since + Returned * Pause);
         Preferences.Set(KeyLeft, left - 1);
         Preferences.Set(KeySince, UtilityGame.ConvertTimeToString(since));
     }

@@ -27,7 +27,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     /// <summary>The coins for one turn, or for ten.</summary>
     public static int Price(bool isMulti) => isMulti ? Data.coinMultiCost : 1;
 
-    public int Luck
+    public int luckyPoint
     {
         get => IsRoyal ? Device.LuckyPointVip : Device.LuckyPointNormal;
         private set
@@ -60,7 +60,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     float WeightAt(int slot)
     {
         var row = RowAt(slot);
-        return row.rate + row.lucky * (Luck / LUCKY_COUNT);
+        return row.rate + row.lucky * (luckyPoint / LUCKY_COUNT);
     }
 
     IEnumerable<float> Weights => Enumerable.Range(0, Slots).Select(WeightAt);
@@ -127,7 +127,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
             }
             slots.Add(slot);
             won.Add(row);
-            Luck = row.isSpecial ? 0 : Luck + LUCKY_COUNT;
+            luckyPoint = row.isSpecial ? 0 : luckyPoint + LUCKY_COUNT;
             dropped = 0;
         }
         return (slots, won.ConvertAll(PrizeOf));
@@ -140,7 +140,7 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
     public bool Refresh()
     {
         var (wheel, free) = (this, new FreeRefreshes(Kind));
-        if (free.Left == 0)
+        if (free.turnFreeReset == 0)
             return Purchase.Try(new(Soul, Data.refreshPrice), ItemSources.RefreshLuckyPrize, $"{Kind}", () => wheel.LayOutOthers());
         free.Use();
         LayOutOthers();

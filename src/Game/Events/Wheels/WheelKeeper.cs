@@ -32,7 +32,7 @@ public abstract class WheelKeeper : EventSteps
     protected static TypePremiumUser Tier => Hub.GetMaxPremiumUser();
 
     /// <summary>The coins of this tier were taken.</summary>
-    public abstract bool IsTierTaken(TypePremiumUser tier);
+    public abstract bool ClaimedFreeTurn(TypePremiumUser tier);
 
     /// <summary>The coins of this tier can be taken by themselves.</summary>
     public virtual bool IsTierReady(TypePremiumUser tier) => false;
@@ -84,9 +84,9 @@ public abstract class WheelKeeperOfTiers : WheelKeeper
 
     static IEnumerable<TypePremiumUser> Reached => Enum.GetValues<TypePremiumUser>().Where(static tier => tier <= Tier);
 
-    IEnumerable<TypePremiumUser> Waiting => Reached.Where(tier => !IsTierTaken(tier));
+    IEnumerable<TypePremiumUser> Waiting => Reached.Where(tier => !ClaimedFreeTurn(tier));
 
-    public override bool IsTierTaken(TypePremiumUser tier) => FreeTaken.Contains((int)tier);
+    public override bool ClaimedFreeTurn(TypePremiumUser tier) => FreeTaken.Contains((int)tier);
     public override bool IsTierReady(TypePremiumUser tier) => Waiting.Contains(tier);
 
     /// <summary>Takes the coins of a tier. Returns what the player has got, or nothing.</summary>

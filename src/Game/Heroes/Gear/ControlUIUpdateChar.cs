@@ -25,7 +25,7 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
         }
         this.When(EventID.LevelUp, () =>
         {
-            rows.ForEach(row => row.CheckLevel());
+            rows.ForEach(row => row.OnLevelHeroChange());
             hint.Text = Hint;
             // The slider reaches farther now.
             if (fastUpgrade.On) OnSliderFastUpdateChange();

@@ -42,7 +42,7 @@ public sealed class TypeUIUpdateChar : Component
             : Gain(Worth(item.StatsNext) - Worth(item.Stat));
         Show(txtPriceGold, btnUpdateGold, TypeResourcesValue.Gold);
         Show(txtPriceGem, btnUpdateGem, TypeResourcesValue.Soul);
-        CheckLevel();
+        OnLevelHeroChange();
     }
 
     void Show(Price price, Button button, TypeResourcesValue currency)
@@ -59,7 +59,7 @@ public sealed class TypeUIUpdateChar : Component
         : $"+{(int)value}";
 
     /// <summary>Gear waits for its hero.</summary>
-    public void CheckLevel()
+    public void OnLevelHeroChange()
     {
         btnUpdateGold.On = btnUpdateGem.On = btnFastUpgrade.On = Item.IsAllowed;
         progress.Value = (float)Item.LevelEquip.UILevel / (Item.LevelAfter(Item.LevelsAllowed) + 1);

@@ -29,12 +29,12 @@ public static class WornJewels
         : !Hub.HeroLv.IsUnlockRequiredLevel(row.levelRequired - 1) ? UtilityGame.LevelRequired(row.levelRequired)
         : "";
 
-    public static void PutOn(ItemAccessories item)
+    public static void EquipItem(ItemAccessories item)
     {
         if (ObstacleToWear(item) == "") Change(IsFree, item.idOnInventory);
     }
 
-    public static void TakeOff(ItemAccessories item) => Change(place => place == item.idOnInventory, Free);
+    public static void UnEquipItem(ItemAccessories item) => Change(place => place == item.idOnInventory, Free);
 
     static void Change(Predicate<int> which, int id)
     {
@@ -47,7 +47,7 @@ public static class WornJewels
     static bool IsFree(int place) => place < 0;
 
     /// <summary>A place whose accessory is gone would stay taken for good, and one that is there twice would count twice.</summary>
-    public static void FreeLostPlaces()
+    public static void CheckWearInventory()
     {
         var owned = Ledger.GetResourceAccessory.Select(item => item.idOnInventory).ToHashSet();
         foreach (var slot in Slots)

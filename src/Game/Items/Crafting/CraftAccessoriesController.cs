@@ -60,7 +60,7 @@ public sealed partial class CraftAccessoriesController : Component
     {
         var made = AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(recipe.idItem).idAccessory);
         return WornJewels.ObstacleOfHero(made) == ""
-            && made.listIdsPropertype.TrueForAll(static id => AccessoriesHelper.GetPropertyData(id).WorksFor(Hub.selectedHeroId));
+            && made.listIdsPropertype.TrueForAll(static id => AccessoriesHelper.GetPropertyData(id).IsApplyToHero(Hub.selectedHeroId));
     }
 
     static List<ItemAccessories> Owned() => Ledger.GetItems(Recipes).FindAll(item => AccessoriesHelper.IsKnown(Recipes, item.idItem));

@@ -46,7 +46,7 @@ public class ItemGiftCode : ItemviewEndGameBase
 
     public override void OnClick()
     {
-        if (box != null) Menu.showItemRandomBox?.OpenBoxRandom(box);
+        if (box != null) Menu.randomBoxItems?.OpenBoxRandom(box);
         else if (ItemData is { type: TypeResources.Hero, id: var hero }) ShowHero(hero);
         else if (ItemData is { type: TypeResources.Skin, id: var wearer, value: var skin })
             ShowCostume(wearer < 0 ? Hub.selectedHeroId : wearer, skin);

@@ -70,6 +70,6 @@ public sealed partial class InventoryUIController : Component
     public void OnClickAddSlot()
     {
         LeadKeys();
-        Menu.popupBuySlotInventory?.Open(Current.Bag);
+        Menu.popupBuySlotInventoryController?.Open(Current.Bag);
     }
 }

@@ -45,7 +45,7 @@ public sealed class PopupClaimAccessoryController : Component
     /// <summary>The button that keys press first; none while the thing is still being made.</summary>
     public Button? Next => !btnClaim.Object.On ? null : btnWear.Object.On ? btnWear : btnClaim;
 
-    public void Wear() => WornJewels.PutOn(made);
+    public void Wear() => WornJewels.EquipItem(made);
 
     public void HidePopup()
     {

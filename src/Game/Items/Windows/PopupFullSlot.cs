@@ -49,6 +49,6 @@ public sealed class PopupFullSlot : AnimatorPanel
     {
         if (Bag.Of(outbound!.typeSlot) is not { } bag) return;
         if (bag.CanGrow) Close();
-        Menu.popupBuySlotInventory?.Open(bag);
+        Menu.popupBuySlotInventoryController?.Open(bag);
     }
 }

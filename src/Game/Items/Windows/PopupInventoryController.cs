@@ -124,13 +124,13 @@ public sealed partial class PopupInventoryController : AnimatorPanel
 
     public void OnClickEquip()
     {
-        WornJewels.PutOn(item!);
+        WornJewels.EquipItem(item!);
         Close();
     }
 
     public void OnClickUnEquip()
     {
-        WornJewels.TakeOff(item!);
+        WornJewels.UnEquipItem(item!);
         Close();
     }
 

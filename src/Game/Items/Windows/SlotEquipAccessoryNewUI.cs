@@ -37,6 +37,6 @@ public sealed class SlotEquipAccessoryNewUI : Component
 
     public void OnClickUnEquip()
     {
-        if (item != null) WornJewels.TakeOff(item);
+        if (item != null) WornJewels.UnEquipItem(item);
     }
 }

@@ -60,7 +60,7 @@ public sealed class ControlUISetting : AnimatorPanel
     public void OpenContactUs() => Navigator.OpenPopupAndCloseParent(ContactUs);
     public void OpenCredit() => Navigator.OpenPopupAndCloseParent(Credit);
     public void OpenGiftCode() => ControlUIDailyReward.OpenOn(EventTab.GiftCode);
-    public void OpenNews() => Navigator.OpenPopupAndKeepParent(NewFeed);
+    public void OpenNewsFeed() => Navigator.OpenPopupAndKeepParent(NewFeed);
     public void OpenPersonalRecord() => Navigator.OpenPopupAndCloseParent(PersonalRecord);
 
     public void OpenLanguage()

@@ -31,8 +31,8 @@ public sealed class ControlUIDailyReward : AnimatorPanel
     public static void OpenOn(EventTab page)
     {
         CheckToOpen();
-        Menu.dailyReward?.Choose(page);
-        Menu.dailyReward?.Object.Below<TextBox>()?.Suggest();
+        Menu.controlDailyReward?.Choose(page);
+        Menu.controlDailyReward?.Object.Below<TextBox>()?.Suggest();
     }
 
     public void Choose(EventTab page) => currentTabSelect.Send($"{page}");

@@ -41,7 +41,7 @@ public partial class QuestManager
 
     static bool IsWon((int Map, int Stage) place) => MapLevelManager.Instance.IsCompletedStage(TypeLevelMap.Normal, place.Map, place.Stage);
 
-    void CreditJourney(QuestCredit deed)
+    void AddValueToQuestNewJourney(QuestCredit deed)
     {
         OpenJourneyPages();
         var states = Journey.questData.allQuestState;

@@ -24,7 +24,7 @@ public partial class QuestManager
         if (Hub.dataAccount == null) return;
         CreditDaily(Normal, deed);
         CreditDaily(Noel, deed);
-        CreditJourney(deed);
+        AddValueToQuestNewJourney(deed);
     }
 
     public UserQuestData UserDataQuest(DailyQuestType list) => list switch
@@ -55,7 +55,7 @@ public partial class QuestManager
         {
             var before = all.IsComplete;
             all.value = finished;
-            if (!before && all.IsComplete) CreditJourney(new(QuestType.CompleteDailyQuest, 1, 0));
+            if (!before && all.IsComplete) AddValueToQuestNewJourney(new(QuestType.CompleteDailyQuest, 1, 0));
         }
         AddOrReplaceCanReward(list);
     }

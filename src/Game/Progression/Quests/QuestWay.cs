@@ -138,7 +138,7 @@ public static class QuestWay
     static void ToRivals(Func<ControlUIPVPMode, ControlUnlockMode> asked)
     {
         ToArena();
-        if (Menu.controlUIPVPMode is { IsOpened: true } rivals && asked(rivals).btnPlay is { Shown: true } way) Focus.GoTo(way);
+        if (Menu.controlUIArenaMode is { IsOpened: true } rivals && asked(rivals).btnPlay is { Shown: true } way) Focus.GoTo(way);
     }
 
     public static void ToShop() => Menu.controlShop?.OpenPanelShopGem();

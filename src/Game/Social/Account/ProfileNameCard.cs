@@ -13,7 +13,7 @@ public sealed class ProfileNameCard : BasePopup
     public void Ask(Action<string> answer)
     {
         // The profile's window has the same question.
-        if (Menu.controlSocial is { IsOpened: true } profile)
+        if (Menu.controlUILogin is { IsOpened: true } profile)
         {
             answer(Given(profile.name));
             return;

@@ -95,7 +95,7 @@ public sealed class ShortDataOthers
         if (lac.FindLast(static hero => hero.la.Count > 0) is { } claimed)
             Preferences.SetRecord(GameManager.OldAchievements, new AchievementPrefData
             {
-                achievementPrefs = claimed.la.ConvertAll(static mark => new AchievementPrefData.Entry { isRewarded = mark != 0 }),
+                achievementPrefs = claimed.la.ConvertAll(static mark => new AchievementPrefData.AchievementPref { isRewarded = mark != 0 }),
             });
         for (var slot = 0; slot < tc.Count; slot++) Preferences.SetRecord(GameManager.OldCounters(slot), tc[slot]);
     }

@@ -77,7 +77,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     /// <summary>What is wrong; "" when the gift was handed out.</summary>
     static string Receive(string data, string code, int hero)
     {
-        if (!Records.TryRead<GiftCodeRecord>(data, out var record)) return Disconnected;
+        if (!Records.TryRead<GiftCode>(data, out var record)) return Disconnected;
         if (WaitingCodes.AreNeeded || record.IsForHero && hero != Hub.selectedSlotId)
         {
             WaitingCodes.Add(code, data, record.IsForHero ? hero : null);
@@ -85,7 +85,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         }
         if (record.change_name > 0)
         {
-            Menu.controlNamePVP?.Ask(static () => { });
+            Menu.controlUiNamePVP?.Ask(static () => { });
             return "";
         }
         GiftCodeReward reward = new(record);
@@ -98,7 +98,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     /// <summary>Hands out the gift when the player has left the page.</summary>
     public static void ReceiveLate(string data, string code)
     {
-        var record = Records.Read<GiftCodeRecord>(data);
+        var record = Records.Read<GiftCode>(data);
         if (record.change_name > 0) ForgetName();
         else if (new GiftCodeReward(record) is { IsVoid: false } reward && reward.Receive(code)) GiftCodeReward.TellLate();
     }

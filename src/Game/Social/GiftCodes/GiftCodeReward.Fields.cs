@@ -8,7 +8,7 @@ public sealed partial class GiftCodeReward
 {
     const int MostElo = 100_000;
 
-    void AddCurrencies(GiftCodeRecord code)
+    void AddCurrencies(GiftCode code)
     {
         Currency("event_coin", TypeResourcesValue.EventCoin, code.event_coin);
         Currency("gold", Gold, code.gold);
@@ -25,7 +25,7 @@ public sealed partial class GiftCodeReward
         if (amount > 0) Add(field, new(currency, amount));
     }
 
-    void AddPlans(GiftCodeRecord code)
+    void AddPlans(GiftCode code)
     {
         int[] plans =
         [
@@ -41,7 +41,7 @@ public sealed partial class GiftCodeReward
         if (code.grow_up_package2 > 0) deeds.Add(() => Tables.growUpDataSkip.Receive(Hub.currentDataPlayer));
     }
 
-    void AddThings(GiftCodeRecord code)
+    void AddThings(GiftCode code)
     {
         AddPacked("materials_1", Materials, code.materials_1);
         AddPacked("materials_2", Materials, code.materials_2);
@@ -70,7 +70,7 @@ public sealed partial class GiftCodeReward
         AddPacked("chestItem_1", ChestItem, code.chestItem_1);
     }
 
-    void AddMarks(GiftCodeRecord code)
+    void AddMarks(GiftCode code)
     {
         Change("soulStreak", code.soulStreak, MostAmount, streak => Hub.currentDataPlayer?.SoulStreak = streak);
         Change("elo_life_time", code.elo_life_time, MostElo, elo => Hub.currentDataPlayer?.EloLifeTime = elo);

@@ -26,7 +26,7 @@ public sealed partial class GiftCodeReward
 
     static ObjectDataManager Tables => ObjectDataManager.Instance;
 
-    public GiftCodeReward(GiftCodeRecord code)
+    public GiftCodeReward(GiftCode code)
     {
         if (code.spent_money > 0) Spend(code.spent_money);
         else Change("item", code.item, UtilityGame.MAX_HERO_LEVEL, SetGear);

@@ -12,21 +12,21 @@ public sealed partial class ControlUIMainMenu
     }
 
     /// <summary>Plans that pay today may open by themselves, but not at the visit that begins with the day's gift.</summary>
-    public void OfferSavings()
+    public void TryShowInvestmentDaily()
     {
         var isLater = Preferences.Text(KeyOpenedByItself) == DayOfServer;
-        if (isLater && Hub.IsHaveInvestmentCanClaim()) Every(1, 1, OpenSavingsByThemselves, real: true);
+        if (isLater && Hub.IsHaveInvestmentCanClaim()) Every(1, 1, TryShowInvestmentDailyNewDay, real: true);
     }
 
-    void OpenSavingsByThemselves()
+    void TryShowInvestmentDailyNewDay()
     {
         if (!IsArriving || IsJourneyDue) return;
-        Cancel(OpenSavingsByThemselves);
+        Cancel(TryShowInvestmentDailyNewDay);
         if (Hub.IsHaveInvestmentCanClaim() && WindowOfTheDay.Take(InvestmentDaily)) OpenSavings();
     }
 
     /// <summary>The plan was bought: its first gems can be taken.</summary>
-    void ShowBoughtSavings()
+    void BuyCompleteInvestment()
     {
         if (Navigator.currentWindow == InvestmentChoose) Navigator.CloseCurrentPopupAndOpenOrigin();
         Navigator.OpenPopupAndKeepParent(InvestmentDaily);

@@ -38,7 +38,7 @@ public sealed class UiItemInvestment : Component
 
     public void OnClickBuyButton()
     {
-        Menu.controlInvestmentChoose?.OpenOver(window => window.Init(data));
+        Menu.controlUIInvestmentChoose?.OpenOver(window => window.Init(data));
     }
 }
 

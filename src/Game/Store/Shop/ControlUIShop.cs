@@ -4,7 +4,7 @@ namespace Game;
 public sealed class ControlUIShop : AnimatorPanel
 {
     /// <summary>All tabs that were built, in their order.</summary>
-    public List<ShopTab> tabs = [];
+    public List<TabShopData> tabs = [];
     public SceneObject content = null!;
 
     /// <summary>The open tab, or the one on which the shop opens next.</summary>
@@ -55,20 +55,20 @@ public sealed class ControlUIShop : AnimatorPanel
         {
             var isChosen = tab.typeTab == value;
             tab.chosen.Value = isChosen;
-            if (isChosen) tab.page ??= SceneObject.Make(Assets.Get<SceneObject>($"UI/Shop/{tab.typeTab}")!, content);
-            tab.page?.On = isChosen;
+            if (isChosen) tab.objTab ??= SceneObject.Make(Assets.Get<SceneObject>($"UI/Shop/{tab.typeTab}")!, content);
+            tab.objTab?.On = isChosen;
         }
     }
 }
 
 /// <summary>A tab of the shop.</summary>
-public sealed class ShopTab : Component
+public sealed class TabShopData : Component
 {
     public ControlUIShop shop = null!;
     public TypeTabShop typeTab;
     public Toggle chosen = null!;
 
-    public SceneObject? page { get; set; }
+    public SceneObject? objTab { get; set; }
 
     public void Select() => shop.SelectTab(typeTab);
 }

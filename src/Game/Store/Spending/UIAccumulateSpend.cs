@@ -70,7 +70,7 @@ public sealed class UIAccumulateSpend : Component
             return;
         }
         HideRewardBox();
-        Menu.accumulateSpend?.Open(step, () =>
+        Menu.controlUIAccumulateSpend?.Open(step, () =>
         {
             rewards.Receive(step);
             Refresh();

@@ -7,7 +7,7 @@ public sealed class BlockDamage(PlayerController hero) : ChanceAttribute
 
     Motion? door;
 
-    public void Run() => door ??= hero.statPlayer.Attach("Special/Arvilas Protection")?.Get<Motion>();
+    public void Run() => door ??= hero.statPlayer.CreateAccessory("Special/Arvilas Protection")?.Get<Motion>();
 
     public override float GetFinal(float damage = 0)
     {

@@ -25,7 +25,7 @@ public sealed class PhilosopherStone(PlayerController hero) : IndependantAttribu
         if (!Enable || isReborned || PercentRebornHp <= 0) return false;
         isReborned = true;
         hero.isDead = false;
-        hero.statPlayer.Attach("Special/Philosopher Stone");
+        hero.statPlayer.CreateAccessory("Special/Philosopher Stone");
         hero.stat.health.Add(hero.stat.health.Plain * PercentRebornHp);
         return true;
     }

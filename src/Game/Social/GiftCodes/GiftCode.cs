@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What a code brings, as the service writes it. 0 and "" bring nothing.</summary>
-public sealed class GiftCodeRecord
+public sealed class GiftCode
 {
     public int event_coin, gold, soul, skip, coin_normal, coin_vip, stamina;
 
