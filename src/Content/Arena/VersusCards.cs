@@ -64,15 +64,20 @@ static class VersusCards
     {
         versus.bets = Column(4,
             Text(out versus.stakes, "", TextStyle.Caption.Sized(18), width: 300, height: 46),
-            Bet("coin", out versus.lbBetGold, out versus.btnSubBetGold, out versus.btnAddBetGold, versus.SubBetGold, versus.AddBetGold),
-            Bet("soul", out versus.lbBetSoul, out versus.btnSubBetSoul, out versus.btnAddBetSoul, versus.SubBetSoul, versus.AddBetSoul));
+            Bet("coin", out versus.lbBetGold, out versus.lbBetMaxGold, out versus.btnSubBetGold, out versus.btnAddBetGold, versus.SubBetGold, versus.AddBetGold),
+            Bet("soul", out versus.lbBetSoul, out versus.lbBetMaxSoul, out versus.btnSubBetSoul, out versus.btnAddBetSoul, versus.SubBetSoul, versus.AddBetSoul));
         return new("Bet", versus.bets, Text(out versus.unlock, "", TextStyle.Caption.Sized(18), width: 220, height: 48));
     }
 
-    static SceneObject Bet(string icon, out Label bet, out Button less, out Button more, Action sub, Action add) => Row(4,
-        IconButton("minus", sub, size: 48).Into(out less),
-        Sheet("plate", 130, 44, Image(icon, 34).At(-42, 0), Text(out bet, "", TextStyle.Number.Sized(20), width: 76, height: 26).At(20, 0)),
-        IconButton("plus", add, size: 48).Into(out more));
+    static SceneObject Bet(string icon, out Label bet, out Label most, out Button less, out Button more, Action sub, Action add)
+    {
+        var line = Row(4,
+            IconButton("minus", sub, size: 48).Into(out less),
+            Sheet("plate", 130, 44, Image(icon, 34).At(-42, 0), Text(out bet, "", TextStyle.Number.Sized(20), width: 76, height: 26).At(20, 0)),
+            IconButton("plus", add, size: 48).Into(out more));
+        line.Add(Text(out most, "max", TextStyle.Caption.Sized(18), Left, 90, 24).At(122, 0));
+        return line;
+    }
 
     /// <param name="side">The side of the screen: -1 for left, 1 for right.</param>
     static SceneObject Hero(out ControlUIItemVsPVP card, int side)

@@ -39,6 +39,19 @@ static class ArenaLooks
     [Look("arena-versus-wide")]
     static Image VersusWide() => Meet(1680).Application.Told().Capture(1680, 720);
 
+    /// <summary>Neither bet can grow.</summary>
+    [Look("arena-bets")]
+    static Headless Bets()
+    {
+        var game = Meet(1280);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Gold, 1_000_000);
+        var versus = Menu.controlUIPvpMainMenu!.controlVs;
+        while (versus.btnAddBetGold.On) versus.AddBetGold();
+        versus.AddBetSoul();
+        game.Run(0.2);
+        return game;
+    }
+
     /// <summary>Who has no gold left for his bet.</summary>
     [Look("arena-shop")]
     static Headless Shop()

@@ -7,6 +7,9 @@ public sealed partial class ControlUIVsPVP
     public float TimeStartHold = 1, TimeStepHold = 0.1f;
 
     public Label lbBetGold = null!, lbBetSoul = null!;
+    /// <summary>Beside a bet that can't grow.</summary>
+    public Label lbBetMaxGold = null!, lbBetMaxSoul = null!;
+
     public Button btnAddBetGold = null!, btnSubBetGold = null!, btnAddBetSoul = null!, btnSubBetSoul = null!;
 
     /// <summary>The bets, or the level that opens them.</summary>
@@ -89,6 +92,7 @@ public sealed partial class ControlUIVsPVP
         (Hero.goldBet, Hero.soulBet) = (Battle.goldBet, Battle.soulBet) = (goldBet, soulBet);
         (lbBetGold.Text, lbBetSoul.Text) = (UtilityGame.ConvertKMT(goldBet), UtilityGame.ConvertKMT(soulBet));
         (btnAddBetGold.On, btnAddBetSoul.On) = (goldBet < maxGold, soulBet < maxSoul);
+        (lbBetMaxGold.Object.On, lbBetMaxSoul.Object.On) = (goldBet >= maxGold, soulBet >= maxSoul);
         (btnSubBetGold.On, btnSubBetSoul.On) = (goldBet > 0, soulBet > 0);
     }
 
