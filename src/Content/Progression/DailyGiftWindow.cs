@@ -80,6 +80,7 @@ static class DailyGiftWindow
         day.today = Sheet("slot_chosen", SlotSize + 14, SlotSize + 14);
         day.face.Add(day.today);
         day.face.Add(day.objColleted);
+        day.face.Add(Text(out day.txtRatio, "", TextStyle.Notice, Left, 50, 28).At(-34, 28));
         gifts.listItems.Add(day);
         return new SceneObject("Day",
             Image("gift_lamp_dark", 48).At(0, 92),

@@ -7,6 +7,14 @@ static class GiftLooks
     static Headless Daily() => Open(Event, () =>
         (Hub.dataCreatePlayer!.dayCollectR, Hub.currentDataPlayer!.isBoughtGrowUpPackage) = (10, true));
 
+    /// <summary>Who gets each gift twice.</summary>
+    [Look("daily-gift-member")]
+    static Headless Member() => Open(Event, () =>
+    {
+        Hub.dataCreatePlayer!.lastPremiumUser = (TypePremiumUser)3;
+        Hub.dataCreatePlayer.dayCollectR = 10;
+    });
+
     [Look("daily-gift-taken")]
     static Headless Taken() => Open(Event, () =>
     {

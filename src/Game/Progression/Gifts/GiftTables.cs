@@ -17,6 +17,9 @@ public sealed class ItemDaily(TableRow row)
     /// <summary>The gift as this player gets it: some members get more.</summary>
     public Item Given => ObjectDataManager.Instance.MyPremium.DailyGift(reward);
 
+    /// <summary>How many times as much this player gets.</summary>
+    public int Ratio => reward.value > 0 ? Given.value / reward.value : 1;
+
     /// <summary>Shown large, as something to look forward to.</summary>
     public bool isSpecial = row.Bool("isSpecial");
 }

@@ -10,6 +10,9 @@ public sealed class ItemDailyReward : ItemGiftCode
     public SceneObject lit = null!, today = null!, objColleted = null!;
     public Label txtDay = null!;
 
+    /// <summary>"x2" for members who get the gift twice.</summary>
+    public Label txtRatio = null!;
+
     /// <summary>Runs when today's gift is pressed.</summary>
     public Action? claim;
 
@@ -17,8 +20,9 @@ public sealed class ItemDailyReward : ItemGiftCode
 
     public void UpdateItem(int id, ItemDaily row)
     {
-        SetItem(Gift.For(row.Given), false, 0);
+        SetItem(Gift.For(row.reward), false, 0);
         txtName.Text = "";
+        txtRatio.Text = row.Ratio > 1 ? $"x{row.Ratio}" : "";
         txtDay.Text = Localize.Text("gift_day", id + 1);
         txtDay.Colour = Colour.White;
         frame?.Colour = UtilityGame.GetColorRarity(row.isSpecial ? RarityType.LENGENDARY : RarityType.ELITE);
