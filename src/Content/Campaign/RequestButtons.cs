@@ -14,6 +14,10 @@ static class RequestButtons
         return Button(face, request.PlayGame, Tone.Green, width, 88);
     }
 
+    /// <summary>What is missing. A press tells what skipping is.</summary>
+    public static SceneObject WhyNoSkip(string needs, Action tell, float width) =>
+        Tappable(Text(needs, TextStyle.Small, width: width, height: 24).With(new Widget()), tell);
+
     /// <param name="needs">Shown instead while the stage can't be skipped: says why.</param>
     public static SceneObject Skip(ControlRequestMapBase request, Action skip, SceneObject needs)
     {

@@ -12,7 +12,7 @@ static class RunRequest
         ControlRequestModeBase request, string feature, string rule, SceneObject best, SceneObject price,
         Action skip, string needs, Action whyNot, out Button play)
     {
-        var why = Tappable(Text(needs, TextStyle.Small, width: 190, height: 24).With(new Widget()), whyNot).At(0, -46);
+        var why = RequestButtons.WhyNoSkip(needs, whyNot, 190).At(0, -46);
         var fight = RequestButtons.Fight(request, 370).Into(out play);
         var window = Kit.Window(request, feature, 680, 576,
             Card(592, 84, Image(feature, 72).At(-250, 0), Text(rule, TextStyle.Body.Sized(21), Left, 470, 70).At(-196, 0)).At(0, 194),
@@ -40,9 +40,12 @@ static class RunRequest
             Text(out skip.txtSkip, "", TextStyle.Notice).At(-110, 0),
             Text(out skip.txtStamina, "", TextStyle.Notice).At(110, 0),
             Text(out skip.txtSubSoul, "", TextStyle.Notice));
-        return Kit.Window(skip, "go_on_title", 560, 380,
-            had.At(0, 66),
-            price.At(0, -44),
-            Button("go_on", skip.OnClickSkip, Tone.Green, 240).Into(out skip.buttonGoOn).At(0, -122));
+        var window = Kit.Window(skip, "go_on_title", 560, 430,
+            had.At(0, 32),
+            price.At(0, -74),
+            Button("go_on", skip.OnClickSkip, Tone.Green, 240).Into(out skip.buttonGoOn).At(0, -148));
+        // Behind the cross: where going on costs gems, the keys begin there.
+        CrossOf(window).Object.Parent!.Add(Purse(out skip.txtTickets, "ticket", skip.OpenPanelShopSkip, 136).At(162, 134));
+        return window;
     }
 }

@@ -16,7 +16,6 @@ static class SkipWindow
         skip.nothing = Text("finds_land_here", Note, width: 540, height: 60);
         return Dialog(skip, Ribbon("skip_stage"), Width, Height,
             Text(out skip.txtTitle, "", TextStyle.Heading, width: 400, height: 32).At(0, 170),
-            Beside(Near, Image("ticket", 40), Text(out skip.txtTickets, "", TextStyle.Number)).At(256, 170),
             Sum(out skip.txtGold, out skip.txtGoldB, "coin").At(-Half, 114),
             Sum(out skip.txtEXP, out skip.txtEXPB, "bonusexp").At(Half, 114),
             Times(skip).At(-Half, 56),
@@ -25,7 +24,8 @@ static class SkipWindow
             Price(skip).At(-Half, -104),
             Beside(Near, Text("skips_today", Note), Text(out skip.textSkip, "", TextStyle.Body)).At(Half, -104),
             Orders(skip).At(0, -164),
-            CloseButton(skip.Close).Into(out skip.btnClose).At(Width / 2 - 16, Height / 2 - 14));
+            CloseButton(skip.Close).Into(out skip.btnClose).At(Width / 2 - 16, Height / 2 - 14),
+            Purse(out skip.txtTickets, "ticket", skip.OpenPanelShopSkip, 136).At(248, 170));
     }
 
     static SceneObject Sum(out Label won, out Label bonus, string icon) => Card(HalfWidth, 60,

@@ -18,7 +18,7 @@ static class StageRequest
         var times = request.bestTimes = new BestTimes { rows = new SceneObject[Difficulties.Length], times = new Label[Difficulties.Length] };
         var tabs = new SceneObject[Difficulties.Length];
         for (var i = 0; i < tabs.Length; i++) tabs[i] = Tab(out request.buttonLevelMap[i], times, i);
-        var needs = Text("needs_three_stars", TextStyle.Small, width: 170, height: 24).At(0, -44);
+        var needs = RequestButtons.WhyNoSkip("needs_three_stars", request.OpenNotiSkipPVE, 170).At(0, -44);
         var window = Window(request, Ribbon(out request.txttitleMap, "", 400), 960, 600,
             Row(BetweenTabs, tabs).With(new TabRow(), times).At(0, 224),
             StageScene.Build(request, Width).At(0, 75),

@@ -43,6 +43,20 @@ public class SkipTests
         Assert.Equal((player.Has(Skip) < tickets, Window.stage.dataMap.skipState < 10), (player.Has(Gold) > gold, Window.btnSkip1.On));
     }
 
+    [Fact]
+    public void Who_buys_tickets_on_the_way_finds_the_window_again_with_them_in_it()
+    {
+        using var player = AtTheSkips();
+        player.Put(Skip, 1);
+        Window.OpenPanelShopSkip();
+        player.Game.Run(0.5);
+        Assert.Equal((TypeWindowInMainMenu.Shop, TypeTabShop.Skip), (Navigator.currentWindow, Menu.controlShop!.typeShopSelect));
+        player.Put(Skip, 51);
+        player.Game.Keys("x");
+        player.Game.Run(0.5);
+        Assert.Equal((TypeWindowInMainMenu.SkipBattlePVE, "51", Stage), (Navigator.currentWindow, Window.txtTickets.Text, Window.stageId));
+    }
+
     /// <summary>As much gold as was won there, and the stage's own, which the difficulty multiplies.</summary>
     [Theory]
     [InlineData(TypeLevelMap.Normal, 1)]

@@ -10,6 +10,9 @@ public abstract class ControlUISkipRun : AnimatorPanel
     /// <summary>What the last run has brought, and what it costs to go on from its end.</summary>
     public Label txtGold = null!, txtEXP = null!, txtSkip = null!, txtStamina = null!, txtSubSoul = null!;
 
+    /// <summary>Tickets that are left.</summary>
+    public Label txtTickets = null!;
+
     public Button buttonGoOn = null!;
 
     public int soulRequire, staminaRequire, skipRequire;
@@ -27,7 +30,10 @@ public abstract class ControlUISkipRun : AnimatorPanel
         txtStamina.Text = Currencies.Amount(TypeResourcesValue.Stamina, -staminaRequire);
         txtSubSoul.Text = soulRequire > 0 ? Currencies.Amount(TypeResourcesValue.Soul, -soulRequire) : "";
         txtSkip.Text = Currencies.Amount(TypeResourcesValue.Skip, -skipRequire);
+        txtTickets.Text = UtilityGame.ConvertKMT(Ledger.GetResourceSkip);
     }
+
+    public void OpenPanelShopSkip() => Menu.controlShop?.OpenPanelShopSkip();
 
     public void OnClickSkip()
     {

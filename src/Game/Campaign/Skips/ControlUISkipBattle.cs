@@ -39,6 +39,8 @@ public sealed partial class ControlUISkipBattle : AnimatorPanel
         UpdateInfoSkip();
     }
 
+    public void OpenPanelShopSkip() => Menu.controlShop?.OpenPanelShopSkip();
+
     public void ClickSkipBattle() => ServerManager.Instance.CheckServer(this, () => OnClickSkip(1));
     public void ClickSkipBattleMore() => ServerManager.Instance.CheckServer(this, () => OnClickSkip(Many));
 
