@@ -16,6 +16,14 @@ static class LootLooks
         battle.DropReward()!.Object.ScenePlace = Head with { X = 4.5f };
     }).Close(16, 0.2);
 
+    /// <summary>What is taken, and the sign of it that rises.</summary>
+    [Look("loot-signs")]
+    static Image Signs() => Sheet.Of([.. Enumerable.Range(0, 4).Select(static kind => Drop(battle =>
+    {
+        var potion = battle.CreateBonus(kind, Head)!;
+        potion.After(0.15f, () => potion.Object.ScenePlace = battle.mController!.Object.ScenePlace + new Vector3(0.3f, 0.3f, -8));
+    }).Close(8, 0.15))], 1);
+
     [Look("loot-items")]
     static Image Items() => Drop(battle =>
     {

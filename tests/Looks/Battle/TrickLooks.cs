@@ -54,6 +54,32 @@ static class TrickLooks
         return game;
     }
 
+    /// <summary>All five drinks: as they lie, and as the hero takes one after the other.</summary>
+    [Look("trick-drinks")]
+    static Image Drinks()
+    {
+        using var game = RunLook.Enter(TypeMode.TrickMode, Usual);
+        var (battle, loot) = (ManagerModeBase.Instance, (TrickLoot)ManagerModeBase.Instance.fieldLoot!);
+        var hero = battle.mController!;
+        hero.autoController.SetAutoPlayer(false);
+        List<BonusInGame> drinks = [];
+        for (var tries = 0; drinks.Count < loot.bonusInGames.Length && tries < 1000; tries++)
+        {
+            var drink = loot.DropBonus(hero.Object.ScenePlace + new Vector3(2 + 0.9f * drinks.Count, 1, -8), isSure: true)!;
+            if (drinks.Exists(other => (other.typeBonus, other.isTrap) == (drink.typeBonus, drink.isTrap))) drink.Despawn();
+            else drinks.Add(drink);
+        }
+        game.Run(0.7);
+        List<Image> taken = [game.Application.Told().Capture(960, 540)];
+        foreach (var drink in drinks)
+        {
+            drink.Object.ScenePlace = hero.transformPosAnim.ScenePlace + new Vector3(0.4f, 0.4f, 0);
+            game.Run(0.3);
+            taken.Add(game.Application.Told().Capture(960, 540));
+        }
+        return Sheet.Of(taken, 3);
+    }
+
     /// <summary>He has chased somebody to the end of the field.</summary>
     [Look("trick-way-back")]
     static Headless WayBack()

@@ -260,6 +260,25 @@ public class TrickTests
         Assert.Equal((place, "idle"), (Battle.mController.positionX, Battle.mController.skeletonAnimation!.Current(0).Clip));
     }
 
+    /// <summary>That is the gamble, also for who plays by himself. What strengthens him shows its sign then; health shows its number anyway.</summary>
+    [Fact]
+    public void Nobody_sees_what_he_drinks_before_he_has_it()
+    {
+        using var player = InArena();
+        Battle.boxSpinMap.Lock();
+        HashSet<object> closed = [], taken = [];
+        for (var tries = 0; taken.Count < 5 && tries < 200; tries++)
+        {
+            var drink = Battle.fieldLoot!.DropBonus(Battle.mController!.Object.ScenePlace + new Vector3(1.5f, 0.5f, 0), isSure: true)!;
+            closed.Add((drink.look.Sprite, drink.look.Height, drink.shine.Colour));
+            player.Game.RunUntil(() => drink.isGone, 8);
+            player.Game.Frames(1);
+            if (drink.look.Sprite != "drop_reward") taken.Add((drink.look.Sprite, drink.imgObj is { On: true }));
+        }
+        Assert.Single(closed);
+        Assert.Equivalent(new[] { ("drop_attack", true), ("drop_defence", true), ("potion", false), ("drop_speed", true), ("drop_poison", false) }, taken, strict: true);
+    }
+
     /// <summary>Some fall as they come in, before they are through the gate.</summary>
     [Theory]
     [InlineData(-3)]

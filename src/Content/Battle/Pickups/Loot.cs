@@ -5,6 +5,9 @@ static class Loot
 {
     static readonly Colour Gold = Colour.Of(0xffe27a), Pink = Colour.Of(0xffb4d2), Bone = Colour.Of(0xfff0d2), Night = Colour.Of(0x0e1638);
 
+    /// <summary>How long a potion's burst lasts, and its sign is seen.</summary>
+    const float Drinking = 1.1f;
+
     [Template("Battle/Coin")]
     static SceneObject Coin() => Coin(new CoinInGame(), Colour.White);
 
@@ -46,29 +49,37 @@ static class Loot
     }
 
     [Template("Battle/PotionHealth")]
-    static SceneObject Health() => Potion(TypeBonusInMap.HP, "potion", 0xff8a7a, "Potion");
+    static SceneObject Health() => Healing(new BonusInGame { typeBonus = TypeBonusInMap.HP, jumpOne = true }, "potion", 0xff8a7a);
 
     [Template("Battle/PotionDefence")]
-    static SceneObject Defence() => Potion(TypeBonusInMap.Def, "drop_defence", 0x8ab8ff, "Strength");
+    static SceneObject Defence() => Potion(TypeBonusInMap.Def, "drop_defence", 0x8ab8ff, "defence");
 
     [Template("Battle/PotionSpeed")]
-    static SceneObject Speed() => Potion(TypeBonusInMap.Speed, "drop_speed", 0x8affb0, "Strength");
+    static SceneObject Speed() => Potion(TypeBonusInMap.Speed, "drop_speed", 0x8affb0, "move_speed");
 
     [Template("Battle/PotionAttack")]
-    static SceneObject Attack() => Potion(TypeBonusInMap.Atk, "drop_attack", 0xffb07a, "Strength");
+    static SceneObject Attack() => Potion(TypeBonusInMap.Atk, "drop_attack", 0xffb07a, "magic_damage");
 
-    static SceneObject Potion(TypeBonusInMap kind, string sprite, int light, string sound) =>
-        Drink(new BonusInGame { typeBonus = kind, jumpOne = true, audioCoin = Heard(sound) }, sprite, light);
+    /// <summary>Its sign is that of the icon which then shows that it works.</summary>
+    static SceneObject Potion(TypeBonusInMap kind, string sprite, int light, string sign)
+    {
+        var rules = new BonusInGame { typeBonus = kind, jumpOne = true, isUseImgs = true, audioCoin = Heard("Strength"), imgObj = Sign(sign) };
+        return Drink(rules, sprite, light);
+    }
 
     /// <summary>Lies among good things in the trick arena.</summary>
     [Template("Battle/Poison")]
-    static SceneObject Poison() =>
-        Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "drop_poison", 0xc07ae0);
+    static SceneObject Poison() => Healing(new BonusInGame { isTrap = true, jumpOne = true }, "drop_poison", 0xc07ae0);
 
     /// <summary>The fruit of the Sugar Thistle. It stays where it has fallen.</summary>
     [Template("Battle/Fruit")]
-    public static SceneObject Fruit() =>
-        Drink(new BonusInGame { isTrap = true, jumpOne = true, audioCoin = Heard("Potion") }, "fruit", 0xa8c85a);
+    public static SceneObject Fruit() => Healing(new BonusInGame { isTrap = true, jumpOne = true }, "fruit", 0xa8c85a);
+
+    static SceneObject Healing(BonusInGame rules, string sprite, int light)
+    {
+        (rules.cantShowEffect, rules.audioCoin) = (true, Heard("Potion"));
+        return Drink(rules, sprite, light);
+    }
 
     static SceneObject Drink(BonusInGame rules, string sprite, int light)
     {
@@ -77,13 +88,29 @@ static class Loot
         var look = rules.look.Object;
         var glow = Light(light, 130);
         potion.Add(glow);
-        var shine = glow.Get<Picture>()!;
+        var shine = rules.shine = glow.Get<Picture>()!;
+        var burst = new MotionState("Effect", Drinking)
+            .Scale(look, (0, 1), (0.1f, 1.5f), (0.3f, 0.2f)).Fade(rules.look, (0, 1), (0.15f, 1), (0.3f, 0))
+            .Scale(glow, (0, 1), (0.2f, 2.2f), (0.45f, 2.6f)).Fade(shine, (0, 1), (0.15f, 1), (0.45f, 0))
+            .Call(0, rules.ShowText).Call(Drinking, rules.Despawn);
+        if (rules.imgObj is { } sign)
+        {
+            potion.Add(sign);
+            burst.Scale(sign, (0, 0.3f), (0.15f, 1.25f), (0.25f, 1)).Move(sign, (0, 0, 1), (0.25f, 0, 2), (Drinking, 0, 2.6f))
+                .Fade(sign.Get<Picture>()!, (0, 1), (0.75f, 1), (Drinking, 0));
+        }
         return potion.With(rules.anim = new Motion(
             new MotionState("Idle", 0.9f, loop: true).Fade(shine, (0, 0.6f), (0.45f, 1), (0.9f, 0.6f)),
-            new MotionState("Effect", 0.45f).Scale(look, (0, 1), (0.1f, 1.5f), (0.3f, 0.2f)).Fade(rules.look, (0, 1), (0.15f, 1), (0.3f, 0))
-                .Scale(glow, (0, 1), (0.2f, 2.2f), (0.45f, 2.6f)).Fade(shine, (0, 1), (0.15f, 1), (0.45f, 0)).Call(0.45f, rules.Despawn),
+            burst,
             new MotionState("Broken", 0.35f).Scale(look, (0, 1), (0.08f, 1.25f), (0.35f, 0.4f)).Fade(rules.look, (0, 1), (0.35f, 0))
                 .Fade(shine, (0, 1), (0.35f, 0)).Call(0.35f, rules.Despawn)) { Begin = "Idle" });
+    }
+
+    static SceneObject Sign(string icon)
+    {
+        var sign = BonusIcons.Icon(icon, BonusIcons.OfPotions, 58);
+        foreach (var picture in sign.AllBelow<Picture>(hidden: true)) picture.Order = 3;
+        return sign;
     }
 
     [Template("Battle/Accessory")]

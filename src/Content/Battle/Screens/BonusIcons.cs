@@ -7,6 +7,9 @@ static class BonusIcons
 {
     const float Size = 44;
 
+    /// <summary>Their slots are green.</summary>
+    public const string OfPotions = "green";
+
     [Template("Prefabs/UIBonusIcon")]
     static SceneObject Strip()
     {
@@ -14,7 +17,7 @@ static class BonusIcons
             Multiplied("XpIcon", "bonusexp"), Multiplied("GoldIcon", "gold"),
             Icon("Power1Icon", "magic_damage", "purple"), Icon("Power2Icon", "defence", "purple"),
             Icon("Power3Icon", "health", "purple"), Icon("Power4Icon", "attack_speed", "purple"),
-            Icon("DefIcon", "defence", "green"), Icon("AttackIcon", "magic_damage", "green"), Icon("SpeedIcon", "move_speed", "green"),
+            Icon("DefIcon", "defence", OfPotions), Icon("AttackIcon", "magic_damage", OfPotions), Icon("SpeedIcon", "move_speed", OfPotions),
             Accessory("Accessory1"), Accessory("Accessory2"), Accessory("Accessory3"));
         strip.Get<Widget>()!.Pivot = new(0, 0.5f);
         return strip.Named("Bonus icons").With(new ControlUIBonusIcon());
@@ -22,10 +25,13 @@ static class BonusIcons
 
     static SceneObject Icon(string name, string sprite, string colour)
     {
-        var icon = Sheet("slot_" + colour, Size, Size, Image(sprite, Size * 0.74f, Size * 0.74f)).Named(name);
+        var icon = Icon(sprite, colour, Size).Named(name);
         icon.On = false;
         return icon;
     }
+
+    public static SceneObject Icon(string sprite, string colour, float size) =>
+        Sheet("slot_" + colour, size, size, Image(sprite, size * 0.74f, size * 0.74f));
 
     static SceneObject Accessory(string name)
     {

@@ -7,8 +7,20 @@ public class BonusInGame : PickupInGame
     const float UntilTakeable = 0.1f, LifeTime = 6, Twist = 20, WeakestThrow = 400, StrongestThrow = 500, InFront = -8;
     const int Bounces = 2, Blinks = 3;
 
+    static readonly Colour Secret = Colour.Of(0xffe27a);
+
     public Motion? anim;
     public TypeBonusInMap typeBonus;
+
+    /// <summary>The light that it lies in.</summary>
+    public Picture shine = null!;
+
+    /// <summary>The sign of what it strengthens, which rises when it is taken.</summary>
+    public SceneObject? imgObj;
+    public bool isUseImgs;
+
+    /// <summary>What it does is seen already: health shows its number.</summary>
+    public bool cantShowEffect;
 
     /// <summary>A fruit that heals first and hurts later.</summary>
     public bool isTrap;
@@ -18,21 +30,26 @@ public class BonusInGame : PickupInGame
 
     int checkjumpOne;
 
-    /// <summary>Its own look, and how high that is.</summary>
-    (string Sprite, float Height) imageCoin;
+    /// <summary>What it is dressed as, or "" while it looks as it is.</summary>
+    string dress = "";
 
-    public override bool IsWanted => base.IsWanted && !isTrap;
+    /// <summary>Its own look, how high that is, and its own light.</summary>
+    (string Sprite, float Height, Colour Light) imageCoin;
+
+    /// <summary>Nobody passes by a poison that looks like a gift.</summary>
+    public override bool IsWanted => base.IsWanted && (!isTrap || dress != "");
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        imageCoin = (look.Sprite, look.Height);
+        imageCoin = (look.Sprite, look.Height, shine.Colour);
     }
 
     protected override void OnShown()
     {
         base.OnShown();
-        (look.Sprite, look.Height) = imageCoin;
+        Undress();
+        imgObj?.On = false;
         checkjumpOne = 0;
         timeDestroy = LifeTime;
         Object.ScenePlace = Object.ScenePlace with { Z = InFront };
@@ -50,8 +67,10 @@ public class BonusInGame : PickupInGame
     /// <summary>Falls where it is.</summary>
     public void ThrowTraps() => Throw(default, UntilTakeable);
 
-    /// <summary>Until it is taken it wears another look, a square one.</summary>
-    public void Dress(string sprite) => (look.Sprite, look.Height) = (sprite, look.Width);
+    /// <summary>Until it is taken it wears another look, a square one, and a light that tells nothing.</summary>
+    public void Dress(string sprite) => (dress, look.Sprite, look.Height, shine.Colour) = (sprite, sprite, look.Width, Secret);
+
+    void Undress() => (dress, look.Sprite, look.Height, shine.Colour) = ("", imageCoin.Sprite, imageCoin.Height, imageCoin.Light);
 
     protected override void OnTouch(Shape own, Shape other)
     {
@@ -78,10 +97,18 @@ public class BonusInGame : PickupInGame
     void Drink(Buff buff)
     {
         Take();
+        Undress();
         var row = ObjectDataManager.Instance.listDataPotionInGame.ElementAtOrDefault((int)typeBonus);
         buff.Execute(row?.duration ?? 0, row?.percent ?? 0);
         SoundManager.Instance.PlayAudioFile(audioCoin);
         anim?.Play(Taken);
+    }
+
+    public override void ShowText()
+    {
+        if (cantShowEffect) return;
+        if (isUseImgs) imgObj!.On = true;
+        else base.ShowText();
     }
 
     protected override void StartVanish() => Run(Blink(Blinks));

@@ -46,7 +46,7 @@ public abstract class PickupInGame : Component
     protected override void OnHidden() => ManagerModeBase.Instance?.listPickup.Remove(this);
 
     /// <summary>Told by its motion, when it is taken.</summary>
-    public void ShowText()
+    public virtual void ShowText()
     {
         if (text != null) text.Object.On = true;
     }

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What falls in the trick arena isn't always something good.</summary>
+/// <summary>What falls in the trick arena isn't always something good, and nobody sees it before he has it.</summary>
 public sealed class TrickLoot : RunLoot
 {
     /// <summary>In the order of the table: attack, armour, health, speed, poison.</summary>
@@ -17,6 +17,7 @@ public sealed class TrickLoot : RunLoot
         if (bonusInGames.ElementAtOrDefault(kind) is not { } template) return null;
         var bonus = Spawn(template, position).Get<BonusInGame>()!;
         bonus.ThrowBonus();
+        bonus.Dress(spriteBonusInGames);
         return bonus;
     }
 }
