@@ -265,6 +265,20 @@ public class StageTests
     }
 
     [Fact]
+    public void Who_becomes_a_member_on_the_ground_stands_up_with_his_switches()
+    {
+        using var fight = new StageFight();
+        var switches = fight.Screen.autoIcons!.btnAutoAttack!;
+        fight.Player.Ledger.AddResource(TypeResources.Resources, Soul, 500);
+        Fall(fight);
+        Assert.False(switches.Shown);
+        GameCounter.Instance.AddSpendLocalMoney(100);
+        fight.Screen.controlUIContinue.OnClickGem();
+        fight.Game.Run(0.5);
+        Assert.True(switches.Shown);
+    }
+
+    [Fact]
     public void Whoever_gives_up_keeps_what_he_has_picked_up_and_no_more()
     {
         using var fight = new StageFight();

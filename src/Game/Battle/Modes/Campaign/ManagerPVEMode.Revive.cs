@@ -71,6 +71,8 @@ public partial class ManagerPVEMode
         typeGameOver = TypeGameOver.HealthOver;
         HideHurt();
         ShowTime();
+        // He may have become a member while he was asked.
+        if (Hub.IsActiveAutoMode) controlUI?.EnableAutoMode();
         WinIfAllFell();
     }
 
