@@ -52,6 +52,20 @@ public class MapTests
     }
 
     [Fact]
+    public void Who_cant_skip_a_stage_yet_reads_what_that_is_and_comes_back_to_it()
+    {
+        using var player = AtTheMap((Normal, 1, 1));
+        Request.RequestSelectMap(Normal, 0, 0);
+        player.Game.Run(0.5);
+        player.Game.Tap(Request.notiSkip.Get<Widget>()!);
+        player.Game.Run(0.5);
+        Assert.Equal((PopupType.Info, false), (PopupManager.Instance.currentPopup, Request.IsOpened));
+        Controls.Tap(Controls.Back);
+        player.Game.Run(0.5);
+        Assert.Equal((true, "Dusk Road 1-1"), (Request.IsOpened, Request.txttitleMap.Text));
+    }
+
+    [Fact]
     public void The_line_of_keys_names_the_stage_of_the_land_that_is_shown()
     {
         using var player = AtTheMap((Normal, 15, 3));
