@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 /// <summary>A hero begins anew.</summary>
 public class RebornTests
 {
@@ -19,5 +21,24 @@ public class RebornTests
         Assert.Equal((true, "Twice Born", "500", "1"), (reborn.IsOpen, reborn.title.Text, reborn.levelBefore.Text, reborn.levelAfter.Text));
         player.Game.Keys("!");
         Assert.True(PopupManager.Instance.IsAllPopupClose());
+    }
+
+    /// <summary>Nobody could tell what another rebirth would add to what the hero has.</summary>
+    [Theory]
+    [InlineData(0, "00001100")]
+    [InlineData(1, "11002210")]
+    [InlineData(4, "44325543")]
+    [InlineData(5, "5543")]
+    public void What_the_gods_give_stands_beside_what_they_have_given(int rebirths, string levels)
+    {
+        using var player = new Player();
+        LanguageManager.Instance.InitLanguage();
+        player.EnterMenu();
+        Hub.currentDataPlayer!.rebirthLevel = rebirths;
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Rebirth);
+        player.Game.Run(1);
+        var gifts = Scenes.Find<ControlUIRebirth>()!.Object.AllBelow<GodSkillView>();
+        Assert.Equal(levels.Select(static level => $"Level {level}"), gifts.Select(static gift => Regex.Match(gift.description.Text, @"Level \d").Value));
+        Assert.All(gifts, static gift => Assert.Equal(gift.description.Text.EndsWith("???"), gift.lockSkill.On && !gift.iconSkill.On));
     }
 }

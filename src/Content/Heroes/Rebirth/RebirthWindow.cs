@@ -5,7 +5,8 @@ namespace Content;
 /// <summary>The window of the rebirth: the hero as he is, and as he begins anew.</summary>
 static class RebirthWindow
 {
-    const float Width = 960, Height = 620, Wide = 904, High = 316, Feet = -122, GiftWidth = 446, GiftHeight = 54, HeroSize = 0.92f;
+    const float Width = 960, Height = 620, Wide = 904, High = 276, Feet = -112, HeroSize = 0.88f;
+    const float GiftWidth = 446, GiftHeight = 39, GiftStep = 43, FirstGift = -40, Column = 229;
     const int MostRebirths = 5;
 
     /// <summary>In the order of the god passives.</summary>
@@ -19,7 +20,7 @@ static class RebirthWindow
             Text("rebirth", TextStyle.Button.Sized(28)),
             Image("soul", 38),
             Text(out _, "", TextStyle.Button.Sized(28)).With(rebirth.price));
-        rebirth.way = Button(face, rebirth.RebirthOnClick, Tone.Purple, 330, 78);
+        rebirth.way = Button(face, rebirth.RebirthOnClick, Tone.Purple, 330, 74);
         rebirth.border = new SceneObject("Two",
             Leaning(new Picture { Image = Engine.Image.White, Width = 1400, Height = 1400, Pivot = new(1, 0.5f), Colour = Colour.Of(0x18265a, 0.82f) }),
             Leaning(new Picture { Image = Engine.Image.White, Width = 8, Height = 1400, Colour = Colour.Of(0xffe08a) }));
@@ -31,11 +32,13 @@ static class RebirthWindow
             Old(out rebirth.current),
             New(out rebirth.last, alone: true));
         return Window(rebirth, "rebirth", Width, Height,
-            pictures.At(0, 104),
-            Given(rebirth.next), Given(rebirth.last),
-            rebirth.way.At(0, -220),
-            Text(out rebirth.done, "", TextStyle.Heading.Sized(23), width: 860, height: 32).At(0, -222),
-            Text(out rebirth.needs, "", TextStyle.Small.Sized(19), width: 880, height: 28).At(0, -284));
+            pictures.At(0, 124),
+            Given(rebirth.current).At(-Column, FirstGift),
+            Given(rebirth.next).At(Column, FirstGift),
+            Given(rebirth.last, columns: 2).At(-Column, FirstGift - GiftStep),
+            rebirth.way.At(0, -236),
+            Text(out rebirth.done, "", TextStyle.Heading.Sized(23), width: 860, height: 32).At(0, -206),
+            Text(out rebirth.needs, "", TextStyle.Small.Sized(19), width: 880, height: 26).At(0, -290));
     }
 
     static SceneObject Leaning(Picture picture) => new SceneObject("Side") { Turn = new(0, 0, -10) }.With(picture);
@@ -46,8 +49,8 @@ static class RebirthWindow
         state = new();
         return new SceneObject("Old",
             HeroFigure.Own(HeroSize, tint: 0x8e9cc8).At(-172, Feet),
-            Text(out state.levelText, "", TextStyle.Reward.Sized(28).In(0xc8d6f5), Left, 200, 34).At(-430, 128),
-            Text(out state.titleRebirth, "", TextStyle.Caption.Sized(19).In(0xc8d6f5), Left, 200, 28).At(-430, 98)).With(state);
+            Text(out state.levelText, "", TextStyle.Reward.Sized(28).In(0xc8d6f5), Left, 200, 34).At(-430, 110),
+            Text(out state.titleRebirth, "", TextStyle.Caption.Sized(19).In(0xc8d6f5), Left, 200, 28).At(-430, 80)).With(state);
     }
 
     /// <summary>The reborn hero, in the sun.</summary>
@@ -57,7 +60,7 @@ static class RebirthWindow
         var view = new SceneObject("New",
             Image("rays", 900).At(0, 4),
             Glow(0xffc060, 480, 430, 0.85f).At(0, 4)).With(state);
-        if (alone) view.Add(Image("prize_sun", 330).At(0, 6));
+        if (alone) view.Add(Image("prize_sun", 290).At(0, 2));
         view.Add(HeroFigure.Own(HeroSize, isNew: !alone).At(0, Feet));
         var (x, size) = alone ? (302, 34) : (208, 30);
         view.Add(Text(out state.titleRebirth, "", TextStyle.Reward.Sized(size), width: alone ? 280 : 200, height: 42).At(x, 40));
@@ -66,22 +69,22 @@ static class RebirthWindow
         return view;
     }
 
-    /// <summary>The gifts of the gods, below the pictures.</summary>
-    static SceneObject Given(RebirthStateUI state)
+    /// <summary>The gifts of the gods, below the hero who has them.</summary>
+    static SceneObject Given(RebirthStateUI state, int columns = 1)
     {
-        var gifts = new SceneObject("Gifts");
+        state.gifts = new SceneObject("Gifts");
         for (var i = 0; i < Gifts.Length; i++)
-            gifts.Add(Gift(state, Gifts[i]).At((i % 2 - 0.5f) * (GiftWidth + 12), -86 - i / 2 * (GiftHeight + 6)));
-        state.gifts = gifts;
-        return gifts;
+            state.gifts.Add(Gift(state, Gifts[i]).At(i % columns * 2 * Column, -(i / columns) * GiftStep));
+        return state.gifts;
     }
 
     static SceneObject Gift(RebirthStateUI state, string icon)
     {
-        var gift = new GodSkillView();
+        var gift = new GodSkillView { lockSkill = Image("lock", 26), iconSkill = Image(icon, 34) };
         state.listRebirthPassiveUI.Add(gift);
         return Card(GiftWidth, GiftHeight,
-            Image(icon, 44).At(-192, 0),
-            Text(out gift.description, "", TextStyle.Body.Sized(18), Left, 370, GiftHeight - 6).At(-160, 1)).With(gift);
+            gift.lockSkill.At(-198, 0),
+            gift.iconSkill.At(-198, 0),
+            Text(out gift.description, "", TextStyle.Body.Sized(16), Left, 390, GiftHeight).At(-172, 1)).With(gift);
     }
 }

@@ -40,8 +40,8 @@ public sealed class ControlUIRebirth : StaticPanel
         if (Hub.currentDataPlayer is not { } hero) return;
         var goesOn = hero.rebirthLevel < Rebirths.levelMax;
         current.Init(hero.Name, hero.Level + 1, hero.rebirthLevel);
-        next.Object.On = next.gifts!.On = current.Object.On = border.On = way.On = goesOn;
-        last.Object.On = last.gifts!.On = !goesOn;
+        next.Object.On = next.gifts.On = current.Object.On = current.gifts.On = border.On = way.On = goesOn;
+        last.Object.On = last.gifts.On = !goesOn;
         if (!goesOn) last.Init(hero.Name, hero.Level + 1, hero.rebirthLevel);
         needs.Text = goesOn && !IsReady ? Localize.Text("rebirth_needs", MAX_HERO_LEVEL + 1) : "";
         done.Text = goesOn ? "" : Localize.Text("rebirth_done");
@@ -77,7 +77,7 @@ public sealed class ControlUIRebirth : StaticPanel
     {
         this.PostEvent(EventID.UpdateAchievementProcess);
         // The light of the new one takes the place of the old.
-        current.Object.On = way.On = false;
+        current.Object.On = current.gifts.On = way.On = false;
         Glide.Move(border, new(-Swept, 0, 0), Sweeps).Then(() => ShowReborn(levelBefore));
     }
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A hero after so many rebirths: his title, and what the gods give him.</summary>
 public sealed class RebirthStateUI : Component
 {
-    public SceneObject? gifts;
+    public SceneObject gifts = null!;
     public Label titleRebirth = null!, levelText = null!;
 
     /// <summary>One shines for each rebirth.</summary>
@@ -19,20 +19,21 @@ public sealed class RebirthStateUI : Component
         levelText.Text = NumberText.Level(level - 1);
         titleRebirth.Text = levelRebirth > 0 ? Localize.Text(row.title) : "";
         for (var i = 0; i < stars.Length; i++) stars[i].Sprite = i < levelRebirth ? "star_full" : "star_empty";
-        gifts?.Place = new(0, levelRebirth > 0 && row.GetSkillLevel(3) == 0 ? -28 : 0, 0);
         for (var i = 0; i < listRebirthPassiveUI.Count; i++)
             listRebirthPassiveUI[i].Init(rebirths.GetGodPassive(i + 1), levelRebirth > 0 ? row.GetSkillLevel(i + 1) : 0);
     }
 }
 
-/// <summary>One of the gods' gifts. Before it is given there is nothing to tell.</summary>
+/// <summary>One of the gods' gifts. What is still to come keeps its secret.</summary>
 public sealed class GodSkillView : Component
 {
+    public SceneObject lockSkill = null!, iconSkill = null!;
     public Label description = null!;
 
     public void Init(GodPassiveData data, int level)
     {
-        Object.On = level > 0;
-        if (level > 0) description.Text = $"[FFD95E]{NumberText.Level(level - 1)}[-]  {data.GetLocalize(level)}";
+        iconSkill.On = level > 0;
+        lockSkill.On = !iconSkill.On;
+        description.Text = $"[{(level > 0 ? "FFD95E" : "FF8A72")}]{NumberText.Level(level - 1)}[-]  {(level > 0 ? data.GetLocalize(level) : "???")}";
     }
 }
