@@ -214,4 +214,25 @@ public sealed class GuestTests : IDisposable
         player.GoTo(Visitors.WeekOf(EventLadder, turn: 1));
         Assert.Equal((0, 0), (Account.dataEventLadder.CurrentWinLadderWeek, Account.dataEventLadder.allRewardLadderReceived.Count));
     }
+
+    /// <summary>Wins and taken rewards of an old save count once, and in the first visit only.</summary>
+    [Fact]
+    public void The_ladders_first_week_goes_on_from_what_older_versions_counted()
+    {
+        var device = player.Hub.dataCreatePlayer!;
+        (device.winLadder, device.currentLadderSeason, device.allRewardLadderReceived) = ([20, 11], 7, [0, 1]);
+        player.GoTo(Visitors.WeekOf(EventLadder), 1, killed: true);
+        var ladder = Account.dataEventLadder;
+        ladder.BeginSeason(7);
+        ladder.AddWin();
+        Assert.Equal([20, 12], ladder.winLadder);
+        Assert.Equal([0, 1], ladder.allRewardLadderReceived);
+        player.Enter(killed: true);
+        device = player.Hub.dataCreatePlayer!;
+        Assert.Equal((32, 0, 0, 0), (Account.dataEventLadder.CurrentWinLadderWeek,
+            device.winLadder.Count, device.currentLadderSeason, device.allRewardLadderReceived.Count));
+        device.winLadder = [9];
+        player.GoTo(Visitors.WeekOf(EventLadder, turn: 1));
+        Assert.Equal(0, Account.dataEventLadder.CurrentWinLadderWeek);
+    }
 }

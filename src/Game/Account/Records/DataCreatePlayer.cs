@@ -71,6 +71,7 @@ public sealed partial class DataCreatePlayer
     public bool isConvertDataPVE;
     public bool isRestoreEnable = true;
     public int premiumuserLastTraking;
+    /// <summary>Of older saves, until the ladder's event takes them over.</summary>
     public List<int> winLadder = [];
     public int currentLadderSeason;
     public List<int> allRewardLadderReceived = [];
