@@ -28,8 +28,32 @@ static class GuestLooks
     [Look("guest-soup")]
     static Headless Soup() => Visit(EventDynamic, 4);
 
+    [Look("guest-soup-clay")]
+    static Headless SoupInClay() => Visit(EventDynamic, 4, pack: 1);
+
+    [Look("guest-soup-helmets")]
+    static Headless SoupInHelmets() => Visit(EventDynamic, 4, pack: 2);
+
     [Look("guest-quilt")]
     static Headless Quilt() => Visit(EventPuzzle, 1);
+
+    [Look("guest-quilt-sun")]
+    static Headless SunQuilt() => WholeQuilt(0);
+
+    [Look("guest-quilt-moon")]
+    static Headless MoonQuilt() => WholeQuilt(1);
+
+    [Look("guest-quilt-stag")]
+    static Headless StagQuilt() => WholeQuilt(2);
+
+    static Headless WholeQuilt(int pack)
+    {
+        var game = Visit(EventPuzzle, 1, pack);
+        Hub.dataAccount!.dataEventPuzzle.curPuzzle = 6;
+        Scenes.Find<ControlUITabLimitedEventPuzzle>()!.ShowItem();
+        game.Run(0.5);
+        return game;
+    }
 
     [Look("guest-quilt-ranking")]
     static Headless Ranking()

@@ -56,6 +56,20 @@ public sealed class QuiltTests : IDisposable
         Assert.Equal([0, 0, 1], Progress.listReached);
     }
 
+    /// <summary>Three quilts in turn, and each patch that is done shows its sixth of the picture.</summary>
+    [Theory]
+    [InlineData(7, "0_0 0_1")]
+    [InlineData(17, "1_0 1_1")]
+    [InlineData(31, "2_0 2_1")]
+    [InlineData(46, "0_0 0_1")]
+    public void The_picture_of_this_visit_grows_patch_by_patch(int week, string seen)
+    {
+        player.GoTo(week, 1);
+        Progress.curPuzzle = 2;
+        player.Visit(LimitedEventType.EventPuzzle);
+        Assert.Equal(seen, string.Join(' ', Page.views[..6].Where(static patch => patch.art!.Object.On).Select(static patch => patch.art!.Sprite)));
+    }
+
     /// <summary>Each patch and the quilt are paid once. Whoever finishes is told his place, and has a prize for that, also once.</summary>
     [Fact]
     public void Six_patches_make_a_quilt()

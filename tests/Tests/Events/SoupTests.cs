@@ -122,6 +122,20 @@ public sealed class SoupTests : IDisposable
         Assert.Equal((isStirred != null, isStirred == true), (LimitedEvents.Now.IsHere(LimitedEventType.EventDynamic), Progress.doMission[0]));
     }
 
+    /// <summary>Another server may cook in pots that this version hasn't got.</summary>
+    [Fact]
+    public void Unknown_pots_look_like_the_first_ones()
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(static content => content.listEventDynamicPack =
+        [[
+            new(new TableRow("test", 1) { ["id"] = "0", ["mission"] = "WatchADS:1", ["fakeData"] = "100", ["reward_0"] = "Resources:Skip:1", ["typeArt"] = "9" }),
+        ]]));
+        player.GoTo(2, 1);
+        player.Visit(LimitedEventType.EventDynamic);
+        Assert.Equal("0_0", Scenes.Find<EventStepView>()!.thing.Sprite);
+    }
+
     /// <summary>Another server may give nothing for all pots together.</summary>
     [Fact]
     public void Without_a_meal_there_are_the_pots()

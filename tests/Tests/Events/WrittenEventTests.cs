@@ -28,7 +28,7 @@ public sealed class WrittenEventTests : IDisposable
           "listEventPuzzlePack": [{"missionsInPuzzle": [{"allMission": [{"id": 0, "missionType": 7, "missionParams": [2, -1]}, {"id": 1, "missionType": 1, "missionParams": [40, 1, 1]}],
               "donePuzzleRewards": {"allItem": [{"type": 1, "id": 3, "value": 8}]}}],
             "doneAllPuzzleRewards": {"allItem": [{"type": 18, "id": 0, "value": 1}]}, "randomDoneRewards": {"allItem": [{"type": 11, "id": 2, "value": 1}]},
-            "typeArt": 0, "rankRewards": [{"allItem": [{"type": 1, "id": 3, "value": 30}]}, {"allItem": [{"type": 1, "id": 3, "value": 20}]}]}],
+            "typeArt": 2, "rankRewards": [{"allItem": [{"type": 1, "id": 3, "value": 30}]}, {"allItem": [{"type": 1, "id": 3, "value": 20}]}]}],
           "listEventBuyTogether": [
             {"packList": [{"id": 1, "count": 1, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 4}]}}], "rule": {"count_max": 3, "count_min": 1, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 9}]}}},
             {"packList": [{"id": 0, "count": 2, "bundle": {"allItem": [{"type": 1, "id": 3, "value": 5}]}}]}],
@@ -74,6 +74,7 @@ public sealed class WrittenEventTests : IDisposable
         Assert.Equal([2, 40], patch.allMission.Select(static errand => errand.target));
         Assert.True(patch.allMission[1].IsFor(EventPuzzleMissionType.SpendResources, new ResourceChange(Resources, 1, 5)));
         Assert.Equal(("Random_0_1", "KeyItem_2_1", 2), (Told(patch.doneRewards), Told(patch.rewardsItemsRandomBox), Data.listEventPuzzleRank[0].Count));
+        Assert.Equal(2, patch.typeArt);
     }
 
     /// <summary>The walk is written for the first kind of hero only, and the toads are numbered from 1.</summary>

@@ -8,11 +8,11 @@ static class QuiltPage
     static readonly Guest Sunspinner = new(new("sunspinner", 0.78f, "emblem_needle", 0x5f9a4a, 0xf1e3c4, "monster_46", "puzzle_event_says"), "patch");
 
     const int Patches = 6;
-    const float Width = 148, Height = 126;
+    const float Width = 148, Height = 126, CellWidth = 156, CellHeight = 134;
 
     static readonly int[] Cloth = [0xe05a5a, 0xf4b832, 0x5f9a4a, 0x5d8fd6, 0x9a6bd0, 0xe88a3c];
 
-    static Grid Field => new() { PerLine = 3, CellWidth = 156, CellHeight = 134, Pivot = new(0.5f, 0.5f) };
+    static Grid Field => new() { PerLine = 3, CellWidth = CellWidth, CellHeight = CellHeight, Pivot = new(0.5f, 0.5f) };
 
     [Template("UI/LimitedEvent/EventPuzzle")]
     static SceneObject Build()
@@ -66,12 +66,14 @@ static class QuiltPage
         view.tick = Image("tick", 40).At(width / 2 - 28, 26 - height / 2);
         var cloths = Sheet(thing, width - 8, height - 8);
         view.thing = cloths.Get<Picture>()!;
-        var patch = new SceneObject("Patch", view.shine, cloths, view.frame,
+        view.art = new Picture { Atlas = Assets.Get<Atlas>("Events/quilts"), Width = CellWidth, Height = CellHeight };
+        view.cover = new SceneObject("Cover", view.shine, cloths,
             Text(out view.nameEvent, "", TextStyle.Heading.Sized(19), width: 80, height: 24).At(30 - width / 4, 0),
             Rewards.Small(out view.items, 68),
             view.tick,
             new SceneObject("Seam").With(new Seam { Finished = view.shine, Width = width - 10, Height = height - 10 }));
-        patch.Turn = new(0, 0, lean);
+        view.cover.Turn = view.frame.Turn = new(0, 0, lean);
+        var patch = new SceneObject("Patch", new SceneObject("Art").With(view.art), view.cover, view.frame);
         return Tappable(patch.With(new Widget { Width = width, Height = height }, view), view.OnClick);
     }
 

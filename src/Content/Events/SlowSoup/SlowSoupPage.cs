@@ -11,8 +11,14 @@ static class SlowSoupPage
     static SceneObject Build()
     {
         var page = new ControlTabLimitedEventSteps { views = new EventStepView[Pots + 1] };
+        var shelves = GuestPage.Shelves(page, KilnTortoise, Pots, Pots, new(96, 154, 0));
+        foreach (var view in page.views[..Pots])
+        {
+            view.art = view.thing;
+            view.art.Atlas = Assets.Get<Atlas>("Events/pots");
+        }
         return GuestPage.Build(KilnTortoise,
-            GuestPage.Shelves(page, KilnTortoise, Pots, Pots, new(96, 154, 0)).At(0, 24),
+            shelves.At(0, 24),
             GuestPage.Errand(page, "event_go").At(0, -100),
             GuestPage.Whole(page, out page.views[Pots], KilnTortoise.Thing, 500).At(0, -212)).With(page);
     }

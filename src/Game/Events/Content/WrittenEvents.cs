@@ -64,9 +64,12 @@ public static class WrittenEvents
             if (from == "#") row[name] = $"{number}";
             else if (from == "errand") row[name] = WrittenCells.Errand(record);
             else if (from[0] == '~') row[name] = OwnWeight(record, from[1..], sums);
-            else if (!name.EndsWith('+')) row[name] = WrittenCells.Of(Find(record, from));
-            else if (from[0] != '^') AddGoods(row, name[..^1], Find(record, from));
-            else if (number == 0) AddGoods(row, name[..^1], Find(pack, from[1..]));
+            else
+            {
+                var value = from[0] != '^' ? Find(record, from) : number == 0 ? Find(pack, from[1..]) : default;
+                if (name.EndsWith('+')) AddGoods(row, name[..^1], value);
+                else row[name] = WrittenCells.Of(value);
+            }
         }
         return row;
     }

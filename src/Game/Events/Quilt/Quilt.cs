@@ -90,6 +90,7 @@ public sealed class Quilt : EventSteps
             Needed = (int)needed,
             Progress = NumberText.Percent(Math.Floor(100.0 * done.Sum() / needed) / 100),
             IsTaken = IsTaken(patch),
+            Art = Patches[0].typeArt,
             LacksPlayer = patch.id != Progress.curPuzzle,
             Way = patch.id == Progress.curPuzzle
                 ? patch.allMission.Where((errand, place) => done[place] < errand.target).FirstOrDefault()?.Way

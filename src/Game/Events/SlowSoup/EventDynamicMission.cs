@@ -2,13 +2,13 @@ namespace Game;
 
 public sealed partial class LimitedEventData
 {
-    [EventTable("Dynamic", Written = "listEventDynamicPack/listMission id mission=. fakeData reward_+=missionRewards finalReward_+=^doneRewards random_+=^rewardsItemsRandomBox")]
+    [EventTable("Dynamic", Written = "listEventDynamicPack/listMission id mission=. fakeData reward_+=missionRewards typeArt=^typeArt finalReward_+=^doneRewards random_+=^rewardsItemsRandomBox")]
     public List<List<EventDynamicMission>> listEventDynamicPack = [];
 }
 
 public enum EventDynamicMissionType { KillCreeps, SpendResources, PlayGame, WatchADS }
 
-/// <summary>A pot that fills with time, and one deed that it asks for. The first row also has the rewards for all pots.</summary>
+/// <summary>A pot that fills with time, and one deed that it asks for. The first row also has the rewards for all pots, and says which kind of pots they are.</summary>
 public sealed class EventDynamicMission : EventRow
 {
     public readonly EventDynamicMissionType missionType;
@@ -19,11 +19,14 @@ public sealed class EventDynamicMission : EventRow
     /// <summary>How full the pot is at the end, in percent. Below 100 it never gets ready.</summary>
     public readonly float fakeData;
 
+    public readonly int typeArt;
+
     public readonly ItemGroup doneRewards = new(), rewardsItemsRandomBox = new();
 
     public EventDynamicMission(TableRow row) : base(row, row.Int("id"))
     {
         fakeData = row.Float("fakeData");
+        typeArt = row.Int("typeArt", missing: 0);
         (missionType, missionParams) = row.Read("mission", static cell =>
         {
             var words = cell.Split(':');

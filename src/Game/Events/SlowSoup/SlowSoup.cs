@@ -64,6 +64,7 @@ public sealed class SlowSoup : EventSteps
         Progress = NumberText.Percent(Percent(pot) / 100.0),
         LacksPlayer = !Progress.doMission[pot.id],
         IsTaken = IsTaken(pot.id),
+        Art = Pots[0].typeArt,
         Way = Progress.doMission[pot.id] ? null : WayTo(pot),
     };
 

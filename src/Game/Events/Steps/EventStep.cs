@@ -17,6 +17,9 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
     /// <summary>The step also needs a deed of the player, who hasn't done it.</summary>
     public bool LacksPlayer;
 
+    /// <summary>Which of its pictures the step has: visits differ in them.</summary>
+    public int Art;
+
     /// <summary>The player chooses one of these instead of the surprise among the rewards.</summary>
     public ItemGroup Choice = new();
 

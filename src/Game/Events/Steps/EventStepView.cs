@@ -17,6 +17,12 @@ public sealed class EventStepView : Component
     public UIShowItemsData? items;
     public bool showsAll;
 
+    /// <summary>The step's own picture. Its atlas has one for each step, in several kinds.</summary>
+    public Picture? art;
+
+    /// <summary>Shown instead of that picture until the reward is taken.</summary>
+    public SceneObject? cover;
+
     /// <summary>Drawn larger while the step is chosen.</summary>
     public SceneObject? stand;
 
@@ -28,6 +34,8 @@ public sealed class EventStepView : Component
             items?.GenerateItems(showsAll ? step.Rewards : new() { allItem = [step.Rewards.allItem[^1]] });
         shown = step;
         nameEvent.Text = step.Name;
+        art?.Sprite = ArtOf(step);
+        if (cover != null) (cover.On, art!.Object.On) = (!step.IsTaken, step.IsTaken);
         thing.Colour = step.IsDone || step.IsTaken ? colour : Tints.NotReached;
         shine.On = step.IsReady;
         tick.On = step.IsTaken;
@@ -35,6 +43,9 @@ public sealed class EventStepView : Component
         frame.On = isChosen;
         stand?.Scale = new(isChosen ? Chosen : 1);
     }
+
+    /// <summary>Another server may name a kind that isn't drawn: then it is the first one.</summary>
+    string ArtOf(EventStep step) => art!.Atlas!.Find($"{step.Art}_{step.Id}") != null ? $"{step.Art}_{step.Id}" : $"0_{step.Id}";
 
     public void OnClick() => page.Choose(shown!.Id);
 }
