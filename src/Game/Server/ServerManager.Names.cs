@@ -4,7 +4,8 @@ namespace Game;
 public partial class ServerManager
 {
     const int Desktop = 0;
-    const int Locked = 1, Unlocked = 0, NoAnswer = -2;
+    const int Locked = 1, Unlocked = 0;
+    public const int NoAnswer = -2;
 
     public void GetNameRandom(Action<int, string> told) => Ask(Routes.RandomName, (code, answer) =>
     {
@@ -31,9 +32,13 @@ public partial class ServerManager
     /// <summary>Tells that a hero was deleted: others don't meet him any more, and his name is free.</summary>
     public void TellFarewell(string id) => Tell(new(Routes.Farewell, ("id", id)));
 
+    /// <summary>The hero who asked last is banned.</summary>
+    public bool isBanned;
+
     /// <summary>Asks whether the hero may fight others now.</summary>
     public void CheckValidJoinPVP(string id, string name, Action<int> told)
     {
+        isBanned = false;
         if (!UtilityGame.IsNameValid(name))
         {
             told((int)ErrorCode.Change_Name);
@@ -42,6 +47,7 @@ public partial class ServerManager
         Ask(Routes.Join, (code, answer) =>
         {
             Hub.IsAdmin = Application.Current.Host.ForDevelopers && answer is { iad: true };
+            isBanned = answer is { ban: true };
             if (code == Answer.Good) EndMaintenance();
             told(code);
         }, ("id", id), ("na", name), Account, ("vs", Application.Current.Host.Version), ("pf", $"{Desktop}"));

@@ -8,7 +8,10 @@ sealed class NameService : Service
         server.On(Routes.RandomName, _ => new() { na = StrangersName() });
         server.On(Routes.CheckName, form => new() { er = CodeFor("", "", form["na"]) });
         server.On(Routes.TakeName, form => new() { er = CodeFor(form["id"], form["ac"], form["na"]) });
-        server.On(Routes.Join, form => new() { er = MayJoin(form), iad = Config.Instance is { AdminPassword: not "" } });
+        server.On(Routes.Join, form => new()
+        {
+            er = MayJoin(form), iad = Config.Instance is { AdminPassword: not "" }, ban = AdminService.Rules.banned.Contains(form["id"]),
+        });
         server.On(Routes.Farewell, form => Forget(form["id"]));
     }
 

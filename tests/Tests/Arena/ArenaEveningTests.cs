@@ -209,6 +209,39 @@ public sealed class ArenaEveningTests : IDisposable
         Assert.Contains("store.example", PopupManager.Instance.controlNotification.txtDes.Text);
     }
 
+    /// <summary>He reads it as often as he comes, and once that he is welcome again. Where the server only fails, nobody is accused.</summary>
+    [Fact]
+    public void Who_is_banned_is_told_so_and_when_it_is_over()
+    {
+        player.Game.Application.Host.ForDevelopers = true;
+        Config.Instance!.AdminPassword = "lamp oil";
+        Order(Routes.Ban);
+        Assert.Equal((UtilityGame.BannedUser, UtilityGame.BannedUser), (Told(), Told()));
+        player.ReturnKilled();
+        ComeBack();
+        Config.Instance!.AdminPassword = "lamp oil";
+        Order(Routes.Unban);
+        Assert.Equal(UtilityGame.Unban, Told());
+        Until(() => Arena.IsOpened);
+        player.Game.Keys("x");
+        Enter();
+        player.Game.Keys("x");
+        Web.Answer(Routes.Join.Path, Reply.Of("""{"er":404}"""));
+        Assert.Equal(UtilityGame.DisconnectServer, Told());
+
+        void Order(Route<Answer> order) => ServerManager.Instance.Ask(order, static (code, _) => Assert.Equal(Answer.Good, code), ("id", player.Hero.GetPVPId()));
+
+        string Told()
+        {
+            Arena.CalculatorPanelPvpMainMenu();
+            Until(PopupManager.Instance.IsNotificationOpening);
+            var text = PopupManager.Instance.controlNotification.txtDes.Text;
+            player.Game.Keys("!");
+            player.Game.Run(1);
+            return text;
+        }
+    }
+
     /// <summary>It costs as much as a defeat with its bets, and only once.</summary>
     [Fact]
     public void Who_kills_the_game_before_the_fight_has_lost_it()

@@ -75,6 +75,22 @@ public sealed class DuelEveningTests : IDisposable
         Assert.Equal((asked, hasProfile), (told, player.Hero.isPlayedDuel));
     }
 
+    /// <summary>And the next press, once that is gone, leads in.</summary>
+    [Fact]
+    public void An_error_on_the_way_is_told()
+    {
+        player.Game.Expect("NullReferenceException");
+        var kept = Kept.lastTimeBattle;
+        Kept.lastTimeBattle = null!;
+        Menu.controlUIArenaMode!.PlayAutoMode();
+        player.Game.Run(2);
+        var popups = PopupManager.Instance;
+        Assert.Equal((false, Localize.Text("error_anything")), (popups.controlUIWaiting.IsOpen, popups.controlNotification.txtDes.Text));
+        Kept.lastTimeBattle = kept;
+        player.Game.Keys("!");
+        Enter();
+    }
+
     [Fact]
     public void The_same_hero_is_fought_again_with_another_jewel()
     {

@@ -109,6 +109,23 @@ public sealed class LadderWindowTests : IDisposable
         Assert.Equal((ranks.size, ranks.ownSize, 0), (ranks.Of(0).Width, ranks.Of(1).Width, ranks.links[1].Value));
     }
 
+    /// <summary>He reads what happened, and the turn is still his.</summary>
+    [Fact]
+    public void A_fight_that_cant_begin_costs_no_turn()
+    {
+        Open();
+        player.Game.Expect("NullReferenceException");
+        var group = Ladder.AllGroupDataLadder.ldtu;
+        (var first, group[0].dt) = (group[0].dt, null!);
+        Ladder.FightClick();
+        player.Game.Run(1);
+        Assert.Equal((50, 0, Localize.Text("error_anything")),
+            (player.Hero.NumberTurnLadderAvailable, player.Hero.ladderFight, PopupManager.Instance.controlNotification.txtDes.Text));
+        group[0].dt = first;
+        player.Game.Keys("!");
+        Begin();
+    }
+
     void Win(int fights)
     {
         var group = Ladder.Standing;

@@ -5,11 +5,27 @@ namespace Game;
 /// <summary>Checks what a hero needs before he can meet others: his level, an account and a name. What is missing is asked for.</summary>
 public static class JoinHandshake
 {
+    /// <summary>The hero's id follows. There while he was last told that he is banned.</summary>
+    const string KeyBanned = "BannedHero";
+
     static ServerManager Server => ServerManager.Instance;
 
     /// <param name="level">The level that is needed, from 1.</param>
     /// <param name="again">Runs when the missing account or name is there: it leads here again.</param>
-    public static void Try(int level, Action again, Action enter)
+    public static void Try(int level, Action again, Action enter) => Dare(() => Check(level, again, enter));
+
+    /// <summary>An error on the way to a fight stops nobody: he reads of it, and can try again.</summary>
+    public static void Dare(Action step)
+    {
+        try { step(); }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            Tell(Localize.Text("error_anything"));
+        }
+    }
+
+    static void Check(int level, Action again, Action enter)
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell(Format(TryPlayPVPMode, level));
@@ -21,7 +37,7 @@ public static class JoinHandshake
             Server.StartWaiting();
             Server.CheckValidJoinPVP(hero.GetPVPId(), hero.namePVP, code =>
             {
-                if (staysHere()) Answered(hero, (ErrorCode)code, again, enter);
+                if (staysHere()) Dare(() => Answered(hero, (ErrorCode)code, again, enter));
                 else Server.StopWaiting();
             });
         }
@@ -60,6 +76,10 @@ public static class JoinHandshake
     {
         switch (code)
         {
+            case ErrorCode.Normal_Error when Server.isBanned:
+                Preferences.Set(KeyBanned + hero.GetPVPId(), TRUE);
+                Tell(BannedUser);
+                break;
             case ErrorCode.Version_Old: Tell(UpdateVersion, FBManager.Instance.OpenMarket); break;
             case ErrorCode.Change_Name:
             case not ErrorCode.Maintain when hero.namePVP == "":
@@ -67,7 +87,12 @@ public static class JoinHandshake
                 break;
             case ErrorCode.Success:
                 if (!hero.IsNamePVPEqualNamePlayer()) Hub.TakeName(hero.namePVP);
-                enter();
+                if (!Preferences.Has(KeyBanned + hero.GetPVPId())) enter();
+                else
+                {
+                    Preferences.Delete(KeyBanned + hero.GetPVPId());
+                    Tell(Unban, enter);
+                }
                 break;
             case ErrorCode.Login_Required: Server.StopWaiting(() => AskForProfile(again)); break;
             case ErrorCode.Maintain: Tell(ServerMaintain); break;

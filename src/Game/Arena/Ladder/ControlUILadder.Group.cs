@@ -36,7 +36,7 @@ public sealed partial class ControlUILadder
         Server.ModuleLadder.GetGroupData(Hero.GetPVPId(), currentSession, (code, told) =>
         {
             if (!staysHere()) Server.StopWaiting();
-            else if (code == ErrorCode.Success && told != null) FillDataGroup(told);
+            else if (code == ErrorCode.Success && told != null) JoinHandshake.Dare(() => FillDataGroup(told));
             else if (code == ErrorCode.Server_User_Not_Exist && !isTold) TellWhoHeIs(staysHere);
             else if (code == ErrorCode.Maintain && cooldownTimeStart > 0) Leave(StartsIn);
             else Leave(code == ErrorCode.Maintain ? UtilityGame.ServerMaintain : UtilityGame.DisconnectServer);
@@ -138,6 +138,11 @@ public sealed partial class ControlUILadder
             BuyTurn();
             return;
         }
+        JoinHandshake.Dare(() => Fight(member));
+    }
+
+    void Fight(DataUser member)
+    {
         var battle = DataSceneManager.Instance;
         battle.SaveDataPVP(RandNumber.Random(0, ManagerMapPVP.Count), member.dt);
         (battle.nameEnemy, battle.levelEnemy) = (member.dt.n, member.dt.l);

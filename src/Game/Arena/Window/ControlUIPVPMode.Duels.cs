@@ -43,10 +43,10 @@ public sealed partial class ControlUIPVPMode
         JoinHandshake.Try(Modes.RequireLevelToUnlockDuelMode, PlayAutoMode, StartPlayMode);
     }
 
-    void StartPlayMode() => Server.StopWaiting(() =>
+    void StartPlayMode() => Server.StopWaiting(() => JoinHandshake.Dare(() =>
     {
         Duels.SetLastTimeBattle(Hero.GetPVPId(), new(Today.Now));
         friendMode.SetNoti(false);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.DuelMode);
-    });
+    }));
 }

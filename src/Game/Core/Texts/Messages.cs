@@ -42,6 +42,8 @@ public static partial class UtilityGame
     public static string GiftCodeAccumulate => Text("gift_code_accumulate");
     public static string Waiting => Text("waiting");
     public static string DisconnectServer => Text("disconnect_server");
+    public static string BannedUser => Text("banned_user");
+    public static string Unban => Text("unban");
     public static string ServerMaintain => Text("server_maintain");
     public static string FreeIn => Text("free_in");
     public static string Free => Text("free");

@@ -36,6 +36,9 @@ public sealed class ResultValidPVP : Answer
 {
     /// <summary>The player runs the server.</summary>
     public bool iad;
+
+    /// <summary>The hero is banned.</summary>
+    public bool ban;
 }
 
 public sealed class VersionData : Answer
