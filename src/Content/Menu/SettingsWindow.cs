@@ -35,7 +35,7 @@ static class SettingsWindow
         var ways = settings.menuWays =
         [
             Button("news", settings.OpenNewsFeed, width: Way),
-            Button("gift_code", settings.OpenGiftCode, width: Way),
+            settings.giftCode = Button("gift_code", settings.OpenGiftCode, width: Way),
             Button("record", settings.OpenPersonalRecord, width: Way),
             Button("quit", settings.OnClickQuitButton, Tone.Red, Way),
         ];

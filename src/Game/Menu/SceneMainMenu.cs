@@ -65,6 +65,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
             controlsUI.PayInterruptedRun,
             AwaitedGift.Take,
             TakeWaitingGifts,
+            SetLockIos,
             () => Every(FirstLook, LookEach, UpdateTutorials),
             () => Every(1, 1, UpdateStamina),
             () => Every(1, 1, EnterNewDay, real: true),

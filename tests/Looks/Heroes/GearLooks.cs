@@ -76,6 +76,19 @@ static class GearLooks
         return game;
     }
 
+    /// <summary>The server has locked gift codes.</summary>
+    [Look("settings-locked")]
+    static Headless Locked()
+    {
+        var game = Open(TypeWindowInMainMenu.Setting);
+        UtilityGame.lockIos = UtilityGame.TRUE;
+        Navigator.CloseToNonePopup();
+        game.Frames(40);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
+        game.Frames(40);
+        return game;
+    }
+
     [Look("settings-key")]
     static Headless TakenKey()
     {

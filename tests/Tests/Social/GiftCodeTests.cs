@@ -50,6 +50,33 @@ public sealed class GiftCodeTests : IDisposable
         else Assert.Equal(Shelf.Places, shelf.Count(offer => ObjectDataManager.Instance.GetBlackmarketData(offer).Product != null));
     }
 
+    /// <summary>Only a server that says so hides them, and the costumes of the page come without it.</summary>
+    [Theory]
+    [InlineData("""{"er":200,"lo":true}""", false)]
+    [InlineData("""{"er":200,"lo":false}""", true)]
+    [InlineData("""{"er":404,"lo":true}""", true)]
+    [InlineData("", true)]
+    public void A_server_can_lock_gift_codes(string reply, bool open)
+    {
+        player.Device.isGiftCostumeHero0 = true;
+        UtilityGame.lockIos = UtilityGame.NotAsked;
+        var asked = 0;
+        Web.Answer(Routes.Lock.Path, _ =>
+        {
+            asked++;
+            return Reply.Of(reply);
+        });
+        for (var visit = 0; visit < 2; visit++)
+        {
+            player.EnterMenu();
+            player.Game.Run(1);
+        }
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Setting);
+        Assert.Equal((1, open, !open), (asked, Scenes.Find<ControlUISetting>()!.giftCode.Shown, player.Hub.IsOwnedSkin(0, 7)));
+        ControlUIDailyReward.CheckToOpen();
+        Assert.Equal(open, Menu.controlDailyReward!.gridLeft.Object.AllBelow<TabUiEvent>().Exists(static tab => tab.typeTab == EventTab.GiftCode));
+    }
+
     /// <summary>Nobody has to look for the box first.</summary>
     [Fact]
     public void Whoever_comes_from_the_settings_types_at_once()

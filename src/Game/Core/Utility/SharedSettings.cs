@@ -7,6 +7,7 @@ public static partial class UtilityGame
     sealed class Settings
     {
         public bool HaveTimeServer, EnableInterstitialAds, EnableRewardAds;
+        public int LockIos = NotAsked;
         public string CountryCode = "";
     }
 
@@ -14,6 +15,12 @@ public static partial class UtilityGame
 
     /// <summary>The server has told its time on this visit to the menu.</summary>
     public static ref bool haveTimeServer => ref Now.HaveTimeServer;
+
+    /// <summary>Whether the server has locked gift codes: 1 when it has, 0 when not, -2 without an answer, -1 before the question.</summary>
+    public static ref int lockIos => ref Now.LockIos;
+    public const int NotAsked = -1;
+    public static bool IsLocked => lockIos == TRUE;
+
     public static ref string country_code => ref Now.CountryCode;
     public static ref bool enableInterstitialAds => ref Now.EnableInterstitialAds;
     public static ref bool enableRewardAds => ref Now.EnableRewardAds;

@@ -21,6 +21,9 @@ public sealed class ControlUISetting : AnimatorPanel
     /// <summary>These lead to windows of the menu, and aren't shown over a fight or the title.</summary>
     public SceneObject[] menuWays = [];
 
+    /// <summary>One of them. The server can lock it.</summary>
+    public SceneObject giftCode = null!;
+
     bool wasFullScreen;
 
     static SoundManager Sounds => SoundManager.Instance;
@@ -39,6 +42,7 @@ public sealed class ControlUISetting : AnimatorPanel
         btnQuality.Show();
         btnLanguage.On = LanguageManager.Instance.LanguageSupported.Count > 1;
         foreach (var way in menuWays) way.On = !SceneMainMenu.IsNull;
+        giftCode.On &= !UtilityGame.IsLocked;
     }
 
     /// <summary>Full screen is switched by keys and by the system's own buttons, too.</summary>

@@ -20,7 +20,8 @@ public sealed class ControlUIDailyReward : AnimatorPanel
     {
         var isOver = Hub.dataCreatePlayer!.dayCollectR >= ObjectDataManager.Instance.listItemDaily.Count;
         foreach (var tab in gridLeft.Object.AllBelow<TabUiEvent>(hidden: true))
-            tab.Object.On = !tab.IsForBuyers || isOver || FirstUse.KnowsMembers || tab.hasGift();
+            tab.Object.On = tab.typeTab == EventTab.GiftCode ? !UtilityGame.IsLocked
+                : !tab.IsForBuyers || isOver || FirstUse.KnowsMembers || tab.hasGift();
         buttonStarterGift.Object.On = !isOver;
         gridLeft.LayOut();
         if (gridLeft.Object.AllBelow<TabUiEvent>().Find(static tab => tab.hasGift()) is { } waiting) Choose(waiting.typeTab);
