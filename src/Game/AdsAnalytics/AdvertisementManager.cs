@@ -42,5 +42,6 @@ public sealed class AdvertisementManager : SingletonMonoDontDestroy<Advertisemen
 
     public void RequestInterstitial() => Videos?.LoadInterstitial();
 
-    public void ShowInterstitial() => Videos?.ShowInterstitial();
+    /// <summary>However it ends, the next one is loaded.</summary>
+    public void ShowInterstitial() => Videos?.ShowInterstitial(RequestInterstitial);
 }

@@ -12,7 +12,9 @@ public interface IVideos
     /// <summary>A video between two fights can be shown now.</summary>
     bool InterstitialReady => false;
     void LoadInterstitial() { }
-    void ShowInterstitial() { }
+
+    /// <param name="ended">It was seen, left, or couldn't be shown.</param>
+    void ShowInterstitial(Action ended) => ended();
 }
 
 public enum VideoEnd

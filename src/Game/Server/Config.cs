@@ -29,6 +29,9 @@ public sealed class Config
     public string AdminPassword = Environment.GetEnvironmentVariable(AdminVariable) ?? "";
     public const string AdminVariable = "DUSKROAD_ADMIN_PASSWORD";
 
+    /// <summary>What the built-in server answers where a game asks whether videos come by themselves after fights: above 0 they do.</summary>
+    public int Interstitials = int.TryParse(Environment.GetEnvironmentVariable("DUSKROAD_VIDEOS_AFTER_FIGHTS"), out var asked) ? asked : 0;
+
     /// <summary>The server is the built-in one.</summary>
     public bool IsLocal => Key != "";
 

@@ -2,8 +2,6 @@ namespace Game;
 
 public partial class GameManager
 {
-    const float NoticeDelay = 0.5f;
-
     EventDispatcher? heard;
 
     protected override void OnCreated()
@@ -92,13 +90,8 @@ public partial class GameManager
     void OnLevelFinishedLoading(string scene)
     {
         Listen();
-        var popups = PopupManager.Instance;
-        if (popups is not { isNotiReceiveSoulAds: true } || scene == nameof(NameScene.loadingScene)) return;
+        if (PopupManager.Instance is not { isNotiReceiveSoulAds: true } popups || scene != nameof(NameScene.mainMenu)) return;
         popups.isNotiReceiveSoulAds = false;
-        this.StartDelayMethod(NoticeDelay, () =>
-        {
-            if (TutorialUiManager.Instance is not { isPlaying: true })
-                popups.OpenNotification(Localize.Text("receive_soul_for_the_ads"));
-        });
+        popups.TellAlong(static () => Localize.Text("receive_soul_for_the_ads"));
     }
 }

@@ -4,7 +4,7 @@ sealed class TimeService : Service
 {
     public override void Open(Server server)
     {
-        server.On(Routes.Time, _ => new() { ti = Calendar.Text(Calendar.Now), rad = 1 });
+        server.On(Routes.Time, static _ => new() { ti = Calendar.Text(Calendar.Now), iad = Config.Instance?.Interstitials ?? 0, rad = 1 });
         server.On(Routes.LadderTime, _ => new()
         {
             ss = Calendar.Season,

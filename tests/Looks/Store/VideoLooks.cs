@@ -54,6 +54,28 @@ static class VideoLooks
         return game.CaptureAndEnd(1280, 720);
     }
 
+    /// <summary>The card that comes by itself where the server asks for it, and what the menu says about it.</summary>
+    [Look("video-by-itself")]
+    static Image ByItself()
+    {
+        var game = CampaignStage.Enter(1, 3);
+        AdvertisementManager.Instance.Videos = new QuietVideos();
+        UtilityGame.enableInterstitialAds = true;
+        Hub.currentDataPlayer!.lastLevelShow = int.MaxValue;
+        var battle = ManagerModeBase.Instance;
+        battle.isWinGame = true;
+        battle.CheckToWin();
+        game.RunUntil(() => PopupManager.Instance.currentPopup == PopupType.Postcard, 20);
+        game.Run(2.4);
+        var card = game.Application.Told().Capture(1280, 720);
+        Controls.Tap(Controls.Confirm);
+        game.Run(1);
+        battle.BackMenu();
+        game.RunUntil(static () => PopupManager.Instance.IsNotificationOpening(), 20);
+        game.Run(1);
+        return Sheet.Of([card, game.CaptureAndEnd(1280, 720)], 1);
+    }
+
     /// <summary>The gift after a fight: the offer, and what it was.</summary>
     [Look("video-battle-gift")]
     static Image Gift()

@@ -8,16 +8,25 @@ public class InterstitialTests
         public void Show(string place, Action<VideoEnd> ended) { }
         public bool InterstitialReady => Loaded > 0;
         public void LoadInterstitial() => Loaded++;
-        public void ShowInterstitial() => Shown++;
+        public void ShowInterstitial(Action ended)
+        {
+            (Shown, Loaded) = (Shown + 1, 0);
+            ended();
+        }
     }
 
-    /// <summary>Who had to see one gets five gems, and hears of it in the next scene. Newcomers and customers see none.</summary>
+    /// <summary>
+    /// Who had to see one gets five gems, and hears of it in the menu. Newcomers and customers see none, nor does a game that goes on by
+    /// itself, nor who reads something else.
+    /// </summary>
     [Theory]
     [InlineData("", 5, 1)]
     [InlineData("", 4, 0)]
     [InlineData("off", 5, 0)]
     [InlineData("removed", 5, 0)]
     [InlineData("bought", 5, 0)]
+    [InlineData("by itself", 5, 0)]
+    [InlineData("reads", 5, 0)]
     public void They_pay_and_spare_newcomers_and_customers(string state, int stage, int shown)
     {
         using var fight = new StageFight(stage);
@@ -27,24 +36,31 @@ public class InterstitialTests
         UtilityGame.enableInterstitialAds = state != "off";
         player.Hub.removeAds = state == "removed";
         if (state == "bought") GameCounter.Instance.spentMoneyCounter.SpentMoney = 0.99f;
-        fight.Win();
         player.Hero.lastLevelShow = int.MaxValue;
+        fight.Win();
+        player.Hub.isActivedAutoRepeat = state == "by itself";
+        if (state == "reads") PopupManager.Instance.OpenNotification("Something else");
         var gems = player.Has(TypeResourcesValue.Soul);
         fight.Game.Run(2);
-        Assert.Equal((shown, shown, gems + 5 * shown),
-            (service.Shown, player.Hub.dataAccount!.userTrackingData.InterstitialAdsWatch, player.Has(TypeResourcesValue.Soul)));
+        // The next one is loaded.
+        Assert.Equal((shown, 1), (service.Shown, service.Loaded));
+        Assert.Equal((shown, gems + 5 * shown), (player.Hub.dataAccount!.userTrackingData.InterstitialAdsWatch, player.Has(TypeResourcesValue.Soul)));
         PopupManager.Instance.CloseCurrentPopup();
         fight.Battle.BackMenu();
         fight.Game.RunUntil(() => Scenes.Current == "mainMenu", 10);
-        fight.Game.Run(1);
+        fight.Game.Run(4);
         Assert.Equal(shown == 1, Scenes.FindAll<Label>().Exists(label => label.Text.StartsWith("Your video was worth it")));
     }
 
-    /// <summary>The server of this game asks for none.</summary>
-    [Fact]
-    public void Here_none_comes()
+    /// <summary>The server of this game asks for none, unless whoever starts it wants to see them.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void The_server_says_whether_they_come(int asked)
     {
         using var player = Player.InMenu();
-        Assert.Equal((false, true), (UtilityGame.enableInterstitialAds, UtilityGame.enableRewardAds));
+        Config.Instance!.Interstitials = asked;
+        player.EnterMenu();
+        Assert.Equal((asked > 0, true), (UtilityGame.enableInterstitialAds, UtilityGame.enableRewardAds));
     }
 }

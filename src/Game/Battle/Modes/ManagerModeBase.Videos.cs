@@ -40,10 +40,19 @@ public partial class ManagerModeBase
         return true;
     }
 
-    /// <summary>A video that comes by itself pays some gems, and the next scene says so.</summary>
+    /// <summary>Nothing lies over the result, and the player isn't on his way out.</summary>
+    bool IsResultInFront =>
+        !isLockChange
+        && PopupManager.Instance.IsAllPopupClose()
+        && Navigator.currentWindow == TypeWindowInMainMenu.None
+        && TutorialUiManager.Instance is not { isPlaying: true }
+        && !Scenes.FindAll<PopupInfoItemEndGame>().Exists(static info => info.panel.IsOpen)
+        && !Scenes.FindAll<BattleWindow>().Exists(static window => window is { IsOpened: true } and not ControlUIDialogWinLose);
+
+    /// <summary>A video that comes by itself pays some gems, and the menu says so.</summary>
     protected virtual void ShowInterstitialAds()
     {
-        if (!AdsManager.Instance.ShowInterstialAds()) return;
+        if (!IsResultInFront || !AdsManager.Instance.ShowInterstialAds()) return;
         PopupManager.Instance.isNotiReceiveSoulAds = true;
         Hub.dataAccount!.userTrackingData.InterstitialAdsWatch++;
         Ledger.AddResource(

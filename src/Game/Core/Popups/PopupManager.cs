@@ -6,7 +6,7 @@ public sealed partial class PopupManager : SingletonMonoDontDestroy<PopupManager
     public ControlUINotification controlNotification = null!;
     public ControlUIWaiting controlUIWaiting = null!;
 
-    /// <summary>A video was shown in battle; the next scene says what it brought.</summary>
+    /// <summary>A video came by itself after a fight; the menu says what it brought.</summary>
     public bool isNotiReceiveSoulAds;
 
     /// <summary>The window that was opened last, until it closes.</summary>

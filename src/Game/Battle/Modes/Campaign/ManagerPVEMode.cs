@@ -46,10 +46,10 @@ public partial class ManagerPVEMode : ManagerStageMode
         return new(new() { type = range.type, id = range.id, valueRange = new((int)least, (int)most) }, gift.rate);
     }
 
-    /// <summary>On the first stages no videos come by themselves.</summary>
+    /// <summary>No videos come by themselves on the first stages, nor to a game that goes on by itself: it would wait behind them.</summary>
     protected override void ShowInterstitialAds()
     {
-        if (mapId > 0 || stageId >= QuietStages) base.ShowInterstitialAds();
+        if ((mapId > 0 || stageId >= QuietStages) && !GoesOnByItself) base.ShowInterstitialAds();
     }
 
     void LoadStage(MapLevel stage)
