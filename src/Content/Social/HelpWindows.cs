@@ -8,7 +8,7 @@ static class HelpWindows
     const float Width = 760;
     const int Stars = 5;
 
-    /// <summary>The names of the questions. Their texts are "help_" and "help_answer_" with the name.</summary>
+    /// <summary>The names of the questions. Their texts are "help_title_", "help_" and "help_answer_" with the name.</summary>
     static readonly string[] Questions = ["computer", "lost", "keys", "mouse", "money", "league", "energy", "stuck"];
 
     [Template("UI/ContactUs")]
@@ -24,9 +24,11 @@ static class HelpWindows
 
     static SceneObject Question(string name)
     {
-        var problem = new ItemProblem { keyTitle = "help_" + name, keyAnswer = "help_answer_" + name };
+        const float title = 200;
+        var problem = new ItemProblem { keyTitle = "help_title_" + name, keyQuestion = "help_" + name, keyAnswer = "help_answer_" + name };
         return Tappable(Card(Width - 80, 50,
-            Text(problem.keyTitle, TextStyle.Body.Sized(21), Left, Width - 170, 30).At(60 - Width / 2, 0),
+            Text(problem.keyTitle, TextStyle.Caption.Sized(21), Left, title, 30).At(60 - Width / 2, 0),
+            Text(problem.keyQuestion, TextStyle.Body.Sized(18), Left, Width - 190 - title, 30).At(76 + title - Width / 2, 0),
             Image("chevron", 26).At(Width / 2 - 74, 0)), problem.OnClickProblem).With(problem);
     }
 
@@ -34,10 +36,12 @@ static class HelpWindows
     static SceneObject Answer()
     {
         var window = new ControlUIQAndA();
-        return Window(window, "help", 680, 420,
+        var piece = Window(window, Ribbon(out window.title), 680, 420,
             Text(out window.question, "", TextStyle.Heading.Sized(25), width: 580, height: 60).At(0, 108),
             Text(out window.answer, "", TextStyle.Body.Sized(21), width: 580, height: 170).At(0, -14),
             Button("ok", window.Close, Tone.Green, 180).At(0, -152));
+        window.panel.bgLayer!.Get<TapArea>()!.Tapped.Add(window.OnClickOutSide);
+        return piece;
     }
 
     [Template("UI/PopupRating")]

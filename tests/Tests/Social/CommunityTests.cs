@@ -70,6 +70,26 @@ public sealed class CommunityTests : IDisposable
         Assert.Contains("two.example", Notice.txtDes.Text);
     }
 
+    /// <summary>A press beside the answer leads back to the questions, one on it doesn't.</summary>
+    [Fact]
+    public void Questions_are_answered()
+    {
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.ContactUs);
+        player.Game.Run(1);
+        player.Game.Press("Stamina");
+        player.Game.Run(1);
+        var window = Scenes.Find<ControlUIQAndA>()!;
+        Assert.Equal(("Stamina", Localize.Text("help_energy"), Localize.Text("help_answer_energy")),
+            (window.title.Text, window.question.Text, window.answer.Text));
+        foreach (var (x, isOpen) in ((float, bool)[])[(-300, true), (-600, false)])
+        {
+            player.Game.Application.Input.PointerDown(Input.Mouse, x, 0);
+            player.Game.Application.Input.PointerUp(Input.Mouse, x, 0);
+            player.Game.Run(1);
+            Assert.Equal((isOpen, true), (window.IsOpened, Scenes.Find<ControlUIContactUs>()!.IsOpened));
+        }
+    }
+
     /// <summary>However many they are, and by keys, too.</summary>
     [Fact]
     public void All_friends_can_be_seen()

@@ -18,19 +18,23 @@ public sealed class ControlUIContactUs : AnimatorPanel
 /// <summary>One question. A press opens its answer.</summary>
 public sealed class ItemProblem : Component
 {
-    public string keyTitle = "", keyAnswer = "";
+    public string keyTitle = "", keyQuestion = "", keyAnswer = "";
 
     public void OnClickProblem()
     {
         // Over a fight there is no menu.
         var answer = Navigator.GetPanelControl<ControlUIQAndA>(TypeWindowInMainMenu.QAndA);
-        answer?.OpenOver(window => window.FillData(Localize.Text(keyTitle), Localize.Text(keyAnswer)));
+        answer?.OpenOver(window => window.FillData(Localize.Text(keyTitle), Localize.Text(keyQuestion), Localize.Text(keyAnswer)));
     }
 }
 
 public sealed class ControlUIQAndA : AnimatorPanel
 {
-    public Label question = null!, answer = null!;
+    public Label title = null!, question = null!, answer = null!;
 
-    public void FillData(string question, string answer) => (this.question.Text, this.answer.Text) = (question, answer);
+    public void FillData(string title, string question, string answer) =>
+        (this.title.Text, this.question.Text, this.answer.Text) = (title, question, answer);
+
+    /// <summary>There is nothing to lose here, so a press beside the window closes it, too.</summary>
+    public void OnClickOutSide() => Close();
 }
