@@ -17,6 +17,7 @@ static class LessonFace
             locker = new TapArea(),
             face = new Panel { Depth = 1 },
             shades = [.. Enumerable.Range(0, 4).Select(_ => new Picture { Image = Engine.Image.White, Colour = Dusk })],
+            circleLocker = new Picture { Image = Engine.Image.Hole, Colour = Dusk },
         };
         var veil = new SceneObject("Veil")
             .With(new Widget(), new Anchor { ToScreen = true, Stretch = Vector2.One, Extra = new(4, 4) }, lesson.locker);
@@ -24,14 +25,15 @@ static class LessonFace
         var says = Sheet("panel", Width, Height,
             Text(out lesson.textLabel, "", TextStyle.Body.Sized(25), width: Width - 40, height: Height - 26),
             lesson.keys.At(0, Height / 2 + 10),
-            Text(out lesson.gesture, "", TextStyle.Caption).At(0, -Height / 2 - 20));
+            Text(out lesson.gesture, "", TextStyle.Caption).At(0, -Height / 2 - 20),
+            lesson.tapOnScreen = Presses().At(0, -Height / 2 - 24));
         lesson.textBox = says.Get<Widget>()!;
         lesson.confirm = KeyCap.Of(Controls.Confirm, "Enter");
         lesson.hand = Hand(out lesson.gestures);
         lesson.skipButton = Tappable(
             Sheet("plate", 184, 40, Beside(Near, KeyCap.Of(Controls.Back, "Esc"), Text("skip_lesson", TextStyle.Caption))),
             lesson.OnClickSkipButton);
-        var shades = lesson.shades.Select(static shade => new SceneObject("Shade").With(shade));
+        var shades = lesson.shades.Append(lesson.circleLocker).Select(static shade => new SceneObject("Shade").With(shade));
         SceneObject[] pieces = [.. shades, says, lesson.confirm, lesson.hand, lesson.skipButton];
         var face = new SceneObject("Face", pieces) { On = false }.With(lesson.face);
         return Stage.Interface("TutorialUiManager", [veil, face], DrawLayer.Popups).With(lesson);
@@ -39,6 +41,14 @@ static class LessonFace
 
     /// <summary>Lets the hand jump, to call the player.</summary>
     public static void Beckon() => Glide.Punch(TutorialUiManager.Instance.hand, 0.5f, 0.4f);
+
+    /// <summary>What each device presses, in the order in which they are numbered.</summary>
+    static SceneObject Presses()
+    {
+        return new("Presses", Text("click_to_go_on", TextStyle.Notice), Key(), Key(), Text("tap_to_go_on", TextStyle.Notice));
+
+        static SceneObject Key() => Beside(Near, Text("press_to_go_on", TextStyle.Notice), KeyCap.Of(Controls.Confirm, "Enter"));
+    }
 
     static SceneObject KeysOfDeeds()
     {

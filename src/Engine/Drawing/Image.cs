@@ -37,6 +37,11 @@ public sealed class Image(SKImage pixels, int coarseness = 1)
         paint.Shader = SKShader.CreateRadialGradient(new(32, 32), 32,
             [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp)));
 
+    /// <summary>White around a round hole that reaches its sides.</summary>
+    public static Image Hole => Shared.Get("hole", static _ => Drawn(256, static paint =>
+        paint.Shader = SKShader.CreateRadialGradient(new(128, 128), 128,
+            [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(0), SKColors.White], [0, 0.985f, 1], SKShaderTileMode.Clamp)));
+
     static Image Drawn(int side, Action<SKPaint> fill)
     {
         using var surface = SKSurface.Create(new SKImageInfo(side, side));

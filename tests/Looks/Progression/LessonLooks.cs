@@ -85,6 +85,39 @@ static class LessonLooks
         return taken;
     }
 
+    /// <summary>Those that only a command starts: a round light, a finger to draw, a potion in the fight.</summary>
+    [Look("lessons-testers")]
+    static Image Testers() => Sheet.Of([.. InMenu(), .. InFight()], 2);
+
+    static List<Image> InMenu()
+    {
+        using var game = MainMenuLooks.Start(11, level: 12, more: new AllWindows());
+        var (newcomer, taken) = (new Newcomer(game), new List<Image>());
+        newcomer.Reads.Add(null, _ => taken.Add(game.Application.Told().Capture(960, 540)));
+        Commands.Run("ActiveTutorial collection");
+        newcomer.UntilAlone();
+        Navigator.OpenPopupOnly(TypeWindowInMainMenu.Survival);
+        game.Run(1);
+        Commands.Run("ActiveTutorial potions");
+        newcomer.UntilAlone();
+        return taken;
+    }
+
+    static IEnumerable<Image> InFight()
+    {
+        using var game = CampaignStage.Enter(0, 0);
+        game.RunUntil(static () => ManagerModeBase.Instance.mController!.isControl, 10);
+        Commands.Run("ActiveTutorial bonus");
+        game.RunUntil(static () => TutorialUiManager.Instance is { isPlaying: true, isShowComplete: true }, 5);
+        Action<Input>[] touches = [static input => input.PointerDown(Input.Mouse, 0, 330), static input => input.ButtonDown("PadNorth"), static input => input.PointerDown(5, 0, 330)];
+        foreach (var touch in touches)
+        {
+            touch(game.Application.Input);
+            game.Run(0.3);
+            yield return game.Application.Told().Capture(960, 540);
+        }
+    }
+
     static Image Follow(int stages, params string[] lessons) => Follow(stages, 960, lessons);
 
     static Image Follow(int stages, int width, params string[] lessons)

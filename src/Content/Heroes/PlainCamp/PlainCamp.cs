@@ -23,8 +23,10 @@ static class PlainCamp
         var select = Select(windows.slotPlayerControl, windows);
         var create = PlainForm.Build(windows.createChar);
         select.On = create.On = false;
-        return Stage.Build("SelectCharacterPlain", [Backdrops.Camp(DuskRoad.Ground)], [select, create, cover])
-            .With(windows, new SceneLoadCharacter { controlUI = windows });
+        var camp = new SceneLoadCharacter { controlUI = windows };
+        return Stage.Build("SelectCharacterPlain",
+            [Backdrops.Camp(DuskRoad.Ground)],
+            [select, create, Lessons.Hero(out camp.tutorialSelectCharacter), cover]).With(windows, camp);
     }
 
     public static SceneObject Board(string title, params ReadOnlySpan<SceneObject> content) =>

@@ -13,6 +13,6 @@ static class CampScene
         camp.createWindow = CreateWindow.Build(camp);
         return Stage.Build("SelectCharacter",
             [Backdrops.Camp(DuskRoad.Ground), DuskRoad.Fireflies()],
-            [camp.selectWindow, camp.createWindow, Lessons.Hero(camp), cover]).With(data.dataPlayer, data, camp);
+            [camp.selectWindow, camp.createWindow, Lessons.Hero(out camp.tutorialSelectCharacter), cover]).With(data.dataPlayer, data, camp);
     }
 }

@@ -5,6 +5,8 @@ public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
 {
     public ControlUISelectPlayer controlUI = null!;
 
+    public TutorialSelectCharacter? tutorialSelectCharacter;
+
     bool isClickStart = true;
 
     public List<DataCreatePlayerInfo> Slots => Hub.dataCreatePlayer?.listPlayerCreated ?? [];
@@ -15,6 +17,7 @@ public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
         controlUI.controlUILoading.TurnOffLoading();
         LoadData();
         SelectCharacterManager.WelcomeAfterTrial();
+        Run(SelectCharacterManager.Teach(tutorialSelectCharacter));
     }
 
     void LoadData()

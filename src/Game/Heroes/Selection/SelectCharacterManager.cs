@@ -49,7 +49,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     {
         this.When(EventID.EscapeButton, BackButton);
         WelcomeAfterTrial();
-        Run(Teach());
+        Run(Teach(tutorialSelectCharacter));
     }
 
     /// <summary>The very first fight was with a borrowed hero.</summary>
@@ -62,10 +62,10 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     }
 
     /// <summary>Shows a new player how to go on, once he has read the welcome.</summary>
-    IEnumerator<Wait> Teach()
+    public static IEnumerator<Wait> Teach(TutorialSelectCharacter? lesson)
     {
         yield return Wait.Until(PopupManager.Instance.IsAllPopupClose);
-        if (Hub.isFirstGame) tutorialSelectCharacter?.Active();
+        if (Hub.isFirstGame && lesson.IsAlive()) lesson!.Active();
     }
 
     public void UpdateNumberSlot() => numberCharCurrent.Text = $"{dataCreatePlayerInfos.Count}/{UtilityGame.MAX_NUMBER_SLOT}";

@@ -29,7 +29,7 @@ public sealed class TutorialAccessoryEquip : BeginnerLesson
     protected override bool IsKnown => Hub.GetCurrDataPlayerCreated().IdAccessory.Exists(static jewel => jewel >= 0);
 
     /// <summary>The lesson may begin in the jewels' window, which is still open after the first jewel was made.</summary>
-    protected override TypeWindowInMainMenu Window =>
+    public override TypeWindowInMainMenu Window =>
         Navigator.currentWindow == TypeWindowInMainMenu.Accessories ? TypeWindowInMainMenu.Accessories : base.Window;
 
     protected override bool IsDue =>
@@ -41,5 +41,5 @@ public sealed class TutorialAccessoryCombine : BeginnerLesson
 {
     protected override bool IsKnown => Ledger.GetItems(Accessory).Exists(static jewel => jewel.level > 0);
 
-    protected override TypeWindowInMainMenu Window => TypeWindowInMainMenu.Accessories;
+    public override TypeWindowInMainMenu Window => TypeWindowInMainMenu.Accessories;
 }

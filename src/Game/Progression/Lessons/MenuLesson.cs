@@ -16,7 +16,7 @@ public abstract class MenuLesson : TutorialController
     protected abstract bool IsDue { get; }
 
     /// <summary>The window in which the lesson begins; usually none.</summary>
-    protected virtual TypeWindowInMainMenu Window => TypeWindowInMainMenu.None;
+    public virtual TypeWindowInMainMenu Window => TypeWindowInMainMenu.None;
 
     public override bool IsComplete => base.IsComplete || IsKnown;
 

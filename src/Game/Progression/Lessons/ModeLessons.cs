@@ -15,7 +15,7 @@ public sealed class TutorialSkipBattle : MenuLesson
     /// <summary>Known once tickets were used: the player has fewer than he began with.</summary>
     protected override bool IsKnown => Ledger.GetResourceSkip < ObjectDataManager.Instance.dataCreatePlayer.skip;
 
-    protected override TypeWindowInMainMenu Window => TypeWindowInMainMenu.MapRequest;
+    public override TypeWindowInMainMenu Window => TypeWindowInMainMenu.MapRequest;
 
     protected override bool IsDue => Ledger.Has(TypeResourcesValue.Skip, 1);
 }
@@ -25,7 +25,7 @@ public sealed class TutorialShop : MenuLesson
     protected override bool IsKnown =>
         GameCounter.Instance.spentMoneyCounter.SpentMoney > 0 || Hub.dataCreatePlayer!.accumulateSpendLocal > 0;
 
-    protected override TypeWindowInMainMenu Window => TypeWindowInMainMenu.Shop;
+    public override TypeWindowInMainMenu Window => TypeWindowInMainMenu.Shop;
 
     protected override bool IsDue => true;
 }

@@ -7,6 +7,9 @@ public abstract class TutorialController : Component
 
     public TutorialPoint[] steps = [];
 
+    /// <summary>A tester looks at it: the save hears nothing of that.</summary>
+    public bool isTrial;
+
     protected static TutorialUiManager Overlay => TutorialUiManager.Instance;
 
     /// <summary>The key of the lesson in the save: its name may never change.</summary>
@@ -38,7 +41,7 @@ public abstract class TutorialController : Component
     /// <summary>Ends the lesson for good, also when the player skips it.</summary>
     public void CompleteTutorial()
     {
-        IsComplete = true;
+        if (!isTrial) IsComplete = true;
         Object.Destroy();
     }
 }

@@ -18,6 +18,16 @@ public sealed record TutorialPoint(string Caption = "")
     /// <summary>Above the button there is something to read: it stays in the light, and the text stands here, small, beside it.</summary>
     public Vector2? TextAt { get; init; }
 
+    /// <summary>The light around the button is round, and so wide from its middle.</summary>
+    public bool IsUseCircle { get; init; }
+    public int CircleR { get; init; } = 75;
+
+    /// <summary>Finds something in the fight that the step points at. It waits until there is such a thing.</summary>
+    public Func<SceneObject?>? PosObj { get; init; }
+
+    /// <summary>Without the hand, words ask for a press.</summary>
+    public bool IsShowHand { get; init; } = true;
+
     /// <summary>The control that the hero has to use; "" when the step is about a button.</summary>
     public string EnableActionName { get; init; } = "";
 
@@ -36,7 +46,7 @@ public sealed record TutorialPoint(string Caption = "")
     /// <summary>Real seconds until the game is paused for the step; below 0 it goes on.</summary>
     public float DelayPauseGame { get; init; } = -1;
 
-    /// <summary>On a touch screen the finger is drawn this way instead of tapping.</summary>
+    /// <summary>The finger is drawn this way instead of tapping: on a touch screen, or over the button.</summary>
     public DragOutType DragOutType { get; init; }
 
     /// <summary>Runs at the first touch beside the button.</summary>
@@ -45,18 +55,22 @@ public sealed record TutorialPoint(string Caption = "")
     /// <summary>The lesson can't be skipped yet.</summary>
     public bool IsHideSkipButton { get; init; }
 
-    /// <summary>A press waits for a button, a remark only says something. All other steps wait for the hero.</summary>
-    public bool IsPress => EnableActionName == "" && AutoFinishTime == 0;
-    public bool IsRemark => EnableActionName == "" && AutoFinishTime > 0;
+    /// <summary>A press waits for a button, a remark only says something. All other steps are about the fight.</summary>
+    public bool IsPress => !IsOfFight && AutoFinishTime == 0;
+    public bool IsRemark => !IsOfFight && AutoFinishTime > 0;
+    public bool IsOfFight => EnableActionName != "" || PosObj != null;
+
+    /// <summary>Nobody knows when the fight brings it.</summary>
+    public bool IsAwaited => Moment != null || PosObj != null;
 
     /// <summary>The step names its button, so it can be looked for before its turn.</summary>
     public bool IsNamed => Caption != "" || Button != null;
 
-    /// <summary>The button can be pressed, or the hero be steered.</summary>
+    /// <summary>The button can be pressed, or the hero be steered, and what is to be seen is there.</summary>
     public bool IsReady =>
         IsPress
             ? Find() is { } button && CanPress(button)
-            : IsRemark || ManagerModeBase.Instance is { mController.isControl: true } && Moment?.Invoke() != false;
+            : IsRemark || ManagerModeBase.Instance is { mController.isControl: true } && Moment?.Invoke() != false && (PosObj == null || PosObj() != null);
 
     public Button? Find() => !IsPress ? null : Button != null ? Button() : Caption != "" ? Saying() : Suggested();
 

@@ -9,8 +9,14 @@ public sealed partial class TutorialUiManager
     /// <summary>The room for the hand, the key, the bars of a fight and the doors of the menu.</summary>
     const float HandRoom = 60, KeyRoom = 50, UnderBars = 234, OverDoors = 168;
 
+    /// <summary>The room for the words that ask for a press, and around a thing in the fight.</summary>
+    const float WordsRoom = 40, Sight = 30;
+
     /// <summary>The way out of a lesson, from the upper left: below the hero's plate, but beside it in a fight, where signs hang below.</summary>
     static readonly Vector2 SkipBelow = new(97, -128), SkipBeside = new(460, -36);
+
+    /// <summary>A text at its height begins beside it.</summary>
+    static readonly Vector2 SkipRoom = new(204, 24);
 
     /// <summary>How far the finger reaches into a button from below.</summary>
     const float Tip = 4;
@@ -33,14 +39,25 @@ public sealed partial class TutorialUiManager
     void Place()
     {
         var deed = !step!.IsPress && Controls.ByTouch ? OnScreen(enableActionName) : null;
-        hand.On = step.IsPress || deed != null;
-        confirm.On = step.IsPress && Controls.Device is (Device.Keys or Device.Pad) && Focus.Leading is not { Rests: true };
+        hand.On = step.IsShowHand && (step.IsPress || sight != null || deed != null);
+        tapOnScreen.On = !step.IsShowHand;
+        for (var device = 0; device < tapOnScreen.Children.Count; device++) tapOnScreen.Children[device].On = device == (int)Controls.Device;
+        confirm.On = step.IsPress && step.IsShowHand && Controls.Device is (Device.Keys or Device.Pad) && Focus.Leading is not { Rests: true };
         gesture.Object.On = Controls.Device == Device.Mouse && (step.DragOutType == DragOutType.None || MouseLead.IsFree);
         keys.On = !Controls.ByTouch;
         skipButton.Place = new(new Vector2(-Screen.Size.X, Screen.Size.Y) / 2 + (step.IsPress ? SkipBelow : SkipBeside), 0);
         textBox.Object.Scale = new(step.IsRemark ? Quiet : step.TextAt != null ? Beside : 1);
-        if (!step.IsPress) PlaceAlone(deed);
-        else if (target?.Get<Widget>() is { } button) PlaceAround(button);
+        if (sight != null) PlaceAt(sight);
+        else if (!step.IsPress) PlaceAlone(deed);
+        else if (target?.Get<Widget>() is { } button) PlaceAround(button.BoxIn(face.Object));
+    }
+
+    /// <summary>The window of the pause lies over it, and can be pressed.</summary>
+    void PlaceAt(SceneObject thing)
+    {
+        locker.On = !isDone && !Waits;
+        var middle = ManagerStateCamera.Instance.Get<Camera>()!.ToScreen(thing.ScenePlace);
+        PlaceAround(Around(middle, Sight));
     }
 
     /// <summary>Without a button, remarks stand in a corner, and what the hero shall do stands below the bars of the fight.</summary>
@@ -53,16 +70,16 @@ public sealed partial class TutorialUiManager
         if (deed != null) PointAt(deed.BoxIn(face.Object));
     }
 
-    void PlaceAround(Widget button)
+    void PlaceAround((Vector2 Low, Vector2 High) box)
     {
-        var (low, high) = button.BoxIn(face.Object);
-        PointAt((low, high));
+        var (low, high) = box;
+        PointAt(box);
         if (step!.Beside?.Invoke()?.Get<Widget>() is { } beside)
         {
             var (lower, higher) = beside.BoxIn(face.Object);
             (low, high) = (Vector2.Min(low, lower), Vector2.Max(high, higher));
         }
-        (low, high) = (low - new Vector2(Rim), high + new Vector2(Rim));
+        (low, high) = step.IsUseCircle ? Around((low + high) / 2, step.CircleR) : (low - new Vector2(Rim), high + new Vector2(Rim));
         confirm.Place = new(Math.Max(low.X, KeyRoom - Screen.Size.X / 2), high.Y, 0);
         CoverAllBut(low, high);
         if (step.TextAt is { } place) textBox.Object.Place = new(place, 0);
@@ -76,17 +93,21 @@ public sealed partial class TutorialUiManager
         Cover(shades[1], -half, new(half.X, low.Y));
         Cover(shades[2], new(-half.X, low.Y), new(low.X, high.Y));
         Cover(shades[3], new(high.X, low.Y), new(half.X, high.Y));
+        Cover(circleLocker, low, high);
     }
+
+    static (Vector2 Low, Vector2 High) Around(Vector2 middle, float reach) => (middle - new Vector2(reach), middle + new Vector2(reach));
 
     /// <summary>The text stands above the button, or below it when there is no room.</summary>
     void PlaceText(Vector2 low, Vector2 high)
     {
         var half = Screen.Size / 2;
         var (wide, tall) = (textBox.Width / 2, textBox.Height / 2);
-        var above = high.Y + Gap + 2 * tall < half.Y;
-        textBox.Object.Place = new(
-            Math.Clamp((low.X + high.X) / 2, wide + Edge - half.X, half.X - wide - Edge),
-            above ? high.Y + Gap + tall : low.Y - Gap - HandRoom - tall, 0);
+        var gap = step!.IsShowHand ? Gap : Gap + WordsRoom;
+        var above = high.Y + gap + 2 * tall < half.Y;
+        var y = above ? high.Y + gap + tall : low.Y - Gap - HandRoom - tall;
+        var left = Math.Abs(y - skipButton.Place.Y) < tall + SkipRoom.Y ? SkipRoom.X : Edge;
+        textBox.Object.Place = new(Math.Clamp((low.X + high.X) / 2, wide + left - half.X, half.X - wide - Edge), y, 0);
     }
 
     /// <summary>

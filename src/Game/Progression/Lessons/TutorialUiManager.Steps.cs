@@ -12,9 +12,15 @@ public sealed partial class TutorialUiManager
     public TutorialPoint? step { get; private set; }
 
     Button? target;
+
+    /// <summary>What the step points at in the fight.</summary>
+    SceneObject? sight;
+
     Subscription? pressed;
     Action? clickedOutSide;
     bool isDone, isLast;
+
+    static IReadOnlyList<Pointer> Fingers => Application.Current.Input.Pointers;
 
     /// <summary>Runs while the game is paused for the step, or soon will be.</summary>
     Routine? pause;
@@ -34,10 +40,10 @@ public sealed partial class TutorialUiManager
             yield return Wait.RealSeconds(steps[i].DelayTime);
             var (since, ready) = (Clock.Real, lesson.Ready(i));
             // Nothing is to be seen of it meanwhile.
-            if (steps[i].Moment != null) MaySkip = false;
+            if (steps[i].IsAwaited) MaySkip = false;
             for (; ready < 0; ready = deeds.Contains(steps[i].EnableActionName) ? i : lesson.Ready(i))
             {
-                if (steps[i].Moment == null && Clock.Real > since + Patience)
+                if (!steps[i].IsAwaited && Clock.Real > since + Patience)
                 {
                     BreakOff();
                     yield break;
@@ -57,7 +63,8 @@ public sealed partial class TutorialUiManager
                 yield return Wait.Until(() => isDone || Clock.Real >= end);
                 TellComplete();
                 GoOn();
-                if (isDone) yield return Wait.RealSeconds(Joy);
+                if (step.PosObj != null) locker.On = false;
+                else if (isDone) yield return Wait.RealSeconds(Joy);
                 HideTutorial();
             }
         }
@@ -67,6 +74,8 @@ public sealed partial class TutorialUiManager
     void Begin(TutorialPoint next, string text)
     {
         (step, target, isDone) = (next, next.Find(), false);
+        sight = next.PosObj?.Invoke();
+        locker.Control = sight != null ? Controls.Confirm : "";
         enableActionName = next.EnableActionName;
         ShowClickHere(next.TextKey != "" ? next.TextKey : text);
         clickedOutSide = next.OnUserClickOutSide;
@@ -75,6 +84,21 @@ public sealed partial class TutorialUiManager
         if (number > 1 || Focus.Leading?.Pressed?.Get<Button>() == target) Focus.GoTo(target);
         else Focus.CallTo(target);
         pressed = target.Clicked.Add(Press);
+        if (next.DragOutType != DragOutType.None) Run(HearDrag(target, next));
+    }
+
+    /// <summary>A finger that is drawn over the button presses it, too. It is heard until it is up, or it would press once more.</summary>
+    IEnumerator<Wait> HearDrag(Button button, TutorialPoint asked)
+    {
+        var way = asked.DragOutType == DragOutType.Left ? -1 : 1;
+        var drawn = button.Get<TapArea>()!.DraggedOver.Add(this, () =>
+        {
+            if (IsAsked() && Fingers.Any(finger => finger.Down && (finger.Place.X - finger.Start.X) * way >= 1)) button.Press();
+        });
+        yield return Wait.Until(() => !IsAsked() && !Fingers.Any(static finger => finger.Down));
+        drawn.Dispose();
+
+        bool IsAsked() => isPlaying && !isDone && step == asked;
     }
 
     /// <summary>The button has done its own work before, and may have ended the scene: so the last press ends the lesson at once.</summary>
@@ -120,7 +144,7 @@ public sealed partial class TutorialUiManager
     {
         yield return Wait.RealSeconds(delay);
         UtilityGame.PauseGame();
-        yield return Wait.Until(() => Controls.Pressed(enableActionName));
+        yield return Wait.Until(() => enableActionName != "" && Controls.Pressed(enableActionName));
         GoOn();
     }
 
@@ -133,9 +157,10 @@ public sealed partial class TutorialUiManager
         if (!Waits) UtilityGame.UnPauseGame();
     }
 
-    /// <summary>The player has touched the screen beside the button.</summary>
+    /// <summary>The player has touched the screen beside the button. What he was only to see he has seen then.</summary>
     void ClickOutSide()
     {
+        if (sight != null) isDone |= Clock.Real >= seenAt;
         if (clickedOutSide is not { } answer) return;
         clickedOutSide = null;
         answer();

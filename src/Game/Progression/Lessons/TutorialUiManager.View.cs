@@ -14,6 +14,9 @@ public sealed partial class TutorialUiManager
     /// <summary>Above, below, left and right of the button.</summary>
     public Widget[] shades = [];
 
+    /// <summary>Fills the corners between them and a round hole.</summary>
+    public Widget circleLocker = null!;
+
     /// <summary>Points at the button with the tip of its finger.</summary>
     public SceneObject hand = null!;
 
@@ -33,6 +36,9 @@ public sealed partial class TutorialUiManager
 
     /// <summary>Says how a mouse does it.</summary>
     public Label gesture = null!;
+
+    /// <summary>Asks for a press where no hand does: a line for each device.</summary>
+    public SceneObject tapOnScreen = null!;
 
     protected override void OnCreated()
     {
@@ -56,14 +62,15 @@ public sealed partial class TutorialUiManager
     {
         isShowComplete = false;
         seenAt = Math.Min(seenAt, Clock.Real + Glance);
-        foreach (var shade in shades) shade.Object.On = step is { IsPress: true, IsAnswer: false };
-        MaySkip = !step!.IsHideSkipButton;
+        foreach (var shade in shades) shade.Object.On = step is { IsPress: true, IsAnswer: false } or { PosObj: not null };
+        circleLocker.Object.On = step!.IsUseCircle;
+        MaySkip = !step.IsHideSkipButton;
         skipButton.On = MaySkip && !step.IsRemark;
         textBox.Object.On = text != "";
         textLabel.Text = Localize.Text(text);
         foreach (var key in keys.Children) key.On = key.Name == enableActionName;
         gesture.Text = enableActionName == "" ? "" : Localize.Text("mouse_" + enableActionName);
-        gestures.Play(step!.DragOutType == DragOutType.None ? "Tap" : $"{step.DragOutType}");
+        gestures.Play(step.DragOutType == DragOutType.None ? "Tap" : $"{step.DragOutType}");
         face.Object.On = true;
         face.Alpha = 0;
         Place();

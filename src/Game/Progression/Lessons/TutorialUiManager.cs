@@ -48,7 +48,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
     public void StartTutorial(TutorialController lesson)
     {
         playingTutorial = lesson;
-        isAboutHero = Array.TrueForAll(lesson.steps, static step => step.EnableActionName != "");
+        isAboutHero = Array.TrueForAll(lesson.steps, static step => step.IsOfFight);
         deeds.Clear();
         seenAt = double.PositiveInfinity;
         Restart(ref teaching, Teach(lesson));
@@ -76,7 +76,7 @@ public sealed partial class TutorialUiManager : SingletonMonoDontDestroy<Tutoria
         if (isAboutHero && Clock.Real < seenAt + Reading) return false;
         if (Clock.Real >= seenAt)
         {
-            if (Clock.Real >= seenAt + Reading || !textBox.Object.On || !unread.Add(playingTutorial!.GetKey())) OnClickSkipButton();
+            if (Clock.Real >= seenAt + Reading || !textBox.Object.On || playingTutorial!.isTrial || !unread.Add(playingTutorial.GetKey())) OnClickSkipButton();
             else
             {
                 BreakOff();
