@@ -28,6 +28,33 @@ static class BestRows
         return rows;
     }
 
+    const float LevelWidth = 84;
+    public const float WidthWithLevels = Width + LevelWidth;
+
+    /// <summary>Rows with levels, in which somebody climbs: the one that he comes to rises, and shines.</summary>
+    public static SceneObject[] OfClimbers(TopRankView[] places, Motion[] climbs, float first, float step)
+    {
+        var rows = Of(places, first, step);
+        for (var i = 0; i < rows.Length; i++)
+        {
+            var row = rows[i];
+            row.Place -= new Vector3(LevelWidth / 2, 0, 0);
+            places[i].point1.Object.Place += new Vector3(LevelWidth, 0, 0);
+            row.Add(Text(out places[i].level, "", TextStyle.Small.Sized(17), Right, LevelWidth, 24).At(54 + LevelWidth, 0));
+            var shine = Image(out var light, "fill_gold", WidthWithLevels, step - 2).At(LevelWidth / 2, 0);
+            row.Add(shine);
+            shine.Index = 0;
+            row.With(climbs[i] = new Motion(
+                new MotionState("Rests", 0).Fade(light, (0, 0)),
+                new MotionState(RankingSurvivalIn.Climbs, 1.2f)
+                    .Move(row, (0, 0, -step), (0.3f, 0, 3), (0.4f, 0, 0))
+                    .Scale(row, (0, 1), (0.3f, 1.05f), (0.5f, 1))
+                    .Fade(light, (0, 0), (0.3f, 0.6f), (1.2f, 0)),
+                new MotionState(RankingSurvivalIn.GivesWay, 0.4f).Move(row, (0, 0, step), (0.3f, 0, 0)).Fade(light, (0, 0))) { Begin = "Rests" });
+        }
+        return rows;
+    }
+
     static SceneObject Place(TopRankView view, int place)
     {
         var number = Plain($"{place}", TextStyle.Number.Sized(19).In(0xffd95e), width: 26, height: 26).At(-120, 0);

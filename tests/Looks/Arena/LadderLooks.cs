@@ -122,14 +122,28 @@ static class LadderLooks
 
     /// <summary>The present run is the second best.</summary>
     [Look("survival-longest")]
-    static Headless Longest()
+    static Headless Longest() => Run(12);
+
+    /// <summary>It overtakes another one.</summary>
+    [Look("survival-climbs")]
+    static Image Climbs()
+    {
+        using var game = Run(4.9);
+        return Sheet.Of([.. Enumerable.Range(0, 12).Select(_ =>
+        {
+            game.Run(0.1);
+            return new Image(game.Application.Told().Capture(1280, 720).Pixels.Subset(SkiaSharp.SKRectI.Create(800, 0, 480, 120)));
+        })], 3);
+    }
+
+    static Headless Run(double seconds)
     {
         var game = Menu();
         foreach (var (name, time) in (ReadOnlySpan<(string, int)>)[("Wolfgang Amadeu", 112), ("Rosa", 4)])
-            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking { id = name, na = name, rp = time }));
+            ServerManager.Instance.UpdateRanking(Records.Write(new UserRanking { id = name, na = name, rp = time, lv = time }));
         MapLevelManager.Instance.StartSurvival([]);
         game.RunUntil(() => ManagerModeBase.Instance is ManagerSurvivalMode, 10);
-        game.Run(12);
+        game.Run(seconds);
         return game;
     }
 

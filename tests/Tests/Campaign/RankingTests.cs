@@ -143,7 +143,7 @@ public class RankingTests
         }
     }
 
-    /// <summary>As time passes, the run overtakes one after the other; those behind move down.</summary>
+    /// <summary>As time passes, the run overtakes one after the other; those behind move down. Each place is celebrated once (*).</summary>
     [Fact]
     public void A_survival_run_climbs_while_it_lasts()
     {
@@ -154,15 +154,18 @@ public class RankingTests
         MapLevelManager.Instance.StartSurvival([]);
         player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerSurvivalMode { mController.isControl: true }, 20);
         Assert.Equal("Ann Ben Cid", After(100));
-        Assert.Equal("Ann Ben Hero 0", After(101));
-        Assert.Equal("Ann Hero 0 Ben", After(201));
+        Assert.Equal("Ann Ben Hero 0*", After(101));
+        Assert.Equal("Ann Ben Hero 0", After(102));
+        Assert.Equal("Ann Hero 0* Ben", After(201));
 
         string After(int seconds)
         {
             ManagerModeBase.Instance.TotalTimePlay = seconds - 1;
             player.Game.RunUntil(() => ManagerModeBase.Instance.TotalTimePlay == seconds, 3);
             player.Game.Run(0.9);
-            return string.Join(' ', Scenes.Find<RankingSurvivalIn>()!.viewTopSurvival.Select(row => row.nameUser.Text));
+            var board = Scenes.Find<RankingSurvivalIn>()!;
+            return string.Join(' ', board.viewTopSurvival.Zip(board.animationsIn, static (row, motion) =>
+                row.nameUser.Text + (motion.State == RankingSurvivalIn.Climbs && !motion.HasEnded(0) ? "*" : "")));
         }
     }
 }

@@ -25,10 +25,12 @@ static class SurvivalBattle
     static SceneObject Longest()
     {
         const float first = 30, step = 30;
-        var board = new RankingSurvivalIn { viewTopSurvival = new TopRankView[3] };
-        board.panelRank = Sheet("plate", BestRows.Width + 24, 104, BestRows.Of(board.viewTopSurvival, first, step));
+        const float width = BestRows.WidthWithLevels + 24;
+        const int places = 3;
+        var board = new RankingSurvivalIn { viewTopSurvival = new TopRankView[places], animationsIn = new Motion[places] };
+        board.panelRank = Sheet("plate", width, 104, BestRows.OfClimbers(board.viewTopSurvival, board.animationsIn, first, step));
         board.panelRank.On = false;
-        return new SceneObject("Longest", board.panelRank).With(board).AtScreen(1, 1, -236, -62);
+        return new SceneObject("Longest", board.panelRank).With(board).AtScreen(1, 1, -94 - width / 2, -62);
     }
 
     static SceneObject Result(ControlUISurvival screen, Harm harm)

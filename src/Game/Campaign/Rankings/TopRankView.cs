@@ -7,8 +7,8 @@ public sealed class TopRankView : Component
 
     public Label nameUser = null!, point1 = null!;
 
-    /// <summary>A second result, where there is one.</summary>
-    public Label? point2;
+    /// <summary>A second result, and the level, where there is one.</summary>
+    public Label? point2, level;
 
     public void Show(RankMapData? user, bool isOwn = false)
     {
@@ -17,6 +17,7 @@ public sealed class TopRankView : Component
         nameUser.Text = user.Name;
         nameUser.Colour = isOwn ? Own : Colour.White;
         point1.Text = TimeText.Best(user.Point);
+        level?.Text = NumberText.Level(user.Level);
     }
 
     /// <summary>Round and time. A place that nobody has taken shows dots.</summary>
