@@ -308,6 +308,19 @@ public class BagWindowTests
         }
     }
 
+    [Fact]
+    public void A_jewels_window_can_give_its_place_to_where_it_comes_from()
+    {
+        using var player = With(20, Brooch);
+        Open(player);
+        Menu.popupInventoryController!.Open(Owned(player, Accessory, Brooch));
+        Commands.Run("OnClickOptainClose");
+        player.Game.Run(0.5);
+        Assert.Equal((Optain, "Hedgehog Brooch"), (Navigator.currentWindow, Menu.controlUIOptain!.txtName.Text));
+        player.Game.Keys("x");
+        Assert.Equal(Accessories, Navigator.currentWindow);
+    }
+
     /// <summary>Half of the jewel's window showed beside the owl, and the bags didn't know what he had sold.</summary>
     [Fact]
     public void Who_comes_back_from_the_night_shop_finds_what_he_bought()

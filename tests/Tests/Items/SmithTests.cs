@@ -122,6 +122,37 @@ public class SmithTests
         Assert.Equal(Soup, Smith.currentItem!.idItem);
     }
 
+    /// <summary>What lies there from the start stays for who presses it, and so it does for who clicks twice.</summary>
+    [Theory]
+    [InlineData(false, 1, 60, true)]
+    [InlineData(false, 2, 60, false)]
+    [InlineData(false, 2, 10, true)]
+    [InlineData(true, 1, 60, false)]
+    public void Another_press_takes_a_recipe_off_the_table(bool cameFromTheBag, int presses, int frames, bool stays)
+    {
+        using var player = WithRecipe(1200, 0);
+        var recipe = player.Ledger.GetItems(Recipes)[0];
+        if (cameFromTheBag) Menu.controlAccessory!.OnClickCraftRepice(recipe);
+        for (var press = 0; press < presses; press++)
+        {
+            player.Game.Run(frames / 60.0);
+            Smith.recipes.Object.AllBelow<ItemInventoryUI>()[0].OnClickItem();
+        }
+        Assert.Equal(stays ? recipe : null, Smith.currentItem);
+        Assert.Equal(!stays, Smith.hint.On);
+    }
+
+    [Fact]
+    public void Testers_need_the_recipe_alone()
+    {
+        using var player = WithRecipe(0, 0, missing: 1);
+        Hub.isTest = true;
+        Commands.Run("ConsumeRecipe");
+        player.Game.Run(3);
+        Assert.Equal((1, 0), (Jewels(player), player.Ledger.GetItems(Recipes).Count));
+        player.Game.Press("Take it");
+    }
+
     /// <summary>It lay behind all others, and was believed lost.</summary>
     [Fact]
     public void A_new_jewel_lies_in_its_place()

@@ -7,6 +7,13 @@ public sealed partial class CraftAccessoriesController
     public void OnClickCraftBuyGold() => Ask(TypeResourcesValue.Gold, recipeData.craftPriceGold);
     public void OnClickCraftBuyGem() => Ask(TypeResourcesValue.Soul, recipeData.craftPriceSoul);
 
+    [Command("makes what the smith's table shows, without price and materials; in test mode")]
+    static void ConsumeRecipe()
+    {
+        if (Hub.isTest && Scenes.Find<CraftAccessoriesController>() is { currentItem: { } recipe } table && Smith.ConsumeRecipe(recipe) is { } jewel)
+            table.Show(jewel);
+    }
+
     void Ask(TypeResourcesValue currency, int amount)
     {
         if (currentItem is not { } recipe) return;

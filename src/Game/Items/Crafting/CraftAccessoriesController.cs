@@ -9,6 +9,9 @@ public sealed partial class CraftAccessoriesController : Component
 
     public const string Known = "recipes", Stock = "material";
 
+    /// <summary>In frames: a press that follows sooner is the second half of a double click.</summary>
+    const int DoubleClick = 18;
+
     public TabGroup tabs = null!;
 
     /// <summary>A press on a material tells where there is more of it.</summary>
@@ -33,11 +36,15 @@ public sealed partial class CraftAccessoriesController : Component
     public ItemAccessories? currentItem { get; private set; }
     RecipeData recipeData = new();
 
+    /// <summary>What the player has laid on the table himself.</summary>
+    ItemAccessories? chosen;
+    long pressed;
+
     AccessoryData Made => AccessoriesHelper.GetAccessoryData(recipeData.idAccessory);
 
     protected override void OnCreated()
     {
-        recipes.onSelect = OnSelectRecipeCraft;
+        recipes.onSelect = OnClickRecipe;
         recipes.isChosen = item => item == currentItem;
         recipes.isReady = RecipeData.IsWanted;
         materials.onSelect = static item => Menu.controlUIOptain?.Open(Materials, item.idItem);
@@ -51,7 +58,7 @@ public sealed partial class CraftAccessoriesController : Component
         tabs.currentTabSelect.Send(Known);
         var owned = Owned();
         var ready = owned.FindAll(RecipeData.CanMake);
-        OnSelectRecipeCraft(owned.Find(item => item == currentItem) ?? ready.Find(IsForHero) ?? ready.FirstOrDefault() ?? owned.FirstOrDefault());
+        Lay(owned.Find(item => item == currentItem) ?? ready.Find(IsForHero) ?? ready.FirstOrDefault() ?? owned.FirstOrDefault());
         recipes.GoTo(item => item == currentItem);
         if (currentItem == null || !canCraft) recipes.LeadKeys();
     }
@@ -65,7 +72,22 @@ public sealed partial class CraftAccessoriesController : Component
 
     static List<ItemAccessories> Owned() => Ledger.GetItems(Recipes).FindAll(item => AccessoriesHelper.IsKnown(Recipes, item.idItem));
 
+    /// <summary>A second press takes it off the table.</summary>
+    void OnClickRecipe(ItemAccessories recipe)
+    {
+        var isSecondHalf = Clock.Frame - pressed <= DoubleClick;
+        pressed = Clock.Frame;
+        if (recipe != currentItem || recipe != chosen) OnSelectRecipeCraft(recipe);
+        else if (!isSecondHalf) OnSelectRecipeCraft(null);
+    }
+
     public void OnSelectRecipeCraft(ItemAccessories? item)
+    {
+        chosen = item;
+        Lay(item);
+    }
+
+    void Lay(ItemAccessories? item)
     {
         currentItem = item;
         recipeData = item == null ? new() : AccessoriesHelper.GetRecipesData(item.idItem);

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class ItemFeatherUI : Component
 {
     public Picture icon = null!;
-    public Label txtCount = null!;
+    public Label txtCount = null!, txtName = null!;
     public Button button = null!;
 
     public MaterialRequiredData? data { get; private set; }
@@ -18,9 +18,11 @@ public sealed class ItemFeatherUI : Component
     {
         this.data = data;
         this.count = (int)Math.Clamp(count, 0, data?.count ?? 0);
-        icon.Object.On = txtCount.Object.On = button.On = data != null;
+        icon.Object.On = txtCount.Object.On = txtName.Object.On = button.On = data != null;
         if (data == null) return;
-        icon.Sprite = AccessoriesHelper.GetMaterialsData(data.idMat).spriteName;
+        var material = AccessoriesHelper.GetMaterialsData(data.idMat);
+        icon.Sprite = material.spriteName;
+        txtName.Text = material.NameLocalize;
         txtCount.Text = canCraft ? $"[9DF27A]{this.count}/{data.count}[-]" : $"[FF8A72]{this.count}[-]/{data.count}";
     }
 

@@ -18,8 +18,19 @@ public static class Smith
             Deeds.Tell(QuestType.Craft, 1, (int)AccessoriesHelper.GetAccessoryData(row.idAccessory).rarity);
             return true;
         });
-        return isMade ? Ledger.GetItems(Accessory).Last(item => item.idItem == row.idAccessory) : null;
+        return isMade ? Newest(row.idAccessory) : null;
     }
+
+    /// <summary>The recipe is all that it takes.</summary>
+    public static ItemAccessories? ConsumeRecipe(ItemAccessories recipe)
+    {
+        var made = AccessoriesHelper.GetRecipesData(recipe.idItem).idAccessory;
+        if (!Ledger.AddResource(Accessory, made, 1, ItemSources.Combine, "", isBuy: false)) return null;
+        Ledger.SubResource(Recipes, recipe.idOnInventory, 1, ItemSources.Combine, "");
+        return Newest(made);
+    }
+
+    static ItemAccessories Newest(int jewel) => Ledger.GetItems(Accessory).Last(item => item.idItem == jewel);
 
     /// <summary>False when the player lacks some of them.</summary>
     public static bool MakeOfFragments(Item fragments, int jewel) => Purchase.Try(fragments, ItemSources.Craft, "",

@@ -50,7 +50,9 @@ public sealed partial class ControlUIAccessories : AnimatorPanel
     public void OnClickCraftRepice(ItemAccessories recipe)
     {
         OnClickTabCraft();
-        tabCraft?.content?.Get<CraftAccessoriesController>()?.OnSelectRecipeCraft(recipe);
+        if (tabCraft?.content?.Get<CraftAccessoriesController>() is not { } smith) return;
+        smith.OnSelectRecipeCraft(recipe);
+        smith.recipes.GoTo(item => item == recipe);
     }
 
     public void OpenGui() => Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.GuiAccessory);

@@ -23,9 +23,10 @@ public sealed class ControlUIOptain : AnimatorPanel
 
     readonly List<ItemDropLocation> itemDropLocation = [];
 
-    public void Open(TypeResources typeResource, int id)
+    public void Open(TypeResources typeResource, int id, bool keepsParent = true)
     {
-        Navigator.OpenPopupAndKeepParent(windowType);
+        if (keepsParent) Navigator.OpenPopupAndKeepParent(windowType);
+        else Navigator.OpenPopupAndCloseParent(windowType);
         txtName.Text = AccessoriesHelper.GetItemData(typeResource, id)?.NameLocalize ?? "";
         var all = ObjectDataManager.Instance.CollectionAccessoryData;
         var kind = typeResource == TypeResources.Materials ? all.materialCollection : all.accessoryCollection;

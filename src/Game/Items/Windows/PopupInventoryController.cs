@@ -153,6 +153,14 @@ public sealed partial class PopupInventoryController : AnimatorPanel
 
     public void OnClickOptain() => Menu.controlUIOptain?.Open(typeResource, idItem);
 
+    [Command("tells where the thing in its window comes from; that window doesn't come back")]
+    public void OnClickOptainClose()
+    {
+        if (!IsOpened) return;
+        Close();
+        Menu.controlUIOptain?.Open(typeResource, idItem, keepsParent: false);
+    }
+
     public void OnClickCraftRecipe()
     {
         Close();
