@@ -6,7 +6,7 @@ namespace Content;
 static class GuestWindow
 {
     const int InARow = 4;
-    const float Apart = 96, Lamp = 82, Head = 56;
+    const float Apart = 96, Lamp = 82, Head = 56, TimeHeight = 18;
 
     [Template("UI/LimitedEvent")]
     static SceneObject Lanterns() => Build(new ControlUILimitedEvent());
@@ -18,7 +18,7 @@ static class GuestWindow
     {
         window.fade = new Widget();
         window.contentTab = new SceneObject("Page").With(window.fade);
-        window.gridButtonLeft = new Grid { PerLine = InARow, CellWidth = Apart, CellHeight = Apart };
+        window.gridButtonLeft = new Grid { PerLine = InARow, CellWidth = Apart, CellHeight = Apart + TimeHeight };
         window.example = Assets.Get<ButtonTabLimitedEvent>("UI/Items/GuestLamp")!;
         var frame = SideWindow(window, Ribbon(out window.title, width: 380),
             window.contentTab,
@@ -43,7 +43,8 @@ static class GuestWindow
         var lamp = new SceneObject("Guest",
             new SceneObject("Look", tab.lit.OffLook, tab.lit.OnLook).With(tab.lit),
             new SceneObject("Head").With(tab.head),
-            Dot(out tab.notification, on: false).At(30, 28));
+            Dot(out tab.notification, on: false).At(30, 28),
+            Text(out tab.time, "", TextStyle.Caption.Sized(16), width: Apart, height: TimeHeight).At(0, -46));
         return Tappable(lamp.With(new Widget { Width = Lamp, Height = Lamp }, tab), tab.OnClick);
     }
 }

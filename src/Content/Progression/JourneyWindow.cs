@@ -15,7 +15,7 @@ static class JourneyWindow
         window.controlUiNewJourneyAccumulate = new() { journey = window };
         window.uiNewJourneyPages = new UINewJourneyPage[UserNewJourneyData.Pages];
         var days = Row(4, [.. window.uiNewJourneyPages.Select((_, day) => Day(out window.uiNewJourneyPages[day], day))]).With(new TabRow());
-        var cards = QuestCard.Cards(window.controlUiNewJourneyQuest, 3, CardHeight).With(window.controlUiNewJourneyQuest);
+        var cards = QuestCard.Cards(window.controlUiNewJourneyQuest, 3, CardHeight, havePoints: true).With(window.controlUiNewJourneyQuest);
         return SideWindow(window, Ribbon("a_new_journey", 400),
             days.At(0, 2),
             cards.At(cards.Place.X, -84),

@@ -318,6 +318,24 @@ public sealed class MarketTests : IDisposable
         Assert.Equal((3, true), (Account.dataEventBuyTogether.idClaimAlready.Count, Account.dataEventBuyTogether.isRewardsAccumulate));
     }
 
+    /// <summary>Whoever takes one toad after the other finds the next where he saw it. The page sorts them when it opens.</summary>
+    [Fact]
+    public void Taken_toads_go_to_the_back_while_nobody_looks()
+    {
+        GoTo(17, 5);
+        (Account.dataEventBuyTogether.numberBuy, Account.dataEventBuyTogether.idClaimAlready) = (3, [0]);
+        var page = Open<ControlTabLimitedEventSteps>(EventBuyTogether, TypeWindowInMainMenu.LimitedEvent);
+        Assert.Equal("2 3 1 All", Toads());
+        page.Claim();
+        Assert.Equal("2 3 1 All", Toads());
+        player.Game.Run(1);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.Equal("3 2 1 All", Toads());
+
+        string Toads() => string.Join(' ', page.views.Select(static toad => toad.nameEvent.Text));
+    }
+
     /// <summary>Others have bought, he hasn't.</summary>
     [Fact]
     public void Who_buys_nothing_gets_nothing_from_toads()

@@ -70,6 +70,27 @@ public sealed class QuiltTests : IDisposable
         Assert.Equal(seen, string.Join(' ', Page.views[..6].Where(static patch => patch.art!.Object.On).Select(static patch => patch.art!.Sprite)));
     }
 
+    /// <summary>The prize for his place comes over the board, and he sees himself there afterwards. The next time he sees his quilt.</summary>
+    [Fact]
+    public void Whoever_has_a_place_finds_himself_on_the_board()
+    {
+        player.GoTo(7, 1);
+        (player.Device.idGoogle, Progress.curPuzzle, Progress.isClaimRewardDone) = ("G1", 6, true);
+        player.Visit(LimitedEventType.EventPuzzle);
+        var page = Scenes.Find<ControlUITabLimitedEventPuzzle>(hidden: true)!;
+        player.Game.Run(2);
+        Assert.True(Progress.isClaimRewardRank);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.Equal((true, false, true), (page.rankPanel.Shown, page.quilt.On, page.places[0].own.Shown));
+        player.Game.Keys("!");
+        Assert.Equal((false, true), (page.rankPanel.On, page.quilt.Shown));
+        page.btnRankClick();
+        Scenes.Find<ControlUILimitedEvent>()!.Close();
+        player.Visit(LimitedEventType.EventPuzzle);
+        Assert.Equal((false, true), (page.rankPanel.On, page.quilt.Shown));
+    }
+
     /// <summary>Each patch and the quilt are paid once. Whoever finishes is told his place, and has a prize for that, also once.</summary>
     [Fact]
     public void Six_patches_make_a_quilt()

@@ -10,6 +10,10 @@ public static class TimeText
         ? Localize.Text("days_left", time.Days, UtilityGame.TimeSpanToString(time - TimeSpan.FromDays(time.Days)))
         : UtilityGame.TimeSpanToString(time);
 
+    /// <summary>Where there is little room: whole days, 2 d, and only then 02:03:04.</summary>
+    public static string Brief(TimeSpan time) =>
+        time.Days > 0 ? Localize.Text("days_left", time.Days, "").Trim() : UtilityGame.TimeSpanToString(time);
+
     /// <summary>Of an offer or an event. One that is open stays until the player leaves it.</summary>
     public static string EndsIn(TimeSpan left) =>
         left > TimeSpan.Zero ? UtilityGame.Format(UtilityGame.EndIn, Left(left)) : Localize.Text("ends_when_left");

@@ -14,11 +14,16 @@ public sealed class ControlUITabLimitedEventPuzzle : ControlTabLimitedEventSteps
     /// <summary>The prize of the player's place was handed out, or he was told that he has no room for it.</summary>
     bool wasPaid;
 
+    /// <summary>The prize for his place is shown over the board, and the page comes back with that.</summary>
+    bool tellsPlace;
+
     public override void ShowItem()
     {
         wasPaid = false;
-        Show(ranking: false);
+        Show(ranking: tellsPlace);
         base.ShowItem();
+        if (tellsPlace) Focus.GoTo(buttonBack);
+        tellsPlace = false;
     }
 
     /// <summary>Hands out the prize of the player's place as soon as the server has told it.</summary>
@@ -28,6 +33,8 @@ public sealed class ControlUITabLimitedEventPuzzle : ControlTabLimitedEventSteps
         if (wasPaid || !Quilt.IsPlaceDue) return;
         wasPaid = true;
         if (Quilt.TakePlace() is not var (place, gift)) return;
+        tellsPlace = true;
+        Show(ranking: true);
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
             gift, Localize.Text("puzzle_event_title"), Localize.Text("event_puzzle_congrat_top10", place + 1), isShowSkinOfAllHero: true));
     }

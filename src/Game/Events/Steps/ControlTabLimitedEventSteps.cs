@@ -23,6 +23,8 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 
     EventStep[] steps = [];
 
+    bool isTaking;
+
     /// <summary>The id of the chosen step.</summary>
     int chosen = None;
 
@@ -41,6 +43,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     /// <summary>Begins with a step whose reward can be taken, else with the next one to do.</summary>
     public virtual void ShowItem()
     {
+        if (!isTaking) guest.Arrange();
         guest.Visit();
         steps = [.. guest.Now];
         var first = Array.Find(steps, static step => step.IsReady)
@@ -145,7 +148,9 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     protected void Tell(ItemGroup? gift)
     {
         if (gift == null) return;
+        isTaking = true;
         ShowItem();
+        isTaking = false;
         this.PostEvent(EventID.UpdateNotiEvent);
         this.PostEvent(EventID.ReceiveItemData, new ItemDataPost(
             gift, Localize.Text(title), UtilityGame.NotificationRecieved, isShowSkinOfAllHero: true));

@@ -65,6 +65,9 @@ public abstract class EventSteps
     /// <summary>Runs when its page is opened.</summary>
     public virtual void Visit() { }
 
+    /// <summary>Runs before that, but not after a reward: the steps stay in their places while the page is open.</summary>
+    public virtual void Arrange() { }
+
     /// <summary>Takes the reward of a step, once. Returns what the player has got, or nothing.</summary>
     public virtual ItemGroup? Take(EventStep step, params IEnumerable<Item> rewards)
     {

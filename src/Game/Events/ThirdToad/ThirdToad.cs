@@ -19,6 +19,9 @@ public sealed class ThirdToad : EventSteps
 
     static UserDataEventBuyTogether Progress => Account.dataEventBuyTogether;
     static List<EventBuyTogetherData> Rows => LimitedEventData.Pack(Data.listEventBuyTogether, Progress.idPack);
+
+    /// <summary>The ids of the common steps as they stand on the page.</summary>
+    int[] order = [];
     static EventBuyTogetherRuleData Rule => LimitedEventData.Pack(Data.listEventBuyTogetherRule, Progress.idPack)[^1];
 
     /// <summary>The server may not know of purchases that the player made on another computer.</summary>
@@ -41,9 +44,18 @@ public sealed class ThirdToad : EventSteps
         else Progress.idClaimAlready.Add(id);
     }
 
+    /// <summary>Each step that is open changes places with those before it that were taken.</summary>
+    public override void Arrange()
+    {
+        order = [.. Rows.Select(static row => row.id)];
+        for (var step = 0; step < order.Length; step++)
+            for (var before = 0; before < step; before++)
+                if (!IsTaken(order[step]) && IsTaken(order[before])) (order[step], order[before]) = (order[before], order[step]);
+    }
+
     public override IEnumerable<EventStep> Now =>
     [
-        .. Rows.Select(row => new EventStep(row.id, $"{row.count}", row.rewardItems)
+        .. Rows.OrderBy(row => Array.IndexOf(order, row.id)).Select(row => new EventStep(row.id, $"{row.count}", row.rewardItems)
         {
             Task = Localize.Text("event_buy_together_rule", Rule.count_max, Rule.count_min),
             Done = Math.Min(row.count, Together),

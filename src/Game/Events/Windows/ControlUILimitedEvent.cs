@@ -111,7 +111,10 @@ public class ControlUILimitedEvent : AnimatorPanel
         }
         if (!isCanClose) return;
         foreach (var button in buttons)
+        {
             if (button is { Object.On: true, Row.IsHere: false }) DeactiveEvent(button);
+            button.SetTimeText();
+        }
         if (current is not { Object.On: true } && !ClickTabAvaiable())
         {
             Navigator.CloseToNonePopup();

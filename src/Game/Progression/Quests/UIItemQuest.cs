@@ -10,6 +10,10 @@ public sealed class UIItemQuest : Component
     public Bar progressImage = null!;
     public UIShowItemsData showItems = null!;
 
+    /// <summary>How far the quest leads on the journey's road. Other quests have none.</summary>
+    public SceneObject? points;
+    public Label? txtPoints;
+
     /// <summary>The background of a card that can be claimed, and of all others.</summary>
     public SceneObject finished = null!, open = null!;
 
@@ -46,6 +50,8 @@ public sealed class UIItemQuest : Component
         progressImage.Value = (float)done / needed;
         progressImage.Object.On = !claimable && !state.wasClaim;
         showItems.GenerateItems(Quests.UserDataQuest(state.type).ShownOf(quest));
+        points?.On = progressImage.Object.On;
+        txtPoints?.Text = $"{Quests.UserDataQuest(state.type).PointsOf(quest)}";
         finished.On = claimable;
         open.On = !claimable;
         claimButton.On = claimable && isFirst;

@@ -16,12 +16,12 @@ public sealed class UserQuestData
     public ItemGroup RewardOf(QuestElement quest) =>
         new() { allItem = quest.rewards.ConvertAll(reward => reward.GetValueGrowUp(levelRewardQuest)) };
 
-    /// <summary>The reward without the journey's points: those are seen on its road.</summary>
-    public ItemGroup ShownOf(QuestElement quest) => new()
-    {
-        allItem = RewardOf(quest).allItem
-            .FindAll(static item => (item.type, item.id) != (TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint)),
-    };
+    /// <summary>The reward without the journey's points: those are a number of their own.</summary>
+    public ItemGroup ShownOf(QuestElement quest) => new() { allItem = RewardOf(quest).allItem.FindAll(static item => !IsPoint(item)) };
+
+    public int PointsOf(QuestElement quest) => RewardOf(quest).allItem.Where(IsPoint).Sum(static item => item.value);
+
+    static bool IsPoint(Item item) => (item.type, item.id) == (TypeResources.Resources, (int)TypeResourcesValue.NewJourneyPoint);
 }
 
 [Short("id=id vl=value tg=target wc=wasClaim tq=type")]
