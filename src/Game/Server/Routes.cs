@@ -53,6 +53,7 @@ public static class Routes
 
     public static readonly Route<DataResult> Standings = new("/pvp/get_standings", "pa");
     public static readonly Route<Answer> BringStandings = new("/pvp/bring_standings", "pa");
+    public static readonly Route<Answer> HandOver = new("/pvp/hand_over", "pa");
 
     public static readonly Route<BackupResult> Backup = new("/backup/backup_data");
     public static readonly Route<BackupData> Restore = new("/backup/restore_data");

@@ -15,6 +15,7 @@ sealed class StandingService : Service
 
     public override void Open(Server server)
     {
+        server.On(Routes.HandOver, HandOver);
         server.On(Routes.Standings, static form => new()
         {
             dt = Packed.Write(new Reached
@@ -40,6 +41,20 @@ sealed class StandingService : Service
             Replace(Arena.players, brought.arena, one => IsHis(form, one.id));
             return new();
         });
+    }
+
+    /// <summary>Heroes have got other ids. Whoever had these before makes room.</summary>
+    static Answer HandOver(Form form)
+    {
+        var heirs = form["id"].Split(' ').Zip(form["to"].Split(' ')).DistinctBy(static pair => pair.First).ToDictionary();
+        Ladder.players.RemoveAll(one => heirs.ContainsValue(one.hero.id));
+        Arena.players.RemoveAll(one => heirs.ContainsValue(one.id));
+        foreach (var one in Ladder.players) one.hero.id = Now(one.hero.id);
+        foreach (var one in Arena.players) one.id = one.hero.id = Now(one.id);
+        foreach (var result in Book<RankingBook>.Page.results) result.id = Now(result.id);
+        return new();
+
+        string Now(string id) => heirs.GetValueOrDefault(id, id);
     }
 
     /// <summary>The ids of his heroes begin with his own. Who has no profile has none there.</summary>

@@ -17,6 +17,37 @@ static class ProfileLooks
         return game;
     }
 
+    /// <summary>Somebody else is signed in.</summary>
+    [Look("profile-of-another")]
+    static Headless OfAnother()
+    {
+        var game = Known();
+        Preferences.Set(UtilityGame.KeyIdUser, "88");
+        Navigator.CloseToNonePopup();
+        game.Run(2);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.Login);
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("profile-of-another-told")]
+    static Headless Told()
+    {
+        var game = OfAnother();
+        SceneMainMenu.Instance.loginGameServices.AskForOwner(Localize.Text("login_with_diffirent_account"), static () => { });
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("profile-goes-over")]
+    static Headless GoesOver()
+    {
+        var game = OfAnother();
+        PopupManager.Instance.OpenLossQuestion(Localize.Text("heroes_go_over", "Bea Brambledown", "Alden Ashby"), static () => { });
+        game.Frames(40);
+        return game;
+    }
+
     /// <summary>His copies don't reach the other computer, and the menu tells him.</summary>
     [Look("copies-stay-here")]
     static Headless Apart()

@@ -6,6 +6,8 @@ public sealed class ProfileTests : IDisposable
     readonly string file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
     readonly Player player = Player.InMenu();
 
+    string Copies => file + "-copies";
+
     static SocialManager Social => SocialManager.Instance;
     static TypeWindowInMainMenu Open => Navigator.currentWindow;
 
@@ -18,6 +20,7 @@ public sealed class ProfileTests : IDisposable
     public void Dispose()
     {
         player.Dispose();
+        if (Directory.Exists(Copies)) Directory.Delete(Copies, recursive: true);
         foreach (var left in Directory.GetFiles(Path.GetDirectoryName(file)!, Path.GetFileName(file) + "*")) File.Delete(left);
     }
 
@@ -82,6 +85,7 @@ public sealed class ProfileTests : IDisposable
         ComeBack(killed: false);
         Assert.Equal(numbers, (player.Device.idGoogle, CopySecret.Own));
         Assert.Equal(numbers, (Social.Player!.Id, Social.Player.Secret));
+        Assert.True(player.Hub.IsCorrectAccount());
         Assert.Contains(numbers.idGoogle!, File.ReadAllText(file));
     }
 
@@ -165,6 +169,14 @@ public sealed class ProfileTests : IDisposable
         }
 
         public void Logout() => Player = null;
+
+        /// <summary>Whoever is asked who he is says so.</summary>
+        public void SignIn(string id, string name)
+        {
+            Player = new(id, name);
+            Answer!(true);
+        }
+
         public void ReportScore(string leaderboard, long score) { }
 
         public void ReportProgress(string achievement, double progress, Action<bool> answer)
@@ -213,6 +225,82 @@ public sealed class ProfileTests : IDisposable
         service.Answer!(succeeded);
         player.Game.Run(2);
         Assert.Equal((succeeded, 0, false), (player.Device.isLoggedGoogle, went, PopupManager.Instance.IsNotificationOpening()));
+    }
+
+    static string Asked => PopupManager.Instance.controlNotification is { IsOpen: true } notice ? notice.txtDes.Text : "";
+
+    /// <summary>Ada's heroes, on a machine where Bea is signed in now.</summary>
+    Odd MeetBea()
+    {
+        player.SetLevel(40);
+        Config.Instance!.HomeFolder = Copies;
+        Arrive(new Odd { Player = new("77", "Ada") });
+        player.Hero.namePVP = player.Hero.Name;
+        player.Hub.controlUpdatePlayerData.UpdatePlayerData();
+        ServerManager.Instance.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = "770", did = "league1" }), static _ => { });
+        player.Game.Frames(3);
+        var service = new Odd { Player = new("88", "Bea") };
+        Arrive(service);
+        return service;
+    }
+
+    void Climb()
+    {
+        Menu.controlUiLadder!.Calculator();
+        player.Game.Run(2);
+    }
+
+    /// <summary>She reads whose they are. When Ada comes all goes on as before.</summary>
+    [Fact]
+    public void Heroes_stay_their_owners()
+    {
+        var secret = CopySecret.Own;
+        var service = MeetBea();
+        Assert.Equal(("77", "Ada", "heroes_of_another"), (player.Device.idGoogle, player.Device.nameGoogle, SaveCloudManager.WhyApart));
+        Climb();
+        Assert.EndsWith("Ada", Asked);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        service.SignIn("77", "Ada");
+        player.Game.RunUntil(() => Menu.controlUiLadder!.IsOpened, 5);
+        Assert.Equal((null, "77", secret), (SaveCloudManager.WhyApart, player.Device.idGoogle, CopySecret.Own));
+        // And where the service is gone for good.
+        Arrive(new Odd { Player = new("88", "Bea") });
+        Arrive(new LocalProfile(file));
+        Assert.Equal((null, "77", secret), (SaveCloudManager.WhyApart, player.Device.idGoogle, CopySecret.Own));
+    }
+
+    /// <summary>Nobody plays without copies or the ladder for good because an account is lost. What the heroes have won there goes with them.</summary>
+    [Theory]
+    [InlineData("No", "77", 1, 0)]
+    [InlineData("Yes", "88", 0, 1)]
+    public void Heroes_go_over_to_another_player_if_he_says_so(string answer, string owner, int winsOfAda, int winsOfBea)
+    {
+        var secret = CopySecret.Own;
+        var service = MeetBea();
+        Climb();
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        service.SignIn("88", "Bea");
+        player.Game.Run(1);
+        Assert.Equal(Localize.Text("heroes_go_over", "Bea", "Ada"), Asked);
+        player.Game.Press(answer);
+        player.Game.Run(3);
+        var isHers = answer == "Yes";
+        Assert.Equal((owner, isHers, !isHers), (player.Device.idGoogle, Menu.controlUiLadder!.IsOpened, CopySecret.Own == secret));
+        Assert.Equal((winsOfAda, winsOfBea), (Wins("770"), Wins("880")));
+        player.ReturnKilled();
+        Arrive(new Odd { Player = new("88", "Bea") });
+        Assert.Equal(isHers ? null : "heroes_of_another", SaveCloudManager.WhyApart);
+    }
+
+    int Wins(string hero)
+    {
+        AllDataGroupMem? group = null;
+        ServerModuleLadder.ForgetGroup();
+        ServerManager.Instance.ModuleLadder.GetGroupData(hero, 0, (_, told) => group = told);
+        player.Game.Frames(3);
+        return group?.pdt.wi ?? 0;
     }
 
     /// <summary>What needs an account goes on once there is one, and only if he makes it then.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Text.Json.Nodes;
 using StandIns;
 
 /// <summary>Two computers, and what a player carries from one to the other.</summary>
@@ -420,6 +422,65 @@ public sealed class TravelTests : IDisposable
         laptop.Player.Game.Run(2);
         laptop.Change();
         return (desk, laptop);
+    }
+
+    static string Saves([CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, "../Saves");
+
+    public static TheoryData<string> Versions => [.. Directory.GetDirectories(Saves()).Select(static folder => Path.GetFileName(folder))];
+
+    /// <summary>On either computer, and after he has gone back to heroes from before.</summary>
+    [Theory]
+    [MemberData(nameof(Versions))]
+    public void A_save_of_any_version_belongs_to_whoever_opens_it(string version)
+    {
+        var (desk, laptop) = Commute();
+        var id = SocialManager.Instance.Player!.Id;
+        foreach (var here in (Computer[])[laptop, desk, laptop])
+        {
+            here.Player.Game.Frames(1);
+            GrowOld(version);
+            here.Enter();
+            Belongs();
+            if (here.Says == "") here.Player.Put(TypeResourcesValue.Soul, 7);
+            else here.Change();
+            Belongs();
+            here.Player.Game.Run(70);
+            SaveCloudManager.Instance.Leave();
+        }
+        laptop.Press("Profile", "Heroes from before", "Go back");
+        laptop.Change();
+        Belongs();
+
+        void Belongs()
+        {
+            Assert.Equal((true, id, id), (Hub.IsCorrectAccount(), Preferences.Text(UtilityGame.KeyIdUser), Hub.dataCreatePlayer!.idGoogle));
+            Assert.NotEqual("heroes_of_another", SaveCloudManager.WhyApart);
+        }
+    }
+
+    /// <summary>Leaves in the save what this version could have written.</summary>
+    static void GrowOld(string version)
+    {
+        Preferences.Delete(UtilityGame.KeyIdUser);
+        var old = Preferences.Keys("").Where(static key => Preferences.Text(key) != "").ToDictionary(static key => key, static key => Preferences.Text(key));
+        Preferences.ReplaceAll(() =>
+        {
+            foreach (var (key, text) in old)
+            {
+                var record = key.StartsWith("data") ? $"D{key[1..key.IndexOf("Obscured")]}" : key.Contains('/') ? key.Split('/')[^1] : "";
+                var file = Path.Combine(Saves(), version, record + ".json");
+                if (record == "") Preferences.Set(key, text);
+                else if (File.Exists(file)) Preferences.Set(key, Known(JsonNode.Parse(text), JsonNode.Parse(File.ReadAllText(file)))!.ToJsonString());
+            }
+        }, key => !old.ContainsKey(key));
+
+        static JsonNode? Known(JsonNode? now, JsonNode? then) => (now, then) switch
+        {
+            (JsonObject fields, JsonObject kept) => new JsonObject(fields.Where(field => kept.ContainsKey(field.Key))
+                .Select(field => KeyValuePair.Create(field.Key, Known(field.Value, kept[field.Key])))),
+            (JsonArray items, JsonArray { Count: > 0 } kept) => new JsonArray([.. items.Select(item => Known(item, kept[0]))]),
+            _ => now?.DeepClone(),
+        };
     }
 
     /// <summary>Enter says no. Whoever says yes all the same can go back, also on another day.</summary>

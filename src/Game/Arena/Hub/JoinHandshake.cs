@@ -12,7 +12,8 @@ public static class JoinHandshake
 
     /// <param name="level">The level that is needed, from 1.</param>
     /// <param name="again">Runs when the missing account or name is there: it leads here again.</param>
-    public static void Try(int level, Action again, Action enter) => Dare(() => Check(level, again, enter));
+    /// <param name="isForAll">Also for heroes of another player than the one who is signed in.</param>
+    public static void Try(int level, Action again, Action enter, bool isForAll = false) => Dare(() => Check(level, again, enter, isForAll));
 
     /// <summary>An error on the way to a fight stops nobody: he reads of it, and can try again.</summary>
     public static void Dare(Action step)
@@ -25,12 +26,13 @@ public static class JoinHandshake
         }
     }
 
-    static void Check(int level, Action again, Action enter)
+    static void Check(int level, Action again, Action enter, bool isForAll)
     {
         if (Hub.currentDataPlayer is not { } hero) return;
         if (!Hub.HeroLv.IsUnlockRequiredLevel(level - 1)) Tell(Format(TryPlayPVPMode, level));
-        else if (!Hub.IsCorrectAccount()) AskForOwner(again);
         else if (Hub.NotLogged()) AskForProfile(again);
+        else if (!isForAll && !Hub.IsCorrectAccount())
+            SceneMainMenu.Instance.loginGameServices.AskForOwner(Localize.Text("login_with_diffirent_account"), again);
         else
         {
             var staysHere = Navigator.StaysHere();
@@ -42,14 +44,6 @@ public static class JoinHandshake
             });
         }
     }
-
-    /// <summary>Runs `then` only when the owner of this save signs in.</summary>
-    static void AskForOwner(Action then) => PopupManager.Instance.OpenNotification(
-        Localize.Text("login_with_diffirent_account"),
-        actionClose: () => SceneMainMenu.Instance.loginGameServices.Login(() =>
-        {
-            if (Hub.IsCorrectAccount()) then();
-        }));
 
     public static void AskForProfile(Action then) => Menu.controlUILogin?.Ask(LoginGoogle, then);
 

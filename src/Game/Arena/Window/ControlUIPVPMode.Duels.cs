@@ -40,7 +40,7 @@ public sealed partial class ControlUIPVPMode
             return;
         }
         Hero.isPlayedDuel = true;
-        JoinHandshake.Try(Modes.RequireLevelToUnlockDuelMode, PlayAutoMode, StartPlayMode);
+        JoinHandshake.Try(Modes.RequireLevelToUnlockDuelMode, PlayAutoMode, StartPlayMode, isForAll: true);
     }
 
     void StartPlayMode() => Server.StopWaiting(() => JoinHandshake.Dare(() =>

@@ -10,7 +10,7 @@ public static class AchievementServer
 
     public static void SyncAllAchievement()
     {
-        if (!SocialManager.Instance.IsLogin) return;
+        if (!SocialManager.Instance.IsLogin || !Hub.IsCorrectAccount()) return;
         foreach (var row in ObjectDataManager.Instance.dataAchievement.listAchievement)
             if (row.ServerId != "") Sync(row);
     }

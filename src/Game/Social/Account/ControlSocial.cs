@@ -97,7 +97,7 @@ public sealed class ControlSocial : AnimatorPanel
         btnBefore.Object.On = HeroesBefore.Any;
         lbName.Text = player.nameGoogle ?? "";
         lbIdentification.Text = player.GetSocialId();
-        lbSecret.Text = player.isLoggedGoogle ? CopySecret.Shown : "";
+        lbSecret.Text = !player.isLoggedGoogle ? "" : Hub.IsCorrectAccount() ? CopySecret.Shown : "–";
         places.On = TravelFolder.Now != "";
         place.Text = TravelFolder.Shown;
         needed.Text = Localize.Text(places.On ? "profile_numbers_and_copy" : "profile_numbers_say");

@@ -9,7 +9,7 @@ public sealed partial class LoginGameService
     public void BackUp()
     {
         if (!haveTimeServer) Tell(DisconnectServer);
-        else if (!Hub.IsCorrectAccount()) Tell(Localize.Text("backup_diffirent_account"));
+        else if (!Hub.IsCorrectAccount()) AskForOwner(Localize.Text("backup_diffirent_account"), BackUp);
         else if (!Hub.isTest && TravelFolder.Now == "" && Hub.dataCreatePlayer!.timeBackupData is { } last && last.IsSameDay(Today.OfServer))
             Tell(LimitTimeBackUp);
         else PopupManager.Instance.OpenNotification(NotiBackUp,

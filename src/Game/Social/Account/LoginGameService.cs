@@ -9,6 +9,7 @@ public sealed partial class LoginGameService : Component
     public readonly Notice loginSucceededEvent = new();
 
     static SocialManager Social => SocialManager.Instance;
+    static DataCreatePlayer Device => Hub.dataCreatePlayer!;
 
     /// <summary>The last attempt has failed, so the next one waits until the player asks for it.</summary>
     static bool isLoginFall
@@ -41,23 +42,31 @@ public sealed partial class LoginGameService : Component
 
     static void Apologise() => PopupManager.Instance.OpenNotification(UtilityGame.LoginFall);
 
+    /// <summary>Heroes without an owner belong to whoever signs in. Those of somebody else stay his.</summary>
     void SignIn()
     {
-        var device = Hub.dataCreatePlayer!;
-        if (!device.isLoggedGoogle || !Hub.IsCorrectAccount())
+        Preferences.Set(UtilityGame.KeyIdUser, Social.Player!.Id);
+        if (!Device.isLoggedGoogle || Device.GetIdAccount() == "")
         {
-            (device.idGoogle, device.nameGoogle, var secret) = Social.Player!;
-            if (secret != "") CopySecret.Own = secret;
-            device.isLoggedGoogle = true;
+            Own();
             // The server may know others by the ids that his heroes have now.
             ServerManager.Instance.BringStandings();
-            // The shop puts his name on what he has bought.
-            IAPManager.Instance.Init();
-            BaseTracking.Instance.firebase.UserLogin();
-            loginSucceededEvent.Send();
         }
+        if (!Hub.IsCorrectAccount()) return;
         SaveCloudManager.Instance.Prepare();
         LeaderboardManager.Post();
         AchievementServer.SyncAllAchievement();
+    }
+
+    /// <summary>The heroes belong to the player who is signed in.</summary>
+    void Own()
+    {
+        (Device.idGoogle, Device.nameGoogle, var secret) = Social.Player!;
+        if (secret != "") CopySecret.Own = secret;
+        Device.isLoggedGoogle = true;
+        // The shop puts his name on what he has bought.
+        IAPManager.Instance.Init();
+        BaseTracking.Instance.firebase.UserLogin();
+        loginSucceededEvent.Send();
     }
 }

@@ -22,6 +22,9 @@ public static class CopySecret
         set => Preferences.Set(Key, value);
     }
 
+    /// <summary>Whoever knew the old one can't open what is copied from now on.</summary>
+    public static void Renew() => Preferences.Delete(Key);
+
     /// <summary>In groups, as players write it down.</summary>
     public static string Shown => string.Join('-', Own.Chunk(Group).Select(static group => new string(group)));
 

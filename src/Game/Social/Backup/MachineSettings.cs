@@ -28,7 +28,7 @@ static class MachineSettings
         UtilityGame.KeyEnableRestore, UtilityGame.KeyVersionDataBackup, UtilityGame.KeyTimeAutoBackup,
         SaveCloudManager.KeyMarkOfCopy, SaveCloudManager.KeyOwnSave, SceneMainMenu.KeyNoticeRestore,
         UtilityGame.KeyGroupLadder, UtilityGame.KeyTimeGetGroupDataLadder, UtilityGame.KeySaveBotLadderData,
-        LoginGameService.KeyLoginFall, ControlUIGiftCode.KeyDevice, VersionRequired.keyVersionForceUpdateData, VersionRequired.keyVersionShouldUpdateData,
+        UtilityGame.KeyIdUser, LoginGameService.KeyLoginFall, ControlUIGiftCode.KeyDevice, VersionRequired.keyVersionForceUpdateData, VersionRequired.keyVersionShouldUpdateData,
         // Added up long ago. In a copy they would take the place of what was counted since.
         GameManager.OldRecords,
     ];

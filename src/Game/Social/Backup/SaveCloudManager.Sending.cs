@@ -83,6 +83,15 @@ public sealed partial class SaveCloudManager
         Preferences.Delete(KeyMarkOfCopy);
     }
 
+    /// <summary>The heroes have another owner, of whose copies nothing is known yet.</summary>
+    public void BeginAnew()
+    {
+        ForgetOther();
+        foreach (var key in (string[])[KeyEnableRestore, KeyVersionDataBackup, KeyTimeAutoBackup]) Preferences.Delete(key);
+        Device.timeBackupData = null;
+        isBehind = true;
+    }
+
     /// <summary>The strange copy may be one of this computer whose answer got lost.</summary>
     void FindOwn(BackupResult found, Action own, Action<BackupData?> strange) => ServerManager.Instance.RestoreData(Seal.Place, (_, copy) =>
     {

@@ -19,7 +19,7 @@ public sealed partial class SaveCloudManager
     static bool ComputersPart() => WhyApart != null;
 
     /// <summary>The key of a text.</summary>
-    public static string? WhyApart => MayFetch ? "other_copy_waits" : StaysHere ? "no_copy_gets_through" : null;
+    public static string? WhyApart => !Hub.IsCorrectAccount() ? "heroes_of_another" : MayFetch ? "other_copy_waits" : StaysHere ? "no_copy_gets_through" : null;
 
     /// <summary>Where the last copy has got to.</summary>
     static void Note(bool staysHere, bool isAuto)

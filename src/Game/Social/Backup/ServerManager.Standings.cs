@@ -13,13 +13,21 @@ public partial class ServerManager
     public void NoteStandings(Action then)
     {
         var heroes = Hub.dataCreatePlayer;
-        if (TravelFolder.Now == "" || Outbox.letters.Exists(static letter => letter.path == Routes.BringStandings.Path)) then();
+        if (TravelFolder.Now == "" || Outbox.letters.Exists(static letter => letter.path == Routes.BringStandings.Path || letter.path == Routes.HandOver.Path)) then();
         else Ask(Routes.Standings, (code, answer) =>
         {
             // Others may have come since the question.
             if (code == Answer.Good && heroes == Hub.dataCreatePlayer) Preferences.Set(KeyStandings, answer!.dt);
             then();
         }, Account);
+    }
+
+    /// <summary>The heroes have another owner, so they have other ids. What they have reached stays theirs.</summary>
+    public void HandOver(List<string> before, List<string> now)
+    {
+        foreach (var key in Preferences.Keys(DataCreatePlayer.KeyKnownToOthers)) Preferences.Set(key, "");
+        ServerModuleLadder.ForgetGroup();
+        if (TravelFolder.Now != "") Tell(new(Routes.HandOver, ("id", string.Join(' ', before)), ("to", string.Join(' ', now))));
     }
 
     /// <summary>Other heroes have come. The server hears it once the disk has them.</summary>
