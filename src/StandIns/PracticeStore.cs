@@ -82,11 +82,13 @@ public sealed class PracticeStore(string file) : IStore
             Localize.Text("pocket_money"), Says("pocket_too_little", Text(money), Text(PocketMoney.EachMonday)));
 
         void Ask(string question, params string[] more) => PopupManager.Instance.OpenMoneyQuestion(
-            Localize.Text("pocket_money"), Says(question, more) + GivenUp(product), Text(Cents(product)), () => Sell(product.Id));
+            Localize.Text("pocket_money"), Says(question, more) + Note(product) + GivenUp(product), Text(Cents(product)), () => Sell(product.Id));
 
         string Says(string key, params string[] more) =>
             Localize.Text(key, [product.Name(), Text(Cents(product)), .. more]);
     }
+
+    static string Note(Product product) => product.Note == null ? "" : "\n" + product.Note();
 
     /// <summary>The offer for a first purchase, which any other one ends: gems are bought where they are missing, and there nothing shows it.</summary>
     static string GivenUp(Product product)

@@ -9,6 +9,8 @@ namespace Content;
 sealed record Feature(TypeWindowInMainMenu Window, string Icon, string Key, int Unlock = -1, bool Comes = false, string Brings = "")
 {
     public string About => Brings == "" ? "about_" + Key : Brings;
+
+    public bool IsBuilt => Window == RemoveAds || Built.Has(Window);
 }
 
 /// <summary>All features of the right bar and the satchel, in the satchel's groups.</summary>
@@ -53,6 +55,7 @@ static class Features
             new(StarterPackageDavove, "Rivoru", "hero_name_2", Comes: true, Brings: "about_heroes"),
             new(AdvancePackage, "Mage", "heroes", Comes: true),
             new(LegendarySquad, "squad", "squad", Comes: true), new(InvestmentDaily, "invest", "savings"),
+            new(RemoveAds, "no_ads", "no_ads", Comes: true),
         ]),
     ];
 }

@@ -13,7 +13,7 @@ static class Satchel
     {
         var satchel = new ControlUISatchel();
         var groups = Features.Groups
-            .Where(group => group.Features.Any(feature => Built.Has(feature.Window)))
+            .Where(group => group.Features.Any(static feature => feature.IsBuilt))
             .Select(group => Group(satchel, group.Key, group.Features))
             .ToArray();
         var all = Below(0, groups).At(0, Height / 2 - 18);
@@ -38,7 +38,7 @@ static class Satchel
             grid = new Grid { PerLine = PerRow, CellWidth = Column, CellHeight = Line },
         };
         var tiles = new SceneObject("Tiles").At(-(PerRow - 1) * Column / 2, -Line / 2).With(group.grid);
-        foreach (var feature in features.Where(feature => Built.Has(feature.Window)))
+        foreach (var feature in features.Where(static feature => feature.IsBuilt))
         {
             var tile = new SatchelTile { window = feature.Window, about = feature.About };
             tiles.Add(Tile(out var way, feature.Icon, feature.Key, tile.Press).With(tile));

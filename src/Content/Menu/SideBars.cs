@@ -32,7 +32,7 @@ static class SideBars
         var unlocks = bar.buttonLevelRequiredControl = new UnlockButtonControl();
         var shelf = bar.shelf = unlocks.shelf = new FeatureShelf { satchel = new() };
         var tiles = new List<SceneObject>();
-        foreach (var feature in Features.Groups.SelectMany(group => group.Features).Where(feature => Built.Has(feature.Window)))
+        foreach (var feature in Features.Groups.SelectMany(group => group.Features).Where(static feature => feature.IsBuilt))
         {
             var button = feature.Comes ? new ButtonWithNotificationAndTime() : new ButtonWithNotification();
             var tile = Entry(button, feature.Icon, feature.Key, out var note);

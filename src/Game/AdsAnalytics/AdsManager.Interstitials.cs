@@ -3,7 +3,8 @@ namespace Game;
 /// <summary>Videos that come by themselves between fights. Players who have ever paid don't see them.</summary>
 public sealed partial class AdsManager
 {
-    static bool MayCome =>
+    /// <summary>They come to this player, if the service has any.</summary>
+    public static bool MayCome =>
         UtilityGame.enableInterstitialAds
         && Hub is { removeAds: false, isBuyVersion: false }
         && GameCounter.Instance.spentMoneyCounter.SpentMoney <= 0;

@@ -17,4 +17,6 @@ public enum TypeWindowInMainMenu
     ShowRandomBox, ShowChooseRandomBox, PopupRating, BonusPVE, LimitedShop, StarterPackageVuvovaz, StarterPackageDavove, EventSaleGem,
     EventBonusGem, NewJourneyPopup, LegendarySquad, LegendarySquadSelect,
     Satchel, PlainMenu,
+    /// <summary>No window: its button orders at once.</summary>
+    RemoveAds,
 }

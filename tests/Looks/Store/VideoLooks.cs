@@ -76,6 +76,24 @@ static class VideoLooks
         return Sheet.Of([card, game.CaptureAndEnd(1280, 720)], 1);
     }
 
+    /// <summary>The sign that takes those cards away, in the bar and in the satchel, and its question.</summary>
+    [Look("no-ads")]
+    static Image NoAds()
+    {
+        var game = MainMenuLooks.Start(stages: 20);
+        var store = new PracticeStore(Path.GetTempFileName());
+        IAPManager.Instance.Store = store;
+        IAPManager.Instance.Init();
+        UtilityGame.enableInterstitialAds = true;
+        Menu.controlPanelRight.Switch(RemoveAds, AdsManager.MayCome);
+        Navigator.OpenPopupAndCloseParent(Satchel);
+        game.Run(1);
+        var satchel = game.Application.Told().Capture(1280, 720);
+        IAPManager.Instance.RemoveAd();
+        game.Run(1);
+        return Sheet.Of([satchel, game.CaptureAndEnd(1280, 720)], 1);
+    }
+
     /// <summary>The gift after a fight: the offer, and what it was.</summary>
     [Look("video-battle-gift")]
     static Image Gift()

@@ -63,4 +63,49 @@ public class InterstitialTests
         player.EnterMenu();
         Assert.Equal((asked > 0, true), (UtilityGame.enableInterstitialAds, UtilityGame.enableRewardAds));
     }
+
+    /// <summary>The server asks for them, one comes after the fight, and the sign in the menu takes them away for good.</summary>
+    [Fact]
+    public void Who_buys_a_quiet_road_has_one()
+    {
+        using var player = Player.InMenu();
+        var receipts = Path.GetTempFileName();
+        Till.Open(receipts);
+        AdvertisementManager.Instance.Videos = new StandIns.QuietVideos();
+        player.Hero.lastLevelShow = int.MaxValue;
+        Assert.Equal(PopupType.None, AfterFight());
+        Assert.DoesNotContain(Captions(), static caption => caption == "Quiet road");
+
+        Config.Instance!.Interstitials = 1;
+        player.EnterMenu();
+        Assert.Equal(PopupType.Postcard, AfterFight());
+        player.Game.PressInSatchel("Quiet road");
+        Assert.Contains("as after any other purchase.", PopupManager.Instance.controlNotification.txtDes.Text);
+        player.Game.Press("Yes");
+        player.Game.Run(1);
+        Assert.DoesNotContain(Captions(), static caption => caption == "Quiet road");
+
+        Assert.Equal(PopupType.None, AfterFight());
+        GameCounter.Instance.spentMoneyCounter.SpentMoney = 0;
+        player.ReturnKilled();
+        Assert.False(AdsManager.MayCome);
+        File.Delete(receipts);
+
+        PopupType AfterFight()
+        {
+            MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 7, []);
+            var fight = new StageFight(player);
+            fight.Win();
+            player.Game.Run(2);
+            var came = PopupManager.Instance.currentPopup;
+            PopupManager.Instance.CloseCurrentPopup();
+            fight.Battle.BackMenu();
+            player.Game.RunUntil(static () => Scenes.Current == "mainMenu", 10);
+            player.Game.Run(4);
+            PopupManager.Instance.CloseCurrentPopup();
+            return came;
+        }
+    }
+
+    static IEnumerable<string> Captions() => Scenes.FindAll<Label>().Select(static label => label.Text);
 }

@@ -178,19 +178,21 @@ public sealed class PurchaseTests : IDisposable
     [Fact]
     public void What_was_bought_for_good_can_be_fetched_again()
     {
-        foreach (var product in (string[])["hero_1", "companion_8", "costume_0_1", Gems]) store.Sell(product);
+        foreach (var product in (string[])["no_ads", "hero_1", "companion_8", "costume_0_1", Gems]) store.Sell(product);
         var (spent, gems) = (Spent, player.Ledger.GetResourceSoul);
         player.Device.characterUnlocks.Remove(1);
         Preferences.Delete(DataCreatePlayer.keyUnlockCharacter + 1);
         player.Device.ownedPetSupport.Clear();
         player.Device.dataSkinHeroes.GetDataSkinHero(0).ownedSkinsId.Clear();
         player.Device.accumulateSpendLocal = 0;
+        player.Hub.removeAds = false;
         IAPManager.Instance.RestorePurchases();
+        Assert.True(player.Hub.removeAds);
         Assert.True(player.Device.CheckUnlockCharacter(1));
         Assert.Equal([8], player.Device.ownedPetSupport);
         Assert.True(player.Hub.IsOwnedSkin(0, 1));
         Assert.Equal((spent, gems), (Spent, player.Ledger.GetResourceSoul));
-        var prices = ((string[])["hero_1", "companion_8", "costume_0_1"]).Sum(IAPManager.Instance.GetPriceById);
+        var prices = ((string[])["no_ads", "hero_1", "companion_8", "costume_0_1"]).Sum(IAPManager.Instance.GetPriceById);
         Assert.Equal((float)prices, player.Device.accumulateSpendLocal, 0.001f);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class ControlUIPanelRight
     static readonly TypeWindowInMainMenu[] Sellers =
     [
         Costume, BlackMarket, Facebook, AdsRewardMain, FirstPurchase, LimitedOffer, LimitedShop, LegendarySquad,
-        StarterPackage, StarterPackageVuvovaz, StarterPackageDavove, AdvancePackage,
+        StarterPackage, StarterPackageVuvovaz, StarterPackageDavove, AdvancePackage, RemoveAds,
     ];
 
     public ButtonWithNotificationAndTime? buttonNewPlayerGift => Timed(NewPlayerGift);

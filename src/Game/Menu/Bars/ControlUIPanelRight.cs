@@ -40,6 +40,7 @@ public sealed partial class ControlUIPanelRight : Component
             case DailyQuestAchievement: QuestAchievementOnClick(); return;
             case Event: ControlUIDailyReward.CheckToOpen(); return;
             case InvestmentDaily: Menu.OpenSavings(); return;
+            case RemoveAds: RemoveAdsOnClick(); return;
         }
         Go(window);
     }
@@ -61,6 +62,7 @@ public sealed partial class ControlUIPanelRight : Component
         else window?.OpenQuest();
     }
 
+    public void RemoveAdsOnClick() => SceneMainMenu.BuyRemoveAd();
     public void OpenSatchel() => Go(Satchel);
     public void UnlockModeOnClick() => Navigator.OpenPopupAndCloseParent(UnlockMode);
 

@@ -13,10 +13,18 @@ public sealed class ControlUISatchel : AnimatorPanel
 
     SatchelTile? told;
 
-    protected override void OnOpen()
+    /// <summary>Some offers go when something is bought. Their buttons in the bar hear of it first.</summary>
+    protected override void OnCreated() => this.When(EventID.SpendMoney, () => After(0, Fill, real: true));
+
+    void Fill()
     {
         var buttons = Menu.controlPanelRight.buttons;
         foreach (var group in groups) group.Fill(buttons);
+    }
+
+    protected override void OnOpen()
+    {
+        Fill();
         if (last is { Shown: true }) Focus.GoTo(last.Get<Button>()!);
         Tell(null);
     }

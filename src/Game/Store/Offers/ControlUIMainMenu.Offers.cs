@@ -34,6 +34,7 @@ public sealed partial class ControlUIMainMenu
         CalculatorFirstPurchase();
         ControlShowButtonMain.TryShowButtonLegendarySquad();
         ControlShowButtonMain.TryShowLimitedOffer();
+        controlPanelRight.Switch(RemoveAds, AdsManager.MayCome);
     }
 
     public void TryShowStarterPackage(int position)

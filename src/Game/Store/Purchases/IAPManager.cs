@@ -120,10 +120,12 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
     public void RestorePurchases()
     {
         if (!IsInitialized()) return;
-        foreach (var product in Products.All.Where(product => product.IsOwned?.Invoke() == false && Store!.HasReceipt(product.Id)))
+        foreach (var product in Products.All.Where(product => product is { PaysLater: false, IsOwned: { } isOwned } && !isOwned() && Store!.HasReceipt(product.Id)))
         {
             var goods = product.Goods();
-            if (!Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true) || goods.allItem.Count == 0) continue;
+            if (!Ledger.ReceiveItem(goods, ItemSources.ShopMoney + product.Source, product.SourceId, isBuy: true)) continue;
+            // What holds nothing is only a mark.
+            if (goods.allItem.Count == 0) product.Bought?.Invoke(goods);
             Store!.Granted(new(product.Id, ""));
             CountForRewards(product);
         }

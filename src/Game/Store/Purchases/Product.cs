@@ -21,6 +21,9 @@ public sealed record Product(string Id, Func<string> Name, float Dollars, Func<I
     /// <summary>Marks the offer as bought, and tells its window what came. Runs in the same save as the goods.</summary>
     public Action<ItemGroup>? Bought { get; init; }
 
+    /// <summary>What a buyer should know before he says yes.</summary>
+    public Func<string>? Note { get; init; }
+
     /// <summary>It brings its goods day by day, or level by level.</summary>
     public bool PaysLater { get; init; }
 

@@ -23,6 +23,7 @@ public static class Products
     /// <summary>Each kind of offer adds its rows. If two rows have the same id, the first one counts.</summary>
     static IEnumerable<Product?>[] Kinds =>
     [
+        [IAPManager.NoAds],
         Data.shopData.Rows.Select(static row => row.Product),
         Data.GetListPetSuportData.Select(static pet => pet.Product),
         Data.packageData.listPackageData.Select(static row => row.Product),

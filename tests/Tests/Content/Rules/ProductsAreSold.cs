@@ -14,7 +14,7 @@ class ProductsAreSold : ContentRule
             .. from same in products.GroupBy(product => product.Id) where same.Count() > 1 select $"\"{same.Key}\" is sold as two things",
             .. from product in products where product.Dollars <= 0 select $"\"{product.Id}\" has no price",
             .. from product in products
-               where !product.PaysLater && !product.Goods().allItem.Exists(item => item.value > 0 || item.type == TypeResources.Skin)
+               where product is { PaysLater: false, Note: null } && !product.Goods().allItem.Exists(item => item.value > 0 || item.type == TypeResources.Skin)
                select $"\"{product.Id}\" holds nothing",
             .. from product in products where product.Name() == "" select $"\"{product.Id}\" has no name",
             .. from price in (Item[])

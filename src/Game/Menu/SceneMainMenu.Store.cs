@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed partial class SceneMainMenu
+{
+    public static void BuyRemoveAd() => IAPManager.Instance.RemoveAd();
+}
