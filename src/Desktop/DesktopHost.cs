@@ -60,6 +60,9 @@ sealed class DesktopHost : Host
         set => window!.FullScreen = value;
     }
 
+    public override bool LiesAside => window is { LiesAside: true };
+    public override void AskForAttention() => window?.AskForAttention();
+
     public override void Keep(Bindings keys) => Keys.Keep(keys);
 
     /// <summary>The letter on this keyboard, as other countries have other layouts.</summary>

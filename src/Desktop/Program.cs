@@ -27,7 +27,7 @@ if (window.DrawsSlowly) Log.Warning("There is no graphics card to draw with: the
 
 DeveloperConsole.Open(game);
 game.Input.Bindings = host.Keys.Read();
-StandIns.All.Begin(options.Data);
+var reminders = StandIns.All.Begin(options.Data);
 if (!Opening.Begin(game, options.Scene)) return 2;
 Scenes.Loaded.Add(static scene => { if (scene == nameof(NameScene.loadingScene)) NativeHeaps.GiveBack(); });
 if (options.Tour) Tour.Begin();
@@ -61,6 +61,7 @@ while (!game.Quitting)
     if (window.Minimised)
     {
         Pace.Rest();
+        reminders.Look();
         continue;
     }
     (Screen.Size, art.Density) = (window.View.Units, window.Density);

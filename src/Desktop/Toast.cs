@@ -7,7 +7,7 @@ namespace Desktop;
 static class Toast
 {
     const string Name = "Toast";
-    const float Seconds = 2.5f, FadeSeconds = 0.3f, Height = 56, Place = -250;
+    const float Seconds = 2.5f, FadeSeconds = 0.3f, Height = 56, Place = -200;
 
     public static void Show(string message)
     {

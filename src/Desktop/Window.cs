@@ -124,6 +124,8 @@ sealed unsafe partial class Window : IDisposable
         Pictures++;
     }
 
+    public void AskForAttention() => SDL_FlashWindow(handle, SDL_FlashOperation.SDL_FLASH_BRIEFLY);
+
     public void Hide() => SDL_HideWindow(handle);
 
     /// <summary>Hides the window and says in a box why the game ends. May be called from any thread, as macOS allows windows only on the first one.</summary>

@@ -6,8 +6,11 @@ namespace StandIns;
 public static class All
 {
     /// <param name="data">The folder of the saved game.</param>
-    public static void Begin(string data)
+    /// <returns>Who must still look at the clock while the game rests.</returns>
+    public static LocalReminders Begin(string data)
     {
+        var reminders = new LocalReminders(Path.Combine(data, "reminders"));
+        NotificationManager.Instance.manager = reminders;
         IAPManager.Instance.Store = new PracticeStore(Path.Combine(data, "purchases"));
         AdvertisementManager.Instance.Videos = new QuietVideos();
         SocialManager.Instance.Service = new LocalProfile(Path.Combine(data, "profile"));
@@ -19,6 +22,7 @@ public static class All
         GiftCodeOption.Instance!.CheatAdmin = static () => Scenes.Find<CheatController>()?.SetCheat();
         BaseTracking.Instance.Analytics = BaseTracking.Instance.Attribution = new TrackingLog();
 #endif
+        return reminders;
     }
 
     /// <summary>Pages on the web. Buttons without a page are hidden.</summary>

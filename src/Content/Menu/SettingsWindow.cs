@@ -5,8 +5,9 @@ namespace Content;
 /// <summary>Sound, picture and keys, and the ways to language, record and credits.</summary>
 static class SettingsWindow
 {
-    const float Width = 860, Height = 550, Column = 394, Line = 56, Top = 186, Way = 192;
-    const float KeysHeight = 5 * Line - 4, KeyStep = 38;
+    const float Width = 860, Height = 550, Column = 394, Line = 56, Top = 186, Way = 192, Spare = 24;
+    const int KeyRows = 5;
+    const float KeysHeight = KeyRows * Line - 4, KeyStep = 38;
 
     [Template("UI/Setting")]
     static SceneObject Setting()
@@ -22,15 +23,14 @@ static class SettingsWindow
             Row("sound_effects", effects),
             Row("pace", Pace(out settings.btnQuality)),
             Row("full_screen", Switch(out settings.btnFullScreen, settings.SetFullScreen)),
+            .. NotificationManager.Instance.MayRemind ? Reminders(settings) : [],
             settings.autoMode = Row("auto_button", Switch(out settings.btnAutoMode, settings.SetAutoMode)),
         ];
-        var reminders = Application.Current.Host.ShowsReminders ? Reminders(settings) : [];
-        // The window grows with the reminders, two in each line.
-        var more = (reminders.Length + 1) / 2 * Line;
+        // What has no room beside the keys stands below them, two in each line: the window grows.
+        var more = Math.Max(0, (rows.Length - KeyRows + 1) / 2 * Line - Spare);
         var top = Top + more / 2;
-        for (var i = 0; i < rows.Length; i++) rows[i].At(-Column / 2 - 4, top - i * Line);
-        for (var i = 0; i < reminders.Length; i++)
-            reminders[i].At((i % 2 * 2 - 1) * (Column / 2 + 4), top - (rows.Length + i / 2) * Line);
+        for (var i = 0; i < rows.Length; i++)
+            rows[i].At(((i < KeyRows ? 0 : (i - KeyRows) % 2) * 2 - 1) * (Column / 2 + 4), top - (i < KeyRows ? i : KeyRows + (i - KeyRows) / 2) * Line);
         settings.btnLanguage = Button("language", settings.OpenLanguage, width: Way);
         var ways = settings.menuWays =
         [
@@ -42,7 +42,6 @@ static class SettingsWindow
         return Window(settings, "settings", Width, Height + more,
         [
             .. rows,
-            .. reminders,
             Keys().At(Column / 2 + 4, top + Line / 2 - KeysHeight / 2 - 2),
             Beside(Apart / 2 + 2, [settings.btnLanguage, .. ways[..3]]).At(0, -142 - more / 2),
             Beside(Apart / 2 + 2,
@@ -54,10 +53,18 @@ static class SettingsWindow
 
     static SceneObject[] Reminders(ControlUISetting settings) =>
     [
-        Row("remind_offer", Switch(out settings.btnNotiHaveLimitedOffer, settings.SetNotiHaveLimitedOffer)),
-        Row("remind_offer_ends", Switch(out settings.btnNotiBeforeEndLimitedOffer, settings.SetNotiBeforeEndLimitedOffer)),
-        Row("remind_stamina", Switch(out settings.btnNotiFullStamina, settings.SetNotiFullStamina)),
+        Reminder("remind_offer", out settings.btnNotiHaveLimitedOffer, settings.SetNotiHaveLimitedOffer),
+        Reminder("remind_offer_ends", out settings.btnNotiBeforeEndLimitedOffer, settings.SetNotiBeforeEndLimitedOffer),
+        Reminder("remind_stamina", out settings.btnNotiFullStamina, settings.SetNotiFullStamina),
     ];
+
+    /// <summary>What he doesn't want any more is taken back at once.</summary>
+    static SceneObject Reminder(string key, out Toggle toggle, Action changed)
+    {
+        var row = Row(key, Switch(out toggle, changed));
+        toggle.Changed.Add(static () => NotificationManager.Instance.FollowSettings());
+        return row;
+    }
 
     static SceneObject Pace(out ButtonQuality pace)
     {

@@ -38,8 +38,11 @@ public class Host
     /// <summary>Two letters, "" when unknown.</summary>
     public string Region { get; init; } = "";
 
-    /// <summary>It can remind the player of the game while that is closed.</summary>
-    public bool ShowsReminders { get; set; }
+    /// <summary>The player works in another window.</summary>
+    public virtual bool LiesAside { get; set; }
+
+    /// <summary>Shows once, without coming before other windows, that the game has something to say.</summary>
+    public virtual void AskForAttention() { }
 
     /// <summary>Pictures a second at most.</summary>
     public int FrameRate { get; set; } = 60;

@@ -81,6 +81,16 @@ public partial class GameManager
         return new(0, 0, 0, 0, left / 60, left % 60);
     }
 
+    /// <summary>How long it takes until all of it is back.</summary>
+    public TimeSpan TimeToFullStamina
+    {
+        get
+        {
+            var periods = Math.Ceiling((MAX_STAMINA - Balance) / (double)MAX_STAMINA_REVIVE);
+            return TimeSpan.FromSeconds(periods * ObjectDataManager.Instance.maxTimeCDStamina.GetSecondTime()) - getTimeCDStamina();
+        }
+    }
+
     void StampStamina(long begun = 0, int returned = 0)
     {
         FollowClock();

@@ -13,6 +13,9 @@ public sealed partial class SceneMainMenu
         else Top.OpenCoolDownStamina(false);
     }
 
+    static void RemindOfStamina() => NotificationManager.Instance.Remind("reminder_stamina", static () => Hub.IsEnableNotiFullStamina,
+        Hub.IsFullStamina() ? null : Clock.Local + Hub.TimeToFullStamina);
+
     void UpdateStamina()
     {
         if (Hub.cdStamina) CheckStamina();

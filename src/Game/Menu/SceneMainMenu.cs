@@ -35,6 +35,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
     void Init()
     {
         this.When(EventID.ChangeStamina, CheckStamina);
+        this.When(EventID.ChangeStamina, RemindOfStamina);
         foreach (var change in (EventID[])[EventID.ChangeGold, EventID.ChangeSoul, EventID.ChangeSkip, EventID.ChangeStamina])
             this.PostEvent(change);
         controlsTimes.Init();

@@ -1,3 +1,4 @@
+using StandIns;
 using static Game.TypeWindowInMainMenu;
 
 /// <summary>What players get for coming, for staying and for coming back.</summary>
@@ -88,9 +89,13 @@ static class GiftLooks
         return game;
     }
 
-    /// <summary>Where the system shows reminders.</summary>
+    /// <summary>Where somebody delivers them, from the second day on.</summary>
     [Look("settings-reminders")]
-    static Headless Reminders() => Open(Setting, () => Application.Current.Host.ShowsReminders = true);
+    static Headless Reminders() => Open(Setting, () =>
+    {
+        NotificationManager.Instance.manager = new LocalReminders("");
+        GameCounter.Instance.FirstPlayTime = Clock.Local.AddDays(-3);
+    });
 
     static Headless Open(TypeWindowInMainMenu window, Action before)
     {

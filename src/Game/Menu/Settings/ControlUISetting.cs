@@ -11,7 +11,7 @@ public sealed class ControlUISetting : AnimatorPanel
     /// <summary>Shown once the player has automatic play.</summary>
     public SceneObject autoMode = null!;
 
-    /// <summary>Reminders: an offer begins, one is about to end, stamina is full. Only where the machine can show them.</summary>
+    /// <summary>Reminders: an offer begins, one is about to end, stamina is full. Only where somebody delivers them.</summary>
     public Toggle? btnNotiHaveLimitedOffer, btnNotiBeforeEndLimitedOffer, btnNotiFullStamina;
     public ButtonQuality btnQuality = null!;
 

@@ -20,17 +20,17 @@ public static partial class ControlShowButtonMain
         foreach (var pack in Data.listLimitedOfferData)
             if (!pack.IsForHim) offers.RemovePack(pack);
             else if (offers.GetDataUserPack(pack.id) != null) offers.TrySetRepeatPack(pack, Today.Now);
-            else if (IsDue(pack)) offers.AddPack(pack, Today.Now, isSeen: pack.IsAfterBattle);
+            else if (IsDue(pack, Today.Now)) offers.AddPack(pack, Today.Now, isSeen: pack.IsAfterBattle);
     }
 
     /// <summary>Packs for after a battle are due in the menu once they were shown there and not bought.</summary>
-    static bool IsDue(LimitedOfferPackData pack) =>
+    public static bool IsDue(LimitedOfferPackData pack, DateTime now) =>
         pack.IsAfterBattle
             ? !Account.limitedOffer.OpenEndGames[pack.id] && !Account.limitedOffer.BuyEndGames[pack.id]
             : Account.userTrackingData.LevelMax + 1 >= pack.levelRequired
                 && (pack.Stage is not { } stage || MapLevelManager.Instance.IsUnlocked(stage.Difficulty, stage.Map, stage.Stage))
                 && Hub.dataCreatePlayer!.firstTimeEnterGame is { IsNever: false } first
-                && first.DateTime.AddSeconds(pack.timeRequired) < Today.Now;
+                && first.DateTime.AddSeconds(pack.timeRequired) < now;
 
     public static void TryShowButtonLegendarySquad()
     {

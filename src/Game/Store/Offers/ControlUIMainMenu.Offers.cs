@@ -35,6 +35,9 @@ public sealed partial class ControlUIMainMenu
         ControlShowButtonMain.TryShowButtonLegendarySquad();
         ControlShowButtonMain.TryShowLimitedOffer();
         controlPanelRight.Switch(RemoveAds, AdsManager.MayCome);
+        OfferReminders.Set();
+        Cancel(ShowOffers);
+        if (OfferReminders.NextBegin is { } next) After((float)(next - Today.Now).TotalSeconds + 1, ShowOffers, real: true);
     }
 
     public void TryShowStarterPackage(int position)
