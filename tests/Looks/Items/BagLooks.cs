@@ -22,7 +22,7 @@ static class BagLooks
 
     /// <summary>The places that higher levels will open.</summary>
     [Look("bags-locked")]
-    static Headless Locked() => Open(Some, () => Bags.bags[0].wrap.GoTo(9));
+    static Headless Locked() => Open(Some, () => Bags.bags[0].wrap.GoTo(Bag.Accessories.Capacity / BagRow.Length));
 
     [Look("bags-tall")]
     static Image Tall() => MainMenuLooks.Shape(Open(Some), 960);

@@ -42,7 +42,7 @@ public class HeroLevelTests
         var slot = player.Device.listPlayerCreated[1];
         Assert.Equal((24, 7.5f), (slot.LvPlayer, slot.ExpPlayer));
         Assert.Equal((24, 7), (slot.dataPlayer!.Level, slot.dataPlayer.Exp));
-        Assert.Equal((1, 1, 30), (player.Device.bonusLevelUp, slot.dataPlayer.lastLevelShow, player.Device.totalSlotMaterialUnlock));
+        Assert.Equal((1, 1, 50), (player.Device.bonusLevelUp, slot.dataPlayer.lastLevelShow, player.Device.totalSlotMaterialUnlock));
     }
 
     [Fact]

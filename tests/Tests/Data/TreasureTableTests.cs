@@ -63,7 +63,7 @@ public class TreasureTableTests
     public void Hero_levels_open_places_in_the_bags()
     {
         using var game = Headless.Start(1, [.. GameContent.Sources]);
-        Assert.Equal([0, 20, 25, 30], new[] { 0, 9, 10, 20 }.Select(AccessoriesHelper.GetSlotInventoryUnlock));
-        Assert.Equal([20, 0], new[] { 26, 81 }.Select(AccessoriesHelper.GetLevelUnlock));
+        Assert.Equal([0, 30, 40, 50], new[] { 0, 9, 10, 20 }.Select(AccessoriesHelper.GetSlotInventoryUnlock));
+        Assert.Equal([20, 0], new[] { 41, 151 }.Select(AccessoriesHelper.GetLevelUnlock));
     }
 }
