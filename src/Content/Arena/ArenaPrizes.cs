@@ -5,24 +5,30 @@ namespace Content;
 /// <summary>The prizes of a week in the arena.</summary>
 static class ArenaPrizes
 {
-    const int Rows = 8;
-    const float RowWidth = 560, RowHeight = 62;
+    const float RowWidth = 560, RowHeight = 62, Gap = 2;
 
     [Template("UI/LeaderboardPVP")]
     static SceneObject All()
     {
-        var window = new ControlUILeaderBoardRewardPVP();
-        var rows = Column(2, [.. Enumerable.Range(0, Rows).Select(_ => Prize(window))]);
+        const float height = 8 * (RowHeight + Gap) + Gap;
+        var window = new ControlUILeaderBoardRewardPVP
+        {
+            itemReward = Assets.Get<ItemUIRewardPVP>("UI/Items/ArenaPrize")!,
+            grid = new Grid { PerLine = 1, CellHeight = RowHeight + Gap, EndsWithCells = true },
+        };
+        var rows = Scroll(out window.scroll, RowWidth + 56, height, sideways: false, new SceneObject("Rows").With(window.grid));
+        window.scroll.Margin = Gap / 2;
         return Window(window, "arena_prizes", 640, 590, rows.At(0, -18));
     }
 
-    static SceneObject Prize(ControlUILeaderBoardRewardPVP window)
+    [Template("UI/Items/ArenaPrize")]
+    static SceneObject Prize()
     {
         var row = new ItemUIRewardPVP();
-        window.listItemRewadPVP.Add(row);
-        return Card(RowWidth, RowHeight,
+        var card = Card(RowWidth, RowHeight,
             Text(out row.lbTop, "", TextStyle.Heading.Sized(21), Left, 330, 30).At(20 - RowWidth / 2, 0),
-            Rewards.Small(out row.gridReward, 54).At(RowWidth / 2 - 38, 0)).With(row);
+            Rewards.Small(out row.gridReward, 54).At(RowWidth / 2 - 38, 0));
+        return Arriving(card).With(row);
     }
 
     [Template("UI/RewardPVP")]

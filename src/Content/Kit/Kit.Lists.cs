@@ -35,6 +35,34 @@ public static partial class Kit
         return piece;
     }
 
+    /// <summary>
+    /// A grid whose table may bring more than there is room for. What fits lies in the middle; more scrolls, and a line below or beside it
+    /// tells how far.
+    /// </summary>
+    /// <param name="line">Where the line lies, from the middle.</param>
+    public static SceneObject Growing(out ScrollArea area, float width, float height, bool sideways, float line, SceneObject list)
+    {
+        const float thick = 8;
+        list.Get<Grid>()!.EndsWithCells = true;
+        var piece = Scroll(out area, width, height, sideways, list);
+        (area.Centred, area.CutsOnlyMore, area.Margin) = (true, true, 0);
+        var length = (sideways ? width : height) - 2 * Inset;
+        var knob = Sheet("fill_gold", sideways ? length : thick, sideways ? thick : length);
+        area.Bar = new ScrollBar { Length = length, Upright = !sideways, Knob = knob.Get<Widget>() };
+        knob.On = false;
+        piece.Add(new SceneObject("Line", knob).With(area.Bar).At(sideways ? 0 : line, sideways ? line : 0));
+        return piece;
+    }
+
+    /// <summary>A row that comes after those above it, each time its list is shown.</summary>
+    public static SceneObject Arriving(SceneObject row)
+    {
+        const float way = 60;
+        var (size, card) = (SizeOf(row), row.Get<Widget>()!);
+        return new SceneObject(row.Name, row)
+            .With(new Widget { Width = size.X, Height = size.Y, Pivot = card.Pivot }, new AnimationSlotController { face = row, way = new(way, 0) });
+    }
+
     public static SceneObject ScrollBar(out ScrollBar bar, float length)
     {
         var knob = Sheet("fill_blue", BarWidth - 4, length);

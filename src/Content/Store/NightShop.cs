@@ -22,6 +22,7 @@ static class NightShop
             (name.Width, name.Height, name.Size) = (name.Width * 0.8f, name.Height * 1.5f, name.Size * 0.86f);
             name.Align = new(0.5f, 0.5f);
             name.Object.Place += new Vector3(0, 3, 0);
+            offer.Object.With(new AnimationSlotController { face = offer.Object, isCalled = true });
             market.allViewOfshop.Add(offer);
         }
         market.labelPriceRefresh = new Price();

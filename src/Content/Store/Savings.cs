@@ -76,7 +76,7 @@ static class Savings
         var window = new ControlUIInvestmentDaily();
         var plan = Plan(out window.plan, 640, Tone.Green);
         window.plan.claimed = window.Close;
-        return Window(window, "savings", 700, 260, plan.At(0, -10));
+        return Window(window, "savings", 700, 260, plan.With(window.plan).At(0, -10));
     }
 
     [Template("UI/InvestmentDailyMultiPackage")]
@@ -95,7 +95,7 @@ static class Savings
     }
 
     [Template("UI/Items/SavingsPlan")]
-    static SceneObject Plan() => Plan(out _, 690, Tone.Blue);
+    static SceneObject Plan() => Arriving(Plan(out var plan, 690, Tone.Blue)).With(plan);
 
     static SceneObject Plan(out UiItemInvestmentClaim plan, float width, Tone take)
     {
@@ -109,6 +109,6 @@ static class Savings
             Text(out plan.otherValue, "", TextStyle.Small, width: 170, height: 26).At(44, -22),
             Button("take_it", plan.OnClickClaimButton, take, 170, 62).Into(out plan.claimButton).At(right - 104, 0),
             plan.tomorrow = Text("tomorrow_again", TextStyle.Body, width: 170, height: 50).At(right - 104, 0),
-            plan.tick = Image("tick", 58).At(right - 104, 0)).With(plan);
+            plan.tick = Image("tick", 58).At(right - 104, 0));
     }
 }

@@ -27,6 +27,9 @@ public class Grid : Component, ILaidOut
     /// </summary>
     public Vector2? Pivot;
 
+    /// <summary>A list ends with its cells, whatever shines beyond them.</summary>
+    public bool EndsWithCells;
+
     readonly List<SceneObject> cells = [];
 
     public override bool On

@@ -30,7 +30,8 @@ public partial class ScrollArea
             content = new(float.PositiveInfinity, float.NegativeInfinity);
             Include(Object);
             if (content.Start > content.End) return content = new(Along(Panel.Box.Low, Panel.Box.High), 0);
-            return content = new(content.Start - Margin, content.End + Margin);
+            var margin = CutsOnlyMore && content.Length <= View ? 0 : Margin;
+            return content = new(content.Start - margin, content.End + margin);
         }
     }
 
@@ -46,8 +47,14 @@ public partial class ScrollArea
                     Include(list.Span);
                     below = false;
                 }
+                // Any page may stand in the middle, also the outermost.
                 else if (component is Pager { Fills: false })
-                    foreach (var page in child.Children) IncludeCentred(page);
+                    foreach (var page in child.Children) IncludeCentred(page, View);
+                else if (component is Grid { EndsWithCells: true } grid)
+                {
+                    foreach (var cell in child.Children) IncludeCentred(cell, Sideways ? grid.CellWidth : grid.CellHeight);
+                    below = false;
+                }
                 else if (component is Widget widget)
                 {
                     var (low, high) = widget.BoxIn(Object);
@@ -58,10 +65,9 @@ public partial class ScrollArea
         }
     }
 
-    /// <summary>Any page may stand in the middle, also the outermost.</summary>
-    void IncludeCentred(SceneObject page)
+    void IncludeCentred(SceneObject part, float length)
     {
-        if (page.On) Include(new Span(Middle(page) - View / 2, Middle(page) + View / 2));
+        if (part.On) Include(new Span(Middle(part) - length / 2, Middle(part) + length / 2));
     }
 
     float Middle(SceneObject target)

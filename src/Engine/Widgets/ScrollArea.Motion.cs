@@ -36,7 +36,7 @@ public partial class ScrollArea
     }
 
     /// <summary>Moves as little as brings it wholly into view.</summary>
-    internal void Show(Widget widget)
+    public void Show(Widget widget)
     {
         var (low, high) = widget.BoxIn(Object);
         var start = Along(low, high) - Content.Start - Margin;
@@ -81,6 +81,7 @@ public partial class ScrollArea
 
     void ILaidOut.LayOutAgain()
     {
+        if (CutsOnlyMore) Panel.Clips = Last > First;
         if (atStart) ToStart();
         else if (!Shown) JumpTo(goal ?? Position);
         else if (dragging) speed += (dragged / (float)Clock.Step - speed) * Smoothing;

@@ -14,6 +14,9 @@ public partial class ScrollArea : Component, ILaidOut
     /// <summary>Where content lies that is smaller than the view: in its middle, or at the start.</summary>
     public bool Centred;
 
+    /// <summary>While all of it fits, nothing is cut off, and it needs no margin.</summary>
+    public bool CutsOnlyMore;
+
     /// <summary>Kept free before the first and after the last.</summary>
     public float Margin;
 

@@ -78,4 +78,41 @@ public class DisplayTests
         game.Run(0.3);
         Assert.Equal(new Vector3(12.25f, -4.5f, 7), Scenes.Find<FixedPos>()!.Object.ScenePlace);
     }
+
+    /// <summary>Whoever leaves meanwhile finds them where they belong.</summary>
+    [Fact]
+    public void Rows_of_a_list_arrive_one_after_another()
+    {
+        const float way = 60;
+        using var game = Inline.Scene(new SceneObject("list", Row(), Row(), Row(), Row()));
+        var faces = Scenes.FindAll<AnimationSlotController>().ConvertAll(static row => row.face);
+        var list = faces[0].Parent!.Parent!;
+        Assert.Equal([0, 1, 2, 3, 4], SetOut(5));
+        game.Run(0.5);
+        Stand();
+        list.On = false;
+        list.On = true;
+        Assert.Equal([0, 1], SetOut(2));
+        list.On = false;
+        Stand();
+
+        static SceneObject Row()
+        {
+            var face = new SceneObject("face").With(new Widget());
+            return new SceneObject("row", face).With(new AnimationSlotController { face = face, way = new(way, 0) });
+        }
+
+        int[] SetOut(int tenths)
+        {
+            game.Run(0.05);
+            return [.. Enumerable.Range(0, tenths).Select(_ =>
+            {
+                var coming = faces.Count(static face => face.Place.X < way);
+                game.Run(0.1);
+                return coming;
+            })];
+        }
+
+        void Stand() => Assert.All(faces, static face => Assert.Equal((0, 1), (face.Place.X, face.Get<Widget>()!.Alpha)));
+    }
 }

@@ -68,7 +68,7 @@ public static class Rewards
         icon.txtName.Align = new(0.5f, 1);
         icon.face = Tappable(face, icon.OnClick);
         var box = new Widget { Width = SlotSize, Height = height, Pivot = new(0.5f, (SlotSize / 2 + name) / height) };
-        return new SceneObject("Reward", icon.face).With(box, icon);
+        return new SceneObject("Reward", icon.face).With(box, icon, new AnimationSlotController { face = icon.face, isCalled = true });
     }
 
     /// <summary>A smaller reward, whose number stays as large.</summary>

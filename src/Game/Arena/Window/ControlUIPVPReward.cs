@@ -3,17 +3,19 @@ namespace Game;
 /// <summary>The prizes of a week, by rank.</summary>
 public sealed class ControlUILeaderBoardRewardPVP : AnimatorPanel
 {
+    public ItemUIRewardPVP itemReward = null!;
+    public Grid grid = null!;
+    public ScrollArea scroll = null!;
+
     /// <summary>One for each row of the prize table.</summary>
-    public List<ItemUIRewardPVP> listItemRewadPVP = [];
+    readonly List<ItemUIRewardPVP> listItemRewadPVP = [];
 
     public void OnClickLeaderBoardRewardPVP()
     {
         var prizes = ObjectDataManager.Instance.managerPvpData.listPrizeRankWeekData;
-        for (var row = 0; row < listItemRewadPVP.Count; row++)
-        {
-            listItemRewadPVP[row].Object.On = row < prizes.Count;
-            if (row < prizes.Count) listItemRewadPVP[row].SetInfo(prizes[row].minRank, prizes[row].maxRank, prizes[row].listPrizeResources);
-        }
+        while (listItemRewadPVP.Count < prizes.Count) listItemRewadPVP.Add(SceneObject.Make(itemReward, grid.Object));
+        foreach (var (row, prize) in listItemRewadPVP.Zip(prizes)) row.SetInfo(prize.minRank, prize.maxRank, prize.listPrizeResources);
+        scroll.ToStart();
     }
 }
 

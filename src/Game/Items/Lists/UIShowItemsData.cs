@@ -18,9 +18,7 @@ public sealed class UIShowItemsData : Component
     /// <summary>Hears of each icon and its place.</summary>
     public Action<ItemGiftCode, int>? actionFill;
 
-    const float Appears = 0.2f;
-
-    readonly List<ItemGiftCode> listItems = [];
+    [Stored] readonly List<ItemGiftCode> listItems = [];
     int indexCurrent;
 
     protected override void OnCreated() => exampleItem.Object.On = false;
@@ -50,8 +48,7 @@ public sealed class UIShowItemsData : Component
     {
         if (indexCurrent == listItems.Count) listItems.Add(SceneObject.Make(exampleItem, itemsGrid.Object));
         var icon = listItems[indexCurrent];
-        Glide.Stop(icon.face);
-        icon.face.Scale = Vector3.One;
+        icon.Get<AnimationSlotController>()?.Stand();
         show(icon);
         actionFill?.Invoke(icon, indexCurrent);
         indexCurrent++;
@@ -63,8 +60,7 @@ public sealed class UIShowItemsData : Component
         var time = startDelay;
         foreach (var icon in Icons.OrderBy(icon => icon.Object.Index))
         {
-            icon.face.Scale = Vector3.Zero;
-            Glide.Scale(icon.face, size, Appears).Delay(time).Ease(Curve.Over);
+            icon.Get<AnimationSlotController>()!.RunAnimation(time, size);
             time += deltaDelay;
         }
         return time;

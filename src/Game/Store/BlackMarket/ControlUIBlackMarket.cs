@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The night shop: ten offers, each sold once, until the shelf is filled anew.</summary>
 public sealed class ControlUIBlackMarket : AnimatorPanel
 {
-    const float Appears = 0.2f, BetweenPlaces = 0.05f;
+    const float BetweenPlaces = 0.05f;
 
     /// <summary>In the order of the shelf.</summary>
     public List<ItemUIShopAccessories> allViewOfshop = [];
@@ -69,12 +69,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
     /// <summary>The new offers appear one after the other.</summary>
     void Reveal()
     {
-        for (var place = 0; place < allViewOfshop.Count; place++)
-        {
-            var offer = allViewOfshop[place].Object;
-            Glide.Stop(offer);
-            offer.Scale = Vector3.Zero;
-            Glide.Scale(offer, 1, Appears).Delay(place * BetweenPlaces).Ease(Curve.Over);
-        }
+        foreach (var (place, view) in allViewOfshop.Index())
+            view.Get<AnimationSlotController>()!.RunAnimation(place * BetweenPlaces);
     }
 }
