@@ -38,21 +38,30 @@ public static class GuestPage
         var shelves = most <= mostInALine ? Shelves(page, guest, most, most, new(84, 108, 0, Slots: true)).At(0, above == null ? 30 : 8)
             : above == null ? Shelves(page, guest, most, (most + 1) / 2, new(66, 126, 124)).At(0, -4)
             : Shelves(page, guest, most, most, new(64, 96, 0)).At(0, -46);
-        return Build(guest, new SceneObject("Table", above ?? new SceneObject("Above"), shelves, Errand(page, go).At(0, -180))).With(page);
+        return Build(guest, new SceneObject("Table", shelves, above ?? new SceneObject("Above"), Errand(page, go).At(0, -180))).With(page);
     }
 
     /// <summary>The size of the pictures, the space between them and above each shelf, and whether rewards are shown below.</summary>
     public readonly record struct Room(float Size, float Apart, float Above, bool Slots = false);
 
-    /// <summary>The steps, on as many shelves as they need.</summary>
+    /// <summary>The steps, on as many shelves as they need. More than `most` scroll, unless the page has its own places.</summary>
     public static SceneObject Shelves(ControlTabLimitedEventSteps page, Guest guest, int most, int perLine, Room room)
     {
-        if (page.views.Length == 0) page.views = new EventStepView[most];
+        const float board = 10, shine = 1.6f, name = 54, slots = 124, beside = 20;
+        var grows = page.views.Length == 0;
+        if (grows) page.views = new EventStepView[most];
         page.grid = new Grid { PerLine = perLine, CellWidth = room.Apart, CellHeight = room.Above, Pivot = new(0.5f, 0.5f) };
         var lines = (most + perLine - 1) / perLine;
-        var shelves = Enumerable.Range(0, lines).Select(line => Sheet("shelf", Width - 14, 24).At(0, (line - (lines - 1) / 2f) * room.Above - 10));
-        var steps = Enumerable.Range(0, most).Select(step => Step(page, out page.views[step], guest.Thing, room)).ToArray();
-        return new SceneObject("Shelves", [.. shelves, new SceneObject("Steps", steps).With(page.grid)]);
+        var outermost = (lines - 1) / 2f * room.Above;
+        var shelves = Enumerable.Range(0, lines).Select(line => Sheet("shelf", Width - 14, 24).At(0, outermost - line * room.Above - board));
+        var things = Enumerable.Range(0, most).Select(step => Step(page, out page.views[step], guest.Thing, room)).ToArray();
+        var steps = new SceneObject("Steps", things).With(page.grid);
+        if (!grows) return new SceneObject("Shelves", [.. shelves, steps]);
+        var (top, bottom) = (outermost + room.Size * shine, -outermost - (room.Slots ? slots : name));
+        var middle = (top + bottom) / 2;
+        var list = Growing(out var scroll, Width + beside, top - bottom, sideways: true, -outermost - board - middle, steps.At(0, -middle));
+        (page.scroll, page.shelves, page.perShelf) = (scroll, lines, perLine);
+        return new SceneObject("Shelves", [.. shelves, list.At(0, middle)]);
     }
 
     /// <summary>One step on the shelf, with its name below.</summary>

@@ -6,7 +6,7 @@ namespace Content;
 static class MarketPage
 {
     const int Offers = 4;
-    const float Width = 388, Height = 186;
+    const float Width = 388, Height = 186, BelowSeals = 24;
 
     public static SceneObject Build(Guest guest)
     {
@@ -16,7 +16,9 @@ static class MarketPage
             grid = new Grid { PerLine = 2, CellWidth = Width + 12, CellHeight = Height + 8, Pivot = new(0.5f, 0.5f) },
         };
         var cards = Enumerable.Range(0, Offers).Select(offer => Bundle(out page.cards[offer])).ToArray();
-        return GuestPage.Build(guest, new SceneObject("Bundles", cards).With(page.grid).At(0, -66)).With(page);
+        var bundles = Growing(out var scroll, 2 * Width + 66, 2 * Height + 16, sideways: false, Width + 12, new SceneObject("Bundles", cards).With(page.grid));
+        scroll.Margin = BelowSeals;
+        return GuestPage.Build(guest, bundles.At(0, -66)).With(page);
     }
 
     static SceneObject Bundle(out OfferCard card)

@@ -8,15 +8,21 @@ static class PuppetShowPage
     static readonly Guest CourtFool = new(new("court_fool", 1, "emblem_strings", 0xd9363e, 0xffd95e, "monster_45", "raid_bot_event_says"), "");
 
     const int Puppets = 10, PerRow = 5;
-    const float Apart = 158, Width = 152, Height = 186, FirstRow = 34;
+    const float Apart = 158, Width = 152, Height = 186, Gap = 5;
 
     [Template("UI/LimitedEvent/EventRaidBot")]
     static SceneObject Build()
     {
-        var page = new ControlUITabLimitedEventRaidBot { allRowEventRaidBot = new EventRaidBotUIRow[Puppets] };
-        var puppets = Enumerable.Range(0, Puppets).Select(place => Puppet(page, out page.allRowEventRaidBot[place], place)
-            .At((place % PerRow - (PerRow - 1) / 2f) * Apart, FirstRow - place / PerRow * (Height + 5))).ToArray();
-        return GuestPage.Build(CourtFool, new SceneObject("Puppets", puppets)).With(page);
+        const float height = 2 * (Height + Gap);
+        var page = new ControlUITabLimitedEventRaidBot
+        {
+            allRowEventRaidBot = new EventRaidBotUIRow[Puppets],
+            grid = new Grid { PerLine = PerRow, CellWidth = Apart, CellHeight = Height + Gap, Pivot = new(0.5f, 0.5f) },
+        };
+        var puppets = Enumerable.Range(0, Puppets).Select(place => Puppet(page, out page.allRowEventRaidBot[place], place)).ToArray();
+        return GuestPage.Build(CourtFool,
+            Growing(out page.scroll, PerRow * Apart + 12, height, sideways: false, PerRow * Apart / 2 + 4, new SceneObject("Puppets", puppets).With(page.grid))
+                .At(0, -61.5f)).With(page);
     }
 
     static SceneObject Puppet(ControlUITabLimitedEventRaidBot page, out EventRaidBotUIRow puppet, int place)

@@ -4,6 +4,8 @@ namespace Game;
 public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimitedEvent
 {
     public ItemUIEventAmazing[] listItem = [];
+    public Grid grid = null!;
+    public ScrollArea scroll = null!;
     public Label textScore = null!;
     public Button buttonRule = null!;
     ControlUILimitedEvent control = null!;
@@ -15,20 +17,16 @@ public sealed class ControlUITabLimitedEventAmazing : Component, IControlLimited
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
-    public int Places => listItem.Length;
-
     public void ShowItem()
     {
-        var offers = Encore.Offers;
-        for (var i = 0; i < listItem.Length; i++)
-        {
-            listItem[i].Object.On = i < offers.Count;
-            if (i < offers.Count) listItem[i].InitItem(offers[i]);
-        }
+        GrowingList.Fill(ref listItem, Encore.Offers, static (item, offer) => item.InitItem(offer));
+        grid.LayOut();
         Refresh();
         Speak();
+        var first = Array.Find(listItem, static item => item is { Object.On: true, btnChange.On: true });
+        if (first != null) scroll.Show(first.Get<Widget>()!);
         if (Encore.Offers.TrueForAll(Encore.IsGone)) control.LeadKeysAway();
-        else Focus.GoTo(Array.Find(listItem, static item => item is { Object.On: true, btnChange.On: true })?.btnChange ?? buttonRule);
+        else Focus.GoTo(first?.btnChange ?? buttonRule);
     }
 
     /// <summary>The host speaks of the best thing that the player's points buy.</summary>

@@ -7,6 +7,7 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
     public Bar progress = null!;
     public UIShowItemsData reward = null!;
     public ItemShop7ChallengeDays[] shop = [];
+    public Grid grid = null!;
 
     /// <summary>What the player can do now: one of these is shown.</summary>
     public Button buttonAccept = null!, buttonClaim = null!, buttonGo = null!, buttonClose = null!;
@@ -23,16 +24,11 @@ public sealed class ControlUITabLimitedEvent7ChallengeDays : Component, IControl
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
-    public int Places => shop.Length;
-
     public void ShowItem()
     {
         points.Text = Localize.Text("event_points", Progress.curPoint);
-        for (var i = 0; i < shop.Length; i++)
-        {
-            shop[i].Object.On = i < Errands.Shop.Count;
-            if (i < Errands.Shop.Count) shop[i].Show(Errands.Shop[i]);
-        }
+        GrowingList.Fill(ref shop, Errands.Shop, static (ware, pack) => ware.Show(pack));
+        grid.LayOut();
         ShowErrand();
         Speak();
         Focus.GoTo(Array.Find([buttonAccept, buttonClaim, buttonGo], static button => button.Object.On) ?? buttonClose);

@@ -24,17 +24,11 @@ public sealed class ControlTabLimitedEventSale : Component, IControlLimitedEvent
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
-    public int Places => cards.Length;
-
     public void ShowItem()
     {
         shown = State;
         MarketOffer[] sorted = [.. Offers.OrderBy(static offer => offer.IsBought).ThenBy(static offer => offer.id)];
-        for (var i = 0; i < cards.Length; i++)
-        {
-            cards[i].Object.On = i < sorted.Length;
-            if (i < sorted.Length) cards[i].Show(sorted[i], 0);
-        }
+        GrowingList.Fill(ref cards, sorted, static (card, offer) => card.Show(offer, 0));
         grid.LayOut();
         if (Array.TrueForAll(sorted, static offer => offer.IsBought)) Host.Part();
         else Host.Greet();

@@ -3,8 +3,9 @@ namespace Game;
 /// <summary>The puppets of the show.</summary>
 public sealed class ControlUITabLimitedEventRaidBot : Component, IControlLimitedEvent
 {
-    /// <summary>A row for each puppet that there can be.</summary>
     public EventRaidBotUIRow[] allRowEventRaidBot = [];
+    public Grid grid = null!;
+    public ScrollArea scroll = null!;
 
     ControlUILimitedEvent control = null!;
 
@@ -14,19 +15,18 @@ public sealed class ControlUITabLimitedEventRaidBot : Component, IControlLimited
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
-    public int Places => allRowEventRaidBot.Length;
-
     public void ShowItem()
     {
         EventRaidBotRow[] puppets = [.. PuppetShow.Puppets];
-        for (var i = 0; i < allRowEventRaidBot.Length; i++)
-        {
-            allRowEventRaidBot[i].Object.On = i < puppets.Length;
-            if (i < puppets.Length) allRowEventRaidBot[i].SetData(puppets[i]);
-        }
+        GrowingList.Fill(ref allRowEventRaidBot, puppets, static (row, puppet) => row.SetData(puppet));
+        grid.LayOut();
         var first = Array.Find(allRowEventRaidBot, static row => row.buttonClaim.Object.On)
             ?? Array.Find(allRowEventRaidBot, static row => row.buttonFight.Object.On);
-        if (first != null) Focus.GoTo(first.buttonClaim.Object.On ? first.buttonClaim : first.buttonFight);
+        if (first != null)
+        {
+            scroll.Show(first.Get<Widget>()!);
+            Focus.GoTo(first.buttonClaim.Object.On ? first.buttonClaim : first.buttonFight);
+        }
         if (Array.TrueForAll(puppets, PuppetShow.IsClaimed)) Host.Part();
         else Host.Greet();
     }

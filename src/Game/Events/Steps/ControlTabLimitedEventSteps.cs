@@ -5,9 +5,12 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 {
     const int None = -1;
 
-    /// <summary>Places for all steps that there can be.</summary>
     public EventStepView[] views = [];
     public Grid grid = null!;
+
+    /// <summary>Moves the shelves when there are more steps than fit. Without it each step has a place of its own.</summary>
+    public ScrollArea? scroll;
+    public int shelves = 1, perShelf;
     public Label task = null!, progressText = null!;
     public Bar progress = null!;
     public UIShowItemsData rewards = null!;
@@ -38,7 +41,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
-    public int Places => views.Length;
+    public int Places => scroll == null ? views.Length : int.MaxValue;
 
     /// <summary>Begins with a step whose reward can be taken, else with the next one to do.</summary>
     public virtual void ShowItem()
@@ -54,8 +57,16 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
         if (Array.TrueForAll(steps, static step => step.IsTaken) || Array.TrueForAll(steps, static step => step.IsMissed)) Host.Part();
         else if (Array.Exists(steps, static step => step.IsTaken)) Speak();
         else Host.Greet();
+        if (scroll != null) grid.PerLine = Math.Max(perShelf, (steps.Length + shelves - 1) / shelves);
         grid.LayOut();
+        BringIntoView();
         LeadKeys();
+    }
+
+    void BringIntoView()
+    {
+        var place = Array.FindIndex(steps, step => step.Id == chosen);
+        if (place >= 0) scroll?.Show(views[place].Get<Widget>()!);
     }
 
     public virtual void Refresh()
@@ -74,6 +85,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     public void Choose(int id)
     {
         Select(id);
+        BringIntoView();
         Speak();
         // Without anything to do the keys stay where they are.
         if (!buttonClose.Object.On) LeadKeys();
@@ -101,11 +113,7 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
 
     void ShowSteps()
     {
-        for (var i = 0; i < views.Length; i++)
-        {
-            views[i].Object.On = i < steps.Length;
-            if (i < steps.Length) views[i].Show(steps[i], steps[i].Id == chosen);
-        }
+        GrowingList.Fill(ref views, steps, (view, step) => view.Show(step, step.Id == chosen));
         var (ready, way) = (Chosen is { IsReady: true }, Chosen is { IsTaken: false, IsMissed: false, Way: not null });
         buttonClaim.Object.On = ready;
         buttonGo.Object.On = !ready && way;

@@ -1,10 +1,11 @@
 namespace Game;
 
-/// <summary>The page of the swap table: five swaps side by side, and the chosen one with its prices.</summary>
+/// <summary>The page of the swap table: the swaps side by side, and the chosen one with its prices.</summary>
 public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedEvent
 {
     public EventExchangeElement[] offers = [];
     public Grid grid = null!;
+    public ScrollArea scroll = null!;
     public UIShowItemsData prices = null!, rewards = null!;
     public Label left = null!;
 
@@ -30,18 +31,12 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
 
     public void SetActive(bool isActive) => Object.On = isActive;
 
-    public int Places => offers.Length;
-
     /// <summary>Swaps that are used up go to the end. The first that can be made is chosen.</summary>
     public void ShowItem()
     {
         PickedThings.Now.CheckNotHaveItem();
         EventExchangeData[] sorted = [.. SwapTable.Offers.OrderBy(static offer => offer.Claimed >= offer.maxClaim).ThenBy(static offer => offer.id)];
-        for (var i = 0; i < offers.Length; i++)
-        {
-            offers[i].Object.On = i < sorted.Length;
-            if (i < sorted.Length) offers[i].GeneralReward(sorted[i]);
-        }
+        GrowingList.Fill(ref offers, sorted, static (view, offer) => view.GeneralReward(offer));
         grid.LayOut();
         ShowMoney();
         Select(Array.Find(sorted, static offer => !offer.IsDone && (offer.IsPaid || offer.PlaceToFill >= 0)) ?? sorted[0]);
@@ -78,7 +73,11 @@ public sealed class ControlTabLimitedEventExchange : Component, IControlLimitedE
     void Select(EventExchangeData offer)
     {
         chosen = offer;
-        foreach (var other in offers) other.frame.On = other.Object.On && other.offer == offer;
+        foreach (var other in offers)
+        {
+            other.frame.On = other.Object.On && other.offer == offer;
+            if (other.frame.On) scroll.Show(other.Get<Widget>()!);
+        }
         prices.GenerateItems(new() { allItem = offer.prices });
         rewards.GenerateItems(offer.rewardItems);
         left.Text = Localize.Text("ev_limited_sale_left", offer.IsDone ? 0 : offer.maxClaim - offer.Claimed);
