@@ -248,6 +248,17 @@ public sealed class GiftCodeTests : IDisposable
         Assert.Equal(keys, player.Ledger.GetItems(KeyItem).Where(key => key.idItem == 4).Sum(key => key.count));
     }
 
+    [Theory]
+    [InlineData("""{"soul":5,"item":7}""")]
+    [InlineData("""{"soul":5,"gold":5,"item":7}""")]
+    public void What_else_it_did_stands_with_the_rewards(string record)
+    {
+        Answers(0, record);
+        Type("X");
+        Assert.True(Menu.rewardItems!.IsOpened);
+        Assert.Contains(Scenes.FindAll<Label>(), label => label.Object.Shown && label.Text == Localize.Text("gift_code_gear", 7));
+    }
+
     [Fact]
     public void Plans_marks_and_money_spent_come_by_code_too()
     {

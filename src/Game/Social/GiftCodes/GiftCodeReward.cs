@@ -61,7 +61,12 @@ public sealed partial class GiftCodeReward
 
     public void Tell()
     {
-        if (gift.allItem.Count > 0) Gift.Tell(gift, "gift_code");
+        if (gift.allItem.Count > 0)
+        {
+            // What it did besides stands below the rewards.
+            if (notice != "" && notice != Done) PopupManager.Instance.TellAlong(() => notice);
+            Gift.Tell(gift, "gift_code");
+        }
         else if (notice != "") PopupManager.Instance.OpenNotification(notice);
     }
 
