@@ -25,7 +25,8 @@ public sealed class PracticeNetwork : ISocialNetwork
 
     public void ShareLink(string link, Action<SocialEnd> ended) => Ask("practice_network_share", ended);
     public void SharePicture(Image picture, string message) => Ask("practice_network_share", static _ => { });
-    public void InviteFriend(string title, string message, Action<SocialEnd> ended) => Ask("practice_network_invite", ended);
+    public void InviteFriend(string title, string message, Action<SocialEnd, int> ended) =>
+        Ask("practice_network_invite", end => ended(end, end == SocialEnd.Done ? 1 : 0));
 
     /// <summary>Members of the league play the friends.</summary>
     public void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told) =>

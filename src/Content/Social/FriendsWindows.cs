@@ -17,9 +17,9 @@ static class FriendsWindows
         window.places = new Grid { CellWidth = PlaceWidth + Near };
         return Window(window, "community", 720, 500,
             Column(Near,
-                Deed("people", "friends_board", "friends_board_says", "friends_look", window.OpenFriends, Tone.Green),
-                Deed("postcard", "description_share_facebook", "friends_share_says", "friends_share", window.OnClickShareButton),
-                Deed("emblem_note", "description_invite_facebook", "friends_invite_says", "friends_invite", window.OnClickInviteButton)).At(0, 30),
+                Deed("people", "friends_board", "friends_board_says", "friends_look", window.OpenFriends, out _, Tone.Green),
+                Deed("postcard", "description_share_facebook", "friends_share_says", "friends_share", window.OnClickShareButton, out window.btnShare),
+                Deed("emblem_note", "description_invite_facebook", "friends_invite_says", "friends_invite", window.OnClickInviteButton, out window.btnInvite)).At(0, 30),
             Scroll(out _, 660, 84, sideways: true, new SceneObject("Places",
                 [window.btnLike, window.btnJoin, window.btnCopy, .. FBManager.Instance.Others.Select(Other)]).With(window.places)).At(0, -156),
             Text(out window.note, "", TextStyle.Small.Sized(18), width: 620, height: 28).At(0, -206));
@@ -40,11 +40,11 @@ static class FriendsWindows
         return button;
     }
 
-    static SceneObject Deed(string icon, string title, string says, string press, Action deed, Tone tone = Tone.Blue) => Card(640, 92,
+    static SceneObject Deed(string icon, string title, string says, string press, Action deed, out Button button, Tone tone = Tone.Blue) => Card(640, 92,
         Image(icon, 62).At(-270, 0),
         Text(title, TextStyle.Heading.Sized(24), Left, 340, 30).At(-222, 18),
         Text(says, TextStyle.Body.Sized(18), Left, 340, 40).At(-222, -18),
-        Button(press, deed, tone, 170).At(218, 0));
+        Button(press, deed, tone, 170).Into(out button).At(218, 0));
 
     [Template("UI/FriendsLeaderboard")]
     static SceneObject Board()

@@ -13,6 +13,17 @@ static class CommunityLooks
         community.Others = ["https://example.org", "https://example.net"];
     });
 
+    /// <summary>A gift has waited for him.</summary>
+    [Look("thank-you")]
+    static Headless ThankYou()
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        Commands.Run("LeaveGift Like");
+        game.Load("mainMenu");
+        game.Run(4);
+        return game;
+    }
+
     [Look("share-picture")]
     static Headless SharedPicture() =>
         Window(TypeWindowInMainMenu.ShareScreenShot, static community => community.screenshotTexture = Application.Current.Capture());

@@ -129,9 +129,47 @@ public sealed class CommunityTests : IDisposable
         public void Logout() { }
         public void ShareLink(string link, Action<SocialEnd> ended) { }
         public void SharePicture(Image picture, string message) { }
-        public void InviteFriend(string title, string message, Action<SocialEnd> ended) { }
+        public void InviteFriend(string title, string message, Action<SocialEnd, int> ended) { }
         public void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told) =>
             told([.. Enumerable.Range(0, 30).Select(static number => new SocialFriend($"{number}", $"Friend {number}"))], 200);
+    }
+
+    /// <summary>Three a day, each saved together with its gift. The invitation to ten friends pays for five.</summary>
+    [Fact]
+    public void What_friends_bring_has_an_end_each_day()
+    {
+        var (gems, gold) = (player.Has(TypeResourcesValue.Soul), player.Has(TypeResourcesValue.Gold));
+        for (var share = 0; share < 5; share++) Commands.Run("OnShareSuccess");
+        foreach (var friends in (int[])[2, 10, -1, 1, 1]) Commands.Run($"OnInviteSuccess {friends}");
+        player.Game.Frames(1);
+        player.ReturnKilled();
+        Assert.Equal((gems + 10 + 10 + 25 + 5, gold + 1500), (player.Has(TypeResourcesValue.Soul), player.Has(TypeResourcesValue.Gold)));
+        player.EnterMenu();
+        Assert.Equal((false, false), Doors());
+        player.Game.Later(TimeSpan.FromDays(1));
+        player.EnterMenu();
+        Assert.Equal((true, true), Doors());
+
+        (bool, bool) Doors()
+        {
+            Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Facebook);
+            var window = Scenes.Find<ControlUIFacebook>()!;
+            return (window.btnShare.On, window.btnInvite.On);
+        }
+    }
+
+    /// <summary>He comes back from another window: to the menu, or to a fight.</summary>
+    [Theory]
+    [InlineData("mainMenu", 20)]
+    [InlineData("gameplayPVEMode", 0)]
+    public void A_thank_you_comes_with_him(string scene, int more)
+    {
+        if (scene != "mainMenu") player.Game.Load(scene);
+        var gems = player.Has(TypeResourcesValue.Soul);
+        Commands.Run("LeaveGift Like");
+        Application.Current.FocusLost.Send(false);
+        player.Game.Run(1);
+        Assert.Equal(gems + more, player.Has(TypeResourcesValue.Soul));
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class ControlUIContactUs : AnimatorPanel
     protected override void OnOpen()
     {
         btnFanpage.On = FBManager.Instance.Fanpage != "";
-        btnGroup.On = FBManager.Instance.Group != "";
+        btnGroup.On = FBManager.Instance.GroupFacebookId != "";
     }
 
     public void OnClickGotoFacebookFanpage() => FBManager.Instance.LikeFB();

@@ -4,6 +4,9 @@ namespace Game;
 public sealed class ControlUIFacebook : AnimatorPanel
 {
     public SceneObject btnLike = null!, btnJoin = null!, btnCopy = null!, markLiked = null!, markJoined = null!;
+
+    /// <summary>Off once the day's gifts for it are spent.</summary>
+    public Button btnShare = null!, btnInvite = null!;
     public Label note = null!;
 
     /// <summary>Holds the pages that there are.</summary>
@@ -18,9 +21,10 @@ public sealed class ControlUIFacebook : AnimatorPanel
     void UpdateView()
     {
         btnLike.On = Friends.Fanpage != "";
-        btnJoin.On = Friends.Group != "";
+        btnJoin.On = Friends.GroupFacebookId != "";
         btnCopy.On = Friends.StorePage != "";
         places.LayOut();
+        (btnShare.On, btnInvite.On) = (FBManager.MayShare, FBManager.MayInvite);
         markLiked.On = Friends.IsLike;
         markJoined.On = Friends.IsJoinGroup;
         note.Text = FacebookManager.Instance.Service?.Note ?? "";

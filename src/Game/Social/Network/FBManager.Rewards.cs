@@ -13,11 +13,6 @@ public sealed class FacebookCacheReward
     public TypeFacebookAction typeFacebookAction;
 }
 
-public sealed class FacebookReward
-{
-    public Item reward = new();
-}
-
 /// <summary>Gifts for players who came from the game's pages on the network.</summary>
 public sealed partial class FBManager
 {
@@ -26,13 +21,24 @@ public sealed partial class FBManager
     /// <summary>Sent when a gift was handed out.</summary>
     public readonly Notice OnChange = new();
 
-    protected override void OnCreated() => Scenes.Loaded.Add(scene =>
+    /// <summary>The system hands the window its focus first.</summary>
+    const float Breath = 0.2f;
+
+    protected override void OnCreated()
     {
-        if (scene != nameof(NameScene.mainMenu)) return;
-        CheckReceive();
-        Cancel(AskToRate);
-        if (Hub.isShowRate && StorePage != "") Every(1, 1, AskToRate, real: true);
-    });
+        Scenes.Loaded.Add(scene =>
+        {
+            if (scene != nameof(NameScene.mainMenu)) return;
+            CheckReceive();
+            Cancel(AskToRate);
+            if (Hub.isShowRate && StorePage != "") Every(1, 1, AskToRate, real: true);
+        });
+        // He may have earned it in another window.
+        Application.Current.FocusLost.Add(this, isLost =>
+        {
+            if (!isLost) After(Breath, CheckReceive, real: true);
+        });
+    }
 
     public void SetFacebookCacheReward(string notification, FacebookReward reward, TypeFacebookAction action)
     {
@@ -43,7 +49,7 @@ public sealed partial class FBManager
 
     public void CheckReceive()
     {
-        if (!IsCanReceive || !Ledger.IsInitedDataPlayer) return;
+        if (!IsCanReceive || SceneMainMenu.IsNull || !Ledger.IsInitedDataPlayer) return;
         if (Records.TryRead<FacebookCacheReward>(Preferences.Text(KeyReceived), out var waiting)) ReceiveReward(waiting);
         else Log.Error("facebookCacheReward is null!");
     }

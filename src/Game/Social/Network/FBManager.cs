@@ -26,7 +26,11 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     public void ShareFB() => Network.ShareLink(StorePage, static end => TellTrouble("share", end));
 
     public void InviteFB() => Network.InviteFriend(Localize.Text("invite_dialog_tittle"),
-        Localize.Text("invite_dialog_message"), static end => TellTrouble("invite", end));
+        Localize.Text("invite_dialog_message"), static (end, friends) =>
+        {
+            TellTrouble("invite", end);
+            if (end == SocialEnd.Done) Log.Info($"Friends invited: {friends}");
+        });
 
     /// <summary>Copies an invitation, which the player can paste into any message.</summary>
     public void CopyWords()
@@ -42,8 +46,12 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
         PopupManager.Instance.OpenNotification(Localize.Text($"noti_{deed}_facebook_{how}"), isYesNo: false);
     }
 
+    /// <summary>The page of the group for the player's country, or of the one for all.</summary>
+    public string GroupFacebookId => DesignTables.Of<DataAllFbGroupId>().allFacebookGroupId
+        .Find(static group => group.countryCode.Equals(country_code, StringComparison.OrdinalIgnoreCase))?.fbGroupLink ?? Group;
+
     public void LikeFB() => AskToLeave(Fanpage);
-    public void JoinGroupFB() => AskToLeave(Group);
+    public void JoinGroupFB() => AskToLeave(GroupFacebookId);
     public void OpenMarket() => AskToLeave(StorePage);
 
     /// <summary>Asks in a quiet moment, after the last stage of a land.</summary>

@@ -25,7 +25,7 @@ public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
 
     public void ShareScreenshot(Image picture, string message) => Login(() => Service!.SharePicture(picture, message));
 
-    public void InviteFriend(string title, string message, Action<SocialEnd> ended) =>
+    public void InviteFriend(string title, string message, Action<SocialEnd, int> ended) =>
         Login(() => Service!.InviteFriend(title, message, ended));
 
     public void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told)

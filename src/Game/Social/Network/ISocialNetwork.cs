@@ -13,7 +13,9 @@ public interface ISocialNetwork
     void Logout();
     void ShareLink(string link, Action<SocialEnd> ended);
     void SharePicture(Image picture, string message);
-    void InviteFriend(string title, string message, Action<SocialEnd> ended);
+
+    /// <summary>Answers with the number of friends whom the player has invited.</summary>
+    void InviteFriend(string title, string message, Action<SocialEnd, int> ended);
 
     /// <summary>Answers with the friends who play, and the number of all friends. Nothing when the network doesn't tell.</summary>
     void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told);
