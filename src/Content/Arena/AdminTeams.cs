@@ -23,12 +23,22 @@ static class AdminTeams
             Well(SearchWidth, ListHeight,
                 Rows(out admin.searchResultContainer, SearchWidth - 34, ListHeight - 12, RowHeight + 6, Found).At(-6, 0)).At(-317, Foot),
             PageButton(admin.Back, back: true).At(-500, -244),
-            Text(out admin.txtResult, "", TextStyle.Small, width: 300, height: 24).At(-317, -238),
+            Found(admin).At(-317, -238),
             PageButton(admin.Next).At(-134, -244),
             Team(out admin.containerTeamBlue, "Blue", 0x9cc8ff).At(64, Foot),
             Team(out admin.containerTeamRed, "Red", 0xff9c8c).At(64 + TeamWidth + 20, Foot),
             Button("duel_fight", admin.OnClickBtnFight, Tone.Green, 200).Into(out admin.buttonFight).At(222, -244),
             held);
+    }
+
+    /// <summary>How many were found. A finger that is drawn along there turns the page: in the list it drags a hero.</summary>
+    static SceneObject Found(ControlUIDuelModeAdmin admin)
+    {
+        var swipe = new TestSwipeNextBack();
+        swipe.moveBack.Add(admin.Back);
+        swipe.moveNext.Add(admin.Next);
+        return new SceneObject("Found", Text(out admin.txtResult, "", TextStyle.Small, width: 290, height: 24))
+            .With(new Widget { Width = 300, Height = 56 }, new TapArea(), swipe);
     }
 
     static SceneObject Found()

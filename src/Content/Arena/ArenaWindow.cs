@@ -71,7 +71,13 @@ static class ArenaWindow
             Text(out row.lbWinRating, "", style, width: 80, height: 28).At(Won, 0));
         row.lbName.Markup = false;
         if (isKnown) line.Add(Text(out row.nameRebirth, "", TextStyle.Count.Sized(15).In(0xffd95e), Right, 104, 20).At(Level - 38, 0));
-        return (isKnown ? Tappable(line, row.OnClick) : line).With(row);
+        if (isKnown) Tappable(line, row.OnClick).Into(out row.area);
+        else
+        {
+            line.With(row.area = new TapArea());
+            row.area.Tapped.Add(row.OnClick);
+        }
+        return line.With(row);
     }
 
     /// <summary>The first three heroes. The best one stands in the middle, and higher.</summary>

@@ -32,6 +32,8 @@ static class Cheats
     {
         var cheats = new CheatGamePlay();
         overFight.With(cheats.control = new Widget());
+        cheats.bgCheat = new SceneObject("Wall") { DrawLayer = DrawLayer.Back }
+            .With(new Picture { Image = Engine.Image.White, Width = 30000, Height = 3000, Colour = Colour.Of(0x5a6c96), Order = Land.Shining + 1 });
         return Column(Near,
             Word("+10 s", cheats.OnClickCheatTime, 110),
             Word("-10 % health", cheats.OnClickCheatHealthPlayer, 110),

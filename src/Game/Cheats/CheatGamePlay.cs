@@ -9,6 +9,11 @@ public sealed class CheatGamePlay : Component
     /// <summary>The whole interface of the battle. While it is invisible it still works.</summary>
     public Widget control = null!;
 
+    /// <summary>A plain wall before the land, behind all who fight. The scene gets one when it is first asked for.</summary>
+    public SceneObject bgCheat = null!;
+
+    SceneObject? wall;
+
     /// <summary>The testers' own buttons.</summary>
     public Widget panelIcon = null!;
 
@@ -33,6 +38,7 @@ public sealed class CheatGamePlay : Component
     public void OnClickHideHUD()
     {
         isHide = !isHide;
+        (wall ??= SceneObject.Make(bgCheat)).On = !isHide;
         control.Alpha = isHide ? 1 : 0;
         panelIcon.Alpha = isHide ? 1 : Faint;
     }

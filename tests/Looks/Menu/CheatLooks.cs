@@ -55,4 +55,21 @@ static class CheatLooks
         game.Run(0.3);
         return game;
     }
+
+    /// <summary>Whoever fights, before a plain wall.</summary>
+    [Look("cheats-clean")]
+    static Image Clean()
+    {
+        using var game = CampaignStage.Enter(0, 3);
+        Hub.isTest = true;
+        game.Load(nameof(NameScene.gameplayPVEMode));
+        game.Run(3);
+        CampaignStage.Go(8);
+        game.RunUntil(static () => ManagerModeBase.Instance is { listEnemies.Count: > 1 }, 30);
+        game.Run(1.5);
+        var before = game.Application.Told().Capture(960, 540);
+        Scenes.Find<CheatGamePlay>()!.OnClickHideHUD();
+        game.Frames(3);
+        return Sheet.Of([before, game.Application.Told().Capture(960, 540)], 2);
+    }
 }

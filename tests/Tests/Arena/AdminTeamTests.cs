@@ -92,6 +92,25 @@ public sealed class AdminTeamTests : IDisposable
         Assert.Single(battle.listDataTeam2);
     }
 
+    [Fact]
+    public void A_finger_along_the_line_below_the_list_turns_its_pages()
+    {
+        List<string> asked = [];
+        Web.Answer(Routes.DuelSearch.Path, request =>
+        {
+            asked.Add(request.Form!.Single(field => field.Key == "pg").Value);
+            return Reply.Of(Records.Write(new SearchResult { er = Answer.Good, ct = 65, dt = Packed.Write(new List<DataPlayerInGamePlay> { new() { id = "1", n = "Twin" } }) }));
+        });
+        Search("twin");
+        var (x, y) = Middle(admin.txtResult.Object);
+        foreach (var way in (int[])[-100, -30, 100])
+        {
+            player.Game.Drag((x - way / 2, y), (x, y), (x + way / 2, y));
+            player.Game.Run(0.2);
+        }
+        Assert.Equal("0 1 0", string.Join(' ', asked));
+    }
+
     /// <summary>Pages that can be asked for, and what the last one says.</summary>
     [Theory]
     [InlineData(65, "30/65 60/65 65/65 65/65")]

@@ -95,4 +95,110 @@ public class CheatTests
         Assert.InRange(battle.TotalTimePlay, time + 10, time + 13);
         Assert.Equal(full * 0.9f, health.Hp, full * 0.01f);
     }
+
+    /// <summary>A player can't press them, nor does he reach them by keys.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_best_tell_a_tester_who_they_are(bool isTest)
+    {
+        using var player = Player.InMenu(level: 12);
+        player.Hub.isTest = isTest;
+        Menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
+        player.Game.Run(1);
+        var row = Menu.controlRequestMap.rankingPVE.viewTopPVE[0];
+        row.Show(new() { Name = "[b]Ada", UserId = "ada-1" });
+        var log = player.Game.Listen();
+        var place = row.Get<Widget>()!.Middle;
+        player.Game.Application.Input.PointerDown(Input.Mouse, place.X, place.Y);
+        player.Game.Application.Input.PointerUp(Input.Mouse, place.X, place.Y);
+        player.Game.Frames(2);
+        Assert.Equal(isTest, log.Contains("Info: [b]Ada: ada-1"));
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 3)]
+    public void The_stage_that_is_shown_is_won_for_testers(bool isTest, int stars)
+    {
+        using var player = Player.InMenu(level: 12);
+        player.Hub.isTest = isTest;
+        Commands.Run("CheatPassStage");
+        Menu.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 2);
+        player.Game.Run(1);
+        Commands.Run("CheatPassStage");
+        Assert.Equal(stars, MapLevelManager.Instance.GetMapStar(0, 2, TypeLevelMap.Normal));
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 100)]
+    public void Royal_coins_are_for_testers(bool isTest, int coins)
+    {
+        using var player = Player.InMenu(level: 12);
+        player.Hub.isTest = isTest;
+        ControlUILuckyPrizeWheel.Open(TypeLuckyPrize.Royal);
+        player.Game.Run(1);
+        var wheel = Menu.controlLuckyPrizeWheel!;
+        Assert.Equal(isTest, wheel.addCoin.On);
+        wheel.OnClickBuyCoin();
+        Assert.Equal(coins, player.Has(TypeResourcesValue.CoinVip));
+    }
+
+    static string Told(Player player, string command)
+    {
+        var log = player.Game.Listen();
+        Commands.Run(command);
+        return log[^1];
+    }
+
+    /// <summary>They end by themselves, and leave what a member has for good.</summary>
+    [Theory]
+    [InlineData("SetRatioExp")]
+    [InlineData("SetRatioGold")]
+    public void More_for_some_days_ends_by_itself(string command)
+    {
+        using var player = Player.InMenu();
+        Assert.Contains("SetCheat", Told(player, command + " 7 2"));
+        player.Hub.isTest = true;
+        var usual = Ratio();
+        Commands.Run(command + " 9 30");
+        Commands.Run(command + " 7 2");
+        Assert.Equal(7, Ratio());
+        player.Game.Later(TimeSpan.FromDays(3));
+        Assert.Equal(usual, Ratio());
+
+        int Ratio() => command == "SetRatioExp" ? player.Device.RatioExp : player.Device.RatioGold;
+    }
+
+    [Fact]
+    public void The_list_of_what_is_saved_tells_no_text()
+    {
+        using var player = Player.InMenu();
+        player.Hub.isTest = true;
+        Preferences.Set("secret", "opensesame");
+        Preferences.Set("number", 42);
+        Preferences.Set("share", 0.5f);
+        var told = Told(player, "AddAllKeys");
+        Assert.DoesNotContain("opensesame", told);
+        Assert.All((string[])["secret: 10 letters", "number: 42", "share: 0.5"], line => Assert.Contains(line, told.Split('\n')));
+    }
+
+    /// <summary>Whatever chance takes, worn jewels stay.</summary>
+    [Fact]
+    public void Things_come_and_go_by_chance()
+    {
+        using var player = Player.InMenu(level: 12);
+        player.Hub.isTest = true;
+        for (var i = 0; i < 3; i++) Assert.Contains("\"idItem\"", Told(player, "AddTest"));
+        var worn = player.Ledger.GetItems(TypeResources.Accessory)[0];
+        WornJewels.EquipItem(worn);
+        for (var i = 0; i < 60; i++)
+        {
+            Commands.Run("SubTest");
+            Commands.Run("yes");
+        }
+        Assert.Equal([worn.idOnInventory], player.Ledger.GetItems(TypeResources.Accessory).Select(static jewel => jewel.idOnInventory));
+        Assert.Contains("Accessory", Told(player, "GetTest"));
+    }
 }

@@ -62,6 +62,7 @@ public sealed class FriendInfoRow : Component
     public void OnClick()
     {
         var (seen, score) = (dataFight, dataScore);
+        TesterNote.Tell(seen.n, seen.id);
         this.PostEvent(EventID.ShowFightData, new ViewFightData(seen, () => Begin(seen, score)));
         Seen();
     }

@@ -16,12 +16,13 @@ public sealed class LadderInfoRow : Component
     public Picture[] hearts = [];
 
     int dataIndex;
+    string id = "";
 
     public bool IsSelected { get; private set; }
 
     public void FillData(DataUser data, bool isDefeat, bool isSelect, int dataIndex)
     {
-        (this.dataIndex, IsSelected) = (dataIndex, isSelect);
+        (this.dataIndex, IsSelected, id) = (dataIndex, isSelect, data.dtl.id);
         selectedObj.On = isSelect;
         iconDefeat.On = isDefeat;
         face.Sprite = UtilityGame.GetSpriteHeroName(data.dt.h);
@@ -41,5 +42,9 @@ public sealed class LadderInfoRow : Component
     /// <summary>An X for each defeat, at most two.</summary>
     public static string MarksOf(DataLadder standing) => new('X', Math.Clamp(standing.wa, 0, 2));
 
-    public void OnClickSelect() => ladder.SelectRowDashboard(dataIndex);
+    public void OnClickSelect()
+    {
+        TesterNote.Tell(nameUser.Text, id);
+        ladder.SelectRowDashboard(dataIndex);
+    }
 }

@@ -10,11 +10,16 @@ public sealed class ControlUIItemLeaderboardPVP : Component
     /// <summary>Only the first three have it.</summary>
     public Label? nameRebirth;
 
+    /// <summary>Where it shows no hero, only testers can press it.</summary>
+    public TapArea area = null!;
+
     DataPlayerInGamePlay? dataPlayerInGamePlay;
+    BaseUserLeaderBoard user = new();
 
     public void UpdateUIInfo(BaseUserLeaderBoard user, DataPlayerInGamePlay? hero)
     {
-        dataPlayerInGamePlay = hero;
+        (dataPlayerInGamePlay, this.user) = (hero, user);
+        area.On = hero != null || Hub.isTest;
         lbRank.Text = user.rk < 0 ? "" : user.rk > LastRank ? $"{LastRank}+" : $"{user.rk + 1}";
         lbName.Text = Names.Plain(user.na);
         lbLevel.Text = $"{user.lv + 1}";
@@ -27,6 +32,7 @@ public sealed class ControlUIItemLeaderboardPVP : Component
     /// <summary>Shows how the hero is built. He can't be fought from here.</summary>
     public void OnClick()
     {
+        TesterNote.Tell(user.na, user.id);
         if (dataPlayerInGamePlay is { } hero)
             this.PostEvent(EventID.ShowFightData, new ViewFightData(hero, null) { isCanFight = false, isKeepParent = true });
     }

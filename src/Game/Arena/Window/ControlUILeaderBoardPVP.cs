@@ -29,7 +29,7 @@ public sealed class ControlUILeaderBoardPVP : Component
     static BaseUserLeaderBoard Own(int rank)
     {
         var hero = Hub.currentDataPlayer!;
-        return new() { rk = rank, bc = hero.BattleCount, el = hero.EloWeek, lv = hero.Level, na = hero.namePVP, wr = hero.WinRating };
+        return new() { id = hero.GetPVPId(), rk = rank, bc = hero.BattleCount, el = hero.EloWeek, lv = hero.Level, na = hero.namePVP, wr = hero.WinRating };
     }
 
     public void UpdateUITopUser()

@@ -122,10 +122,11 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         if (!isClickedStart && Campaign.SetOut(stamina, typeMap, indexMap, stageId, powerUps)) ShowStart();
     }
 
-    /// <summary>For developers.</summary>
-    public void CheatPassStage()
+    [Command("wins the stage whose window is open, with all stars")]
+    static void CheatPassStage()
     {
-        if (Hub.isTest)
-            Campaign.DoneLevelStateGame(typeMap, indexMap, stageId, MapLevelManager.MostStars, 180, 180, 1000, 100);
+        if (!Hub.isTest || Menu.controlRequestMap is not { IsOpened: true } asked) return;
+        Campaign.DoneLevelStateGame(asked.typeMap, asked.indexMap, asked.stageId, MapLevelManager.MostStars, 180, 180, 1000, 100);
+        asked.ClickLevelMap(asked.typeMap);
     }
 }

@@ -99,7 +99,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
     void UpdateUIButtonCoin()
     {
         var isSold = type == TypeLuckyPrize.Peasant;
-        addCoin.On = isSold;
+        addCoin.On = isSold || Hub.isTest;
         btnOne.On = !IsSpinning && (isSold || Wheel.Coins >= LuckyWheel.Price(isMulti: false));
         btnTen.On = !IsSpinning && (isSold || Wheel.Coins >= LuckyWheel.Price(isMulti: true));
         btnReset.On = !IsSpinning;
@@ -196,7 +196,13 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
 
     public void OnClickBuyCoin()
     {
-        if (IsSpinning || type == TypeLuckyPrize.Royal) return;
+        if (IsSpinning) return;
+        if (type == TypeLuckyPrize.Royal)
+        {
+            LuckyWheel.AddRoyalCoins();
+            UpdateUI();
+            return;
+        }
         var (price, gems) = (Data.normalCoinPrice, Ledger.GetResourceSoul);
         var most = (int)Math.Clamp(gems / price, 1, int.MaxValue / price);
         PopupManager.Instance.OpenBuyTurnHaveAds(new(new(TypeResourcesValue.Soul, price), 1, most, LuckyWheel.AddCoins, Wheel.Source, UpdateUI));

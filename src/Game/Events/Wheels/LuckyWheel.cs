@@ -11,7 +11,7 @@ public sealed record WheelTurn(int Slot, ItemGroup Prizes);
 /// <summary>The rules of a wheel: which prizes lie on it, and what a turn wins.</summary>
 public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
 {
-    const int LUCKY_COUNT = 5, Many = 10, Patience = 100;
+    const int LUCKY_COUNT = 5, Many = 10, Patience = 100, ForTesters = 100;
 
     static DataCreatePlayer Device => Hub.dataCreatePlayer!;
     static LuckyPrizeData Data => ObjectDataManager.Instance.luckyprizeData;
@@ -84,6 +84,12 @@ public readonly record struct LuckyWheel(TypeLuckyPrize Kind)
             var bags = Ledger.Inventory;
             return Rows.Select(PrizeOf).Select(static prize => prize.type).FirstOrDefault(bags.IsFullSlot, TypeResources.None);
         }
+    }
+
+    /// <summary>Nobody sells the royal wheel's coins: testers get some.</summary>
+    public static void AddRoyalCoins()
+    {
+        if (Hub.isTest) Ledger.AddResource(TypeResources.Resources, (int)CoinVip, ForTesters, "test", "", isBuy: false);
     }
 
     /// <summary>Adds coins that were bought, or given for a video.</summary>

@@ -1,0 +1,18 @@
+namespace Game;
+
+/// <summary>Tells testers what is saved.</summary>
+static class PlayerPrefManager
+{
+    /// <summary>There are secrets among the texts.</summary>
+    [Command("lists all that is saved: numbers, and how long texts are")]
+    static string AddAllKeys() =>
+        Hub.isTest ? string.Join('\n', Preferences.Keys("").Select(static key => $"{key}: {Told(key)}")) : TesterNote.IsOff;
+
+    static string Told(string key)
+    {
+        const string none = "\0";
+        if (Preferences.Text(key, none) is var text && text != none) return $"{text.Length} letters";
+        var real = Preferences.Real(key, float.NaN);
+        return float.IsNaN(real) ? $"{Preferences.Whole(key)}" : real.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    }
+}
