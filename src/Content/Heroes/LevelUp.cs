@@ -36,7 +36,7 @@ static class LevelUp
     }
 
     /// <summary>A value as it was and as it is, and below it what it is.</summary>
-    static SceneObject Gain(out StatPowerUp stat, string icon, string key)
+    public static SceneObject Gain(out StatPowerUp stat, string icon, string key)
     {
         const float width = 216;
         stat = new();

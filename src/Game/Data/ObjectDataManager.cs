@@ -7,6 +7,8 @@ public partial class ObjectDataManager : SingletonMonoDontDestroy<ObjectDataMana
     public List<IconPlayerInGame> listIconPlayerInGame = [];
     /// <summary>A step of stamina, and the wait for the next gift.</summary>
     public TimeCoolDown maxTimeCDStamina, maxTimeCDGift;
+    /// <summary>What a fight pays to who sees no videos.</summary>
+    public int goldNoAds = 1000;
     public string className = "";
 
     /// <summary>Loads nothing: every table comes on first use.</summary>

@@ -22,6 +22,9 @@ public partial class DataSceneManager : SingletonMonoDontDestroy<DataSceneManage
     /// <summary>The ids of the power-ups that were bought for the battle, in order.</summary>
     public List<int> dataPowerUp = [];
 
+    /// <summary>The player's hero is stronger, until the menu opens again.</summary>
+    public bool isPowerUpVideo;
+
     public int ratioExp = 1, ratioGold = 1;
     public float rateDropEventCoin;
 

@@ -24,6 +24,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
         base.OnCreated();
         if (!this.IsAlive()) return;
         Navigator.Home = BacktoSceneSelectCharacter;
+        Battle.isPowerUpVideo = false;
         this.When(EventID.EscapeButton, BackButton);
         PopupManager.Instance.isQuiet = static () => !IsNull && Instance.controlsUI.IsQuiet;
         PopupManager.Instance.NotificationClosed.Add(this, () => Navigator.ShowCurrentPanel());

@@ -43,6 +43,39 @@ static class CheatLooks
         return game;
     }
 
+    /// <summary>An eye whose beam is drawn, and others who come.</summary>
+    [Look("cheats-reaches")]
+    static Headless Reaches()
+    {
+        const int eye = 29;
+        var game = CampaignStage.Enter(3, 6);
+        Commands.Run("ShowReaches");
+        CampaignStage.Go(9);
+        game.Run(1);
+        ManagerSpawnEnemyBase.controls!.SpawnEnemy(eye, 1, false);
+        game.Run(5);
+        return game;
+    }
+
+    [Look("cheats-sheet")]
+    static Headless PlainSheet()
+    {
+        var game = CampaignStage.Enter(0, 3);
+        Commands.Run("ShowSheet");
+        Commands.Run("PreviewAnimation attack_2");
+        game.Run(0.25);
+        return game;
+    }
+
+    [Look("cheats-power-up")]
+    static Headless PowerUp()
+    {
+        var game = Menu();
+        Commands.Run("LoadPowerUpVideo");
+        game.Run(0.5);
+        return game;
+    }
+
     [Look("cheats-battle")]
     static Headless Battle()
     {

@@ -417,8 +417,16 @@ public class AutoPlayTests
             action = new Says(told, "root"),
             transitions = [new(new Always(true), Leaf("a"), Leaf("b")), new(new Always(true), inner), new(new Always(false), Leaf("c"), Leaf("d"))],
         };
-        new AIStateController(fight.Hero.autoController.aiBase!, root).UpdateAI();
+        var walk = new AIStateController(fight.Hero.autoController.aiBase!, root);
+        walk.UpdateAI();
         Assert.Equal("root a in d", string.Join(' ', told));
+        // From now on he begins there, and nowhere else.
+        told.Clear();
+        walk.TransitionToState(inner);
+        walk.TransitionToState(inner);
+        walk.TransitionToState(new() { name = AIState.EndState, action = new Says(told, "end") });
+        walk.UpdateAI();
+        Assert.Equal("in in", string.Join(' ', told));
 
         AIState Leaf(string word) => new() { action = new Says(told, word) };
     }

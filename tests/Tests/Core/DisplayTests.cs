@@ -17,6 +17,20 @@ public class DisplayTests
         Assert.Equal((fittedWidth, fittedHeight), (picture.Width, picture.Height));
     }
 
+    /// <summary>The view is 1600 to 900.</summary>
+    [Theory]
+    [InlineData(TypeSetSpriteSize.Height, 2, 2)]
+    [InlineData(TypeSetSpriteSize.Width, 4, 4)]
+    [InlineData(TypeSetSpriteSize.LimitSize, 4, 4)]
+    [InlineData(TypeSetSpriteSize.FullSize, 4, 2)]
+    public void Pictures_grow_to_the_view(TypeSetSpriteSize type, float wide, float high)
+    {
+        using var game = Inline.Scene();
+        var picture = new SceneObject("Sheet").With(new Picture { Width = 400, Height = 450 }).Get<Picture>()!;
+        ScaleAutoCamera.SetSize(picture, type, 0, SceneObject.Make(new SceneObject("Eye").With(new Camera()), null).Get<Camera>());
+        Assert.Equal((wide, high), (picture.Object.Scale.X, picture.Object.Scale.Y));
+    }
+
     [Theory]
     [InlineData(100, 100, 100, 50)]
     [InlineData(-1, 40, 80, 40)]

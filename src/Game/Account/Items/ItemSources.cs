@@ -73,6 +73,7 @@ public static class ItemSources
     public const string WinPVPStreak = "pvp_streak";
     public const string RewardSpinTrickMode = "spin_trick_mode";
     public const string InterstitialAdsReward = "interstitial_reward";
+    public const string GoldNoAds = "gold_no_ads";
     public const string LevelUp = "level_up";
     public const string RegenOverTime = "regen_over_time";
     public const string PlayLadder = "play_ladder";

@@ -14,6 +14,9 @@ public sealed class ReplaySystem
 
     public void IncreaseTime() => countTime++;
 
+    /// <summary>Each second is worth a record.</summary>
+    public static bool IsChanged(RecordData data, float move, bool isAttack, bool isJump) => true;
+
     public void AddSkillData(bool isEnemy, int skill)
     {
         if (isEnemy) listDataEnemy.Add(new(countTime, ActionType.Skill, skill));
@@ -31,5 +34,14 @@ public sealed class ReplaySystem
 /// <param name="value">The direction of a run, or the number of an attack or skill.</param>
 public readonly record struct RecordData(int time, ReplaySystem.ActionType type, float value)
 {
+    /// <summary>The first thing that he does; if it is none of these, he jumps.</summary>
+    public RecordData(int time, bool isMove, float move, bool isAttack, int attack, bool isSkill, int skill)
+        : this(time,
+            isMove ? ReplaySystem.ActionType.Run
+            : isAttack ? ReplaySystem.ActionType.Attack
+            : isSkill ? ReplaySystem.ActionType.Skill
+            : ReplaySystem.ActionType.Jump,
+            isMove ? move : isAttack ? attack : isSkill ? skill : 0) { }
+
     public override string ToString() => FormattableString.Invariant($"Time: {time}, Type: {type}, Value: {value}");
 }

@@ -44,6 +44,7 @@ public partial class PlayerController
         foreach (var skill in skillController.ListSkillPassive) stats.SetPassSkillType(skill.TypeName, skill.DataLevel);
         stats.LoadAccessory(dataPlayerIngame);
         stats.LoadPowerUps();
+        stats.LoadPowerUpVideo();
         stats.LoadRebirthPassive(LevelRebirth);
     }
 

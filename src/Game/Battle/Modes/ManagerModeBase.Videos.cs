@@ -49,6 +49,10 @@ public partial class ManagerModeBase
         && !Scenes.FindAll<PopupInfoItemEndGame>().Exists(static info => info.panel.IsOpen)
         && !Scenes.FindAll<BattleWindow>().Exists(static window => window is { IsOpened: true } and not ControlUIDialogWinLose);
 
+    /// <summary>Gold for who sees no videos.</summary>
+    public void AddResourceNoAds() =>
+        Ledger.AddResource(new(TypeResourcesValue.Gold, ObjectDataManager.Instance.goldNoAds), ItemSources.GoldNoAds, SourceId, isBuy: false);
+
     /// <summary>A video that comes by itself pays some gems, and the menu says so.</summary>
     protected virtual void ShowInterstitialAds()
     {

@@ -26,6 +26,9 @@ public partial class StatPlayerController
     public RateAttackStun rateAttackStun { get; } = new();
     public OneTimeHealthToDamage excalibur => field ??= Held(new OneTimeHealthToDamage(hero));
 
+    /// <summary>The same once more, which no blow sets off.</summary>
+    public OneTimeHealthToDamage brick => field ??= Held(new OneTimeHealthToDamage(hero));
+
     // What those lose who hit the hero.
     public TimeAddStatStackCount ancientCrown => field ??= Lived(new TimeAddStatStackCount());
     public SnowFlower snowFlower { get; } = new();

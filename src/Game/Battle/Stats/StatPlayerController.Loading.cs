@@ -102,6 +102,12 @@ public partial class StatPlayerController
         void Raise(Attribute stat, float share) => stat.AddBonus(new(0, share * (1 + bonusPercentOfBonusItem), 0));
     }
 
+    /// <summary>Never in fights between heroes.</summary>
+    public void LoadPowerUpVideo()
+    {
+        if (DataSceneManager.Instance.isPowerUpVideo && !ModeManager.Instance.IsFightingMode) AddToAll(new(0, ControlUIPowerUpVideo.Share, 0));
+    }
+
     /// <summary>What the hero kept from its rebirths: an aura, and a share on the damage of its skills.</summary>
     public void LoadRebirthPassive(int level)
     {

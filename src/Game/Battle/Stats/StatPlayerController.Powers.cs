@@ -132,6 +132,8 @@ public partial class StatPlayerController
             case StatType.HealthToDamageLoop: hpToDamageLoop.Init(power.Seconds, power.Gain); break;
             case StatType.ExcaliburRate: excalibur.Rate = power.Share; break;
             case StatType.ExcaliburHealthToDamage: excalibur.AddBonus(power.Gain); break;
+            case StatType.BrickRate: brick.Rate = power.Share; break;
+            case StatType.BrickHealthToDamage: brick.AddBonus(power.Gain); break;
             case StatType.SpikeArmor: spikeArmor.Learn(rate: power.SecondShare, power.Gain); break;
             case StatType.AddDamageSpikeArmor: addDamageSpikeArmorAccessory.Learn(rate: 0, power.Gain); break;
             case StatType.DongSonDrum: Drum(power.Seconds, power.Gain); break;

@@ -116,6 +116,14 @@ public class PlayEffectByFrame : Component
             if (playingEffects[i].Clip == ended) TakeBack(i);
     }
 
+    /// <summary>Plays a clip once, over whatever he does. False if he has none of that name.</summary>
+    public bool PreviewAnimation(string clip)
+    {
+        if (figure is not { } body || !body.Has(clip)) return false;
+        body.Play(Tracks.Pain, clip, loop: false);
+        return true;
+    }
+
     /// <summary>Takes back what would not end by itself.</summary>
     public void Stop()
     {

@@ -29,15 +29,17 @@ public partial class GunnerController
         }
     }
 
-    void ShootRocket()
+    void ShootRocket() => ShootRocket(posToShoot!.ScenePlace, targetPosition.ScenePlace);
+
+    public void ShootRocket(Vector3 start, Vector3 aim)
     {
         var stats = ObjectDataManager.Instance.statsSkillMegaBomb;
-        var effect = SpawnEffect(posToShoot!.ScenePlace with { Z = Rockets }, default);
+        var effect = SpawnEffect(start with { Z = Rockets }, default);
         LoadSkill(effect.megaBombController!, gunnerSkills.damageSkillMegaBomb);
         effect.SetEnableBox(AttackType.MegaBomb);
         var rocket = effect.Object.Get<RocketController>() ?? effect.Object.Add(new RocketController());
         rocket.SetController(this);
-        rocket.CreatePath(posToShoot.ScenePlace, targetPosition.ScenePlace, stats, effect);
+        rocket.CreatePath(start, aim, stats, effect);
         rocket.SetCanShoot(stats.TimeDelayToFindEnemy);
         rocket.StartMove();
     }

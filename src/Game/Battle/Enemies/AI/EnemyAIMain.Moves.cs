@@ -16,6 +16,9 @@ public abstract partial class EnemyAIMain
     float Own => controller.positionX;
     float Goal => target!.ScenePlace.X;
 
+    /// <summary>It stands behind the hero.</summary>
+    public bool CheckISBackPlayer() => Goal < Own ^ playerControler is { flipChar: false };
+
     void FaceTarget() => controller.FaceTo(Goal);
 
     void FaceAwayFrom(float x) => controller.FaceTo(2 * Own - x);

@@ -63,6 +63,17 @@ public partial class ManagerSurvivalMode
         hero.skipExp = expEndGame;
     }
 
+    /// <summary>Another run at once, which costs nothing: for testers. This one is paid first.</summary>
+    public void ConfirmReplayYes()
+    {
+        if (!Hub.isTest || isLockChange) return;
+        isLockChange = true;
+        if (!isFinishGame) Keep(isWin: false);
+        Skip.isUsedSkip = false;
+        MapLevelManager.Instance.StartSurvival([]);
+        controlUI?.TurnOnLoading();
+    }
+
     /// <summary>A new run has its price: the way leads through the menu.</summary>
     public override void ReplayGame() => LeaveFor(TypeEventScene.OpenSurvival);
 }

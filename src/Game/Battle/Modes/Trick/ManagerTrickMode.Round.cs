@@ -38,6 +38,13 @@ public sealed partial class ManagerTrickMode
     /// <summary>A monster of this kind has come in this round.</summary>
     public bool HasCome(int idEnemy) => HasPool(idEnemy);
 
+    /// <summary>Anything, also what is on no wheel.</summary>
+    public TypeLevelMap RandomDifficult() => difficult = AnyDifficulty();
+
+    public TypeLevelMap RandomDifficultGold() => difficultGold = AnyDifficulty();
+
+    static TypeLevelMap AnyDifficulty() => (TypeLevelMap)RandNumber.Random((int)TypeLevelMap.Easy, (int)TypeLevelMap.Hell + 1);
+
     void StartSpin()
     {
         if (!isFinishGame) Run(SpinWheels());

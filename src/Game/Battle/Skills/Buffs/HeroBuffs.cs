@@ -49,9 +49,9 @@ public class PlayerBuffDefend : BuffDefend
 }
 
 /// <summary>Quickens attacks.</summary>
-public class PlayerBuffSpeed : BuffSpeed
+public class PlayerBuffAttackSpeed : BuffSpeed
 {
-    PlayerController player => (PlayerController)control;
+    protected PlayerController player => (PlayerController)control;
 
     protected override float Bonus => percent * player.buffController.Boost;
 
@@ -59,7 +59,6 @@ public class PlayerBuffSpeed : BuffSpeed
     public override void Add(float bonus)
     {
         player.bonusSpeedAtk = player.stat.attackSpeed.GetFinal() * bonus * player.buffController.Boost;
-        player.StartGhost(player.ghostSpeedColor);
         player.buffController.ShowIcon(TypeBonusInMap.Speed, true);
     }
 
@@ -67,13 +66,23 @@ public class PlayerBuffSpeed : BuffSpeed
 
     public override void ClearEffect()
     {
-        player.bonusSpeedAtk = 0;
+        player.bonusSpeed = player.bonusSpeedAtk = 0;
         player.EndGhost();
         player.buffController.ShowIcon(TypeBonusInMap.Speed, false);
     }
 
     /// <summary>Lasts until the boss takes it back.</summary>
     public void AddBonusItemFromBoss4(float bonus) => Add(bonus);
+}
+
+/// <summary>The hero leaves images behind, besides.</summary>
+public class PlayerBuffSpeed : PlayerBuffAttackSpeed
+{
+    public override void Add(float bonus)
+    {
+        base.Add(bonus);
+        player.StartGhost(player.ghostSpeedColor);
+    }
 }
 
 public class PlayerBuffHealth : BuffHealth

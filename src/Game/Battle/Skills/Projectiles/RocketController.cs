@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The gunner's great bomb: it rises, circles over the fight until it may strike, and dives onto its target.</summary>
 public class RocketController : Component
 {
-    const float High = 4.5f, Circle = 1, Aside = 2, Depth = -6.5f;
+    const float High = 4.5f, Circle = 1, Aside = 2, Depth = -6.5f, Wide = 6;
     /// <summary>It leaves the circle only in this direction, in degrees.</summary>
     const float DiveFrom = 175, DiveTo = 185;
     /// <summary>Units around the target.</summary>
@@ -16,6 +16,14 @@ public class RocketController : Component
     bool isCanShoot, isCircling;
 
     bool isMoveRight => posToShoot.X < target.X;
+
+    /// <summary>Anywhere in view: high up, and on the ground.</summary>
+    public static Vector3 RandomPointSky() => RandomPoint(3);
+    public static Vector3 RandomPointInMap() => RandomPoint(3);
+    public static Vector3 RandomPointLand() => RandomPoint(0);
+
+    static Vector3 RandomPoint(float low) =>
+        new(ManagerStateCamera.Instance.Object.ScenePlace.X + RandNumber.Random(-Wide, Wide), RandNumber.Random(low, low + 0.5f), Depth);
 
     public void SetController(GunnerController gunner) => mController = gunner;
 

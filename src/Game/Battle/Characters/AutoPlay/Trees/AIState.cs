@@ -9,6 +9,9 @@ namespace Kelvo.AI;
 [Asset]
 public sealed class AIState
 {
+    public const string EndState = "EndState";
+
+    public string name = "";
     public AIAction? action;
     public AITransition[] transitions = [];
 
