@@ -27,7 +27,9 @@ static class AdminTeams
             PageButton(admin.Next).At(-134, -244),
             Team(out admin.containerTeamBlue, "Blue", 0x9cc8ff).At(64, Foot),
             Team(out admin.containerTeamRed, "Red", 0xff9c8c).At(64 + TeamWidth + 20, Foot),
+            Results(out admin.results).At(64 + TeamWidth / 2 + 10, Foot),
             Button("duel_fight", admin.OnClickBtnFight, Tone.Green, 200).Into(out admin.buttonFight).At(222, -244),
+            Button(Plain("Results", TextStyle.Button), admin.OnClickResults, width: 150).Into(out admin.buttonResults).At(422, -244),
             held);
     }
 
@@ -59,6 +61,31 @@ static class AdminTeams
         for (var i = 0; i < ATeam; i++) places[i] = Member(out team.rows[i]).At(0, (ATeam / 2 - i) * (RowHeight + 5));
         var title = Plain(name, TextStyle.Heading.In(colour)).At(0, ListHeight / 2 + 22);
         return Well(TeamWidth, ListHeight, [title, .. places]).With(new TapArea(), team);
+    }
+
+    /// <summary>Where the teams are else.</summary>
+    static SceneObject Results(out ControlShowResultAdmin results)
+    {
+        const float width = 2 * TeamWidth + 20;
+        results = new();
+        return Well(width, ListHeight,
+            Rows(out results.container, width - 34, ListHeight - 12, RowHeight + 6, Result).At(-6, 0)).With(results);
+    }
+
+    static SceneObject Result()
+    {
+        const float width = 2 * TeamWidth - 20, face = 38 - width / 2, text = 74 - width / 2;
+        var row = new ResultDuelAdmin();
+        var card = Card(width, RowHeight,
+            Portrait(out row.iconHero, 58).At(face, 0),
+            Text(out row.nameHero, "", TextStyle.Caption.Sized(19), Left, 140, 26).At(text, 12),
+            Text(out row.levelHero, "", TextStyle.Small, Left, 130, 22).At(text, -14),
+            Text(out row.resultFight, "", TextStyle.Clock.Sized(28), width: 110, height: 40),
+            Text(out row.nameOpponents, "", TextStyle.Caption.Sized(19), Right, 140, 26).At(-text, 12),
+            Text(out row.levelOpponents, "", TextStyle.Small, Right, 130, 22).At(-text, -14),
+            Portrait(out row.iconOpponents, 58).At(-face, 0));
+        row.nameHero.Markup = row.nameOpponents.Markup = false;
+        return card.With(row);
     }
 
     static SceneObject Member(out InfoRowDuelModeAdminDragDrop row)

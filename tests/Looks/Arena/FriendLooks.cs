@@ -55,6 +55,23 @@ static class FriendLooks
         return game;
     }
 
+    /// <summary>After some fights of teams.</summary>
+    [Look("duels-results")]
+    static Headless Results()
+    {
+        var game = Admin();
+        (string Name, int Hero)[] who = [("Granite Bertha", 1), ("Lamp Leopold", 0), ("Old Lamplight", 5), ("Wolfgang", 3), ("Lady Moss", 2)];
+        DataPlayerInGamePlay[] fighters = [.. who.Select(static (one, place) => new DataPlayerInGamePlay { id = $"{place}", n = one.Name, h = one.Hero, l = 20 + 7 * place })];
+        for (var i = 0; i < 30; i++)
+        {
+            var (blue, red) = (fighters[i % 3], fighters[3 + i % 2]);
+            DataResultDuelAdmin.Of(blue, red).score.AddWin(i % 7 < 3 ? blue.id : red.id);
+        }
+        Scenes.Find<ControlUIDuelModeAdmin>()!.OnClickResults();
+        game.Run(0.5);
+        return game;
+    }
+
     [Look("fighter")]
     static Headless Fighter()
     {

@@ -158,6 +158,30 @@ public class TeamFightTests
         Assert.Equal(("B0", "A0"), (HeroFight.Own.nameChar, HeroFight.Other.nameChar));
     }
 
+    /// <summary>Pair by pair, whichever side each is on. No server hears of it.</summary>
+    [Fact]
+    public void What_teams_have_won_is_kept_until_the_game_ends()
+    {
+        using var fight = Begin(2, 2);
+        Kill(HeroFight.Other);
+        Next(fight);
+        Kill(HeroFight.Other);
+        Assert.Equal("A0 1:0 B0, A0 1:0 B1", Results());
+        Screen.OnClickSwitch();
+        fight.Game.RunUntil(() => ManagerModeBase.Instance is ManagerFullTeamBattleMode { isGameFinished: false }, 10);
+        fight.Arrive();
+        Kill(HeroFight.Other);
+        Kill(HeroFight.Own);
+        Next(fight);
+        Teams.TotalTimePlay = 1000;
+        fight.Game.Run(2);
+        Assert.Equal("A0 2:1 B0, A0 1:0 B1, B1 0:0 A1", Results());
+        Assert.Empty(fight.Server.Told);
+
+        static string Results() => string.Join(", ", DataResultDuelAdmin.All.Select(static pair =>
+            $"{pair.player1.n} {pair.score.win_1}:{pair.score.win_2} {pair.player2.n}"));
+    }
+
     /// <summary>The record may have the friend first. Of strangers nothing is told.</summary>
     [Theory]
     [InlineData("", "Rival", true, "3 2", "duel Rival True")]

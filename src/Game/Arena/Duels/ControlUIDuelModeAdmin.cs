@@ -12,7 +12,10 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
 
     public DravikWrapContentInfo searchResultContainer = null!;
     public AdminTeam containerTeamBlue = null!, containerTeamRed = null!;
-    public Button buttonFight = null!;
+    public Button buttonFight = null!, buttonResults = null!;
+
+    /// <summary>Covers the teams while it is open.</summary>
+    public ControlShowResultAdmin results = null!;
 
     /// <summary>Follows the finger while a hero is dragged.</summary>
     public InfoRowDuelModeAdminDragDrop held = null!;
@@ -32,7 +35,20 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
         Show();
     }
 
-    protected override void OnOpen() => nameSearch.Focus();
+    protected override void OnOpen()
+    {
+        buttonResults.On = DataResultDuelAdmin.All.Count > 0;
+        ShowResults(false);
+        nameSearch.Focus();
+    }
+
+    public void OnClickResults() => ShowResults(!results.Object.On);
+
+    void ShowResults(bool on)
+    {
+        results.Object.On = on;
+        foreach (var team in Teams) team.Object.On = !on;
+    }
 
     /// <summary>The heroes that were found and are in no team.</summary>
     List<DataPlayerInGamePlay> Free => found.FindAll(hero => !alreadyInContainer(hero.id));
@@ -101,6 +117,7 @@ public sealed class ControlUIDuelModeAdmin : AnimatorPanel
     {
         if (alreadyInContainer(hero.id)) Array.ForEach(Teams, its => its.heroes.RemoveAll(member => member.id == hero.id));
         else team?.Take(hero);
+        ShowResults(false);
         Show();
     }
 

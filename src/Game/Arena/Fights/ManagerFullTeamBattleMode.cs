@@ -13,6 +13,9 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
     /// <summary>The next pair is being brought.</summary>
     bool isChanging;
 
+    /// <summary>The two on the field. When both fall at once, each has won.</summary>
+    DataResultDuelAdmin Pair => DataResultDuelAdmin.Of(mController!.dataPlayerIngame, eController!.dataPlayerIngame);
+
     protected override void LoadSceneData()
     {
         (listDataTeam1, listDataTeam2) = (Setup.listDataTeam1, Setup.listDataTeam2);
@@ -34,6 +37,7 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
     /// <summary>When time is over, both heroes of the pair leave.</summary>
     protected override void TimeOver()
     {
+        _ = Pair;
         mController!.isDead = eController!.isDead = true;
         curSlotTeam1++;
         curSlotTeam2++;
@@ -43,6 +47,7 @@ public sealed class ManagerFullTeamBattleMode : ManagerAutoMode
     public override void GameOver(bool isEnemy)
     {
         if (isGameFinished) return;
+        Pair.score.AddWin((isEnemy ? mController : eController)!.dataPlayerIngame.id);
         if (isEnemy) curSlotTeam2++;
         else curSlotTeam1++;
         Change(UntilNext);
