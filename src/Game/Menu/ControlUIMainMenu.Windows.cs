@@ -30,6 +30,7 @@ public sealed partial class ControlUIMainMenu
     public PopupEnoughMaterialController? popupEnoughMaterial => Window<PopupEnoughMaterialController>(PopupEnoughMaterial);
     public PopupFullSlot? controlUiFullSlot => Window<PopupFullSlot>(TypeWindowInMainMenu.PopupFullSlot);
     public ControlUIOptain? controlUIOptain => Window<ControlUIOptain>(Optain);
+    public ControlUINotificationCombine? controlNotificationCombine => Window<ControlUINotificationCombine>(NotificationCombine);
     public RewardItems? rewardItems => Window<RewardItems>(ShowItems);
     public RewardItems? rewardOneItem => Window<RewardItems>(ShowOneItem);
     public RewardItems? rewardTenItems => Window<RewardItems>(ShowTenItems);

@@ -19,4 +19,5 @@ public enum TypeWindowInMainMenu
     Satchel, PlainMenu,
     /// <summary>No window: its button orders at once.</summary>
     RemoveAds,
+    PetSuggest, AllMonsters,
 }

@@ -85,6 +85,15 @@ static class ChestLooks
         return game;
     }
 
+    [Look("combine-question")]
+    static Headless Question()
+    {
+        var game = Page(Some, () => Choose(helper: true));
+        Commands.Run("AskToCombine");
+        game.Run(1);
+        return game;
+    }
+
     [Look("craft-materials")]
     static Headless CraftMaterials() => Page(Some, () =>
     {
@@ -265,7 +274,7 @@ static class ChestLooks
     static Headless Points()
     {
         var game = Book("monsters", 3);
-        Scenes.Find<ControlUIEnemyCollection>()!.OnClickInfo();
+        Scenes.Find<ControlUIEnemyCollection>()!.itemCollection.OnClickButton();
         game.Run(0.7);
         return game;
     }

@@ -37,6 +37,19 @@ public class CompanionTests
         Assert.Equal([1, 2], player.Device.ownedPetSupport);
     }
 
+    [Fact]
+    public void A_suggestion_leads_to_them_and_keeps_the_market_quiet()
+    {
+        using var player = Player.InMenu();
+        Content.Developer.Open("UI/PetSuggest");
+        player.Game.Run(0.5);
+        player.Game.Press("New friends");
+        player.Game.Run(0.5);
+        Assert.Equal((TypeWindowInMainMenu.PetSupport, 1), (Navigator.currentWindow, Preferences.Whole(ControlUIEventNotice.KeyKnown)));
+        player.Game.Keys("x");
+        Assert.Equal(TypeWindowInMainMenu.None, Navigator.currentWindow);
+    }
+
     /// <summary>Players only learn how he comes.</summary>
     [Fact]
     public void In_test_mode_the_store_has_also_who_cannot_be_bought()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Game.TypeResources;
 using static InMenu;
 
@@ -351,6 +352,28 @@ public class SmithTests
         if (id >= 0) Pair.helpers.onSelect!(player.Ledger.GetItems(help)[0]);
         Pair.OnClickCombineBuyGold();
         Assert.Equal(risky, PopupManager.Instance.controlNotification.txtDes.Text.Contains("loses a level"));
+    }
+
+    /// <summary>At level 9 it works half of the time, unless a tester helps.</summary>
+    [Theory]
+    [InlineData("Yes", 0, 8, 1, 6000)]
+    [InlineData("Yes", 0.5f, 10, 1, 6000)]
+    [InlineData("No", 0.5f, 9, 2, 0)]
+    public void Testers_make_combining_surer_and_are_asked_elsewhere(string answer, float share, int level, int left, int cost)
+    {
+        using var player = With(new(Accessory, Soup, 2), new(Resources, Gold, 1_000_000));
+        player.Ledger.GetItems(Accessory)[0].level = 9;
+        var gold = player.Ledger.GetResourceGold;
+        Hub.isTest = true;
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabCombine());
+        foreach (var jewel in player.Ledger.GetItems(Accessory)) Pair.accessories.onSelect!(jewel);
+        Commands.Run($"RateWatchVideo {share.ToString(CultureInfo.InvariantCulture)}");
+        Commands.Run("AskToCombine");
+        player.Game.Run(0.5);
+        Seed(static roll => roll > 0.5f);
+        player.Game.Press(answer);
+        player.Game.Run(0.5);
+        Assert.Equal((level, left, gold - cost), (player.Ledger.GetItems(Accessory)[0].level, Jewels(player), player.Ledger.GetResourceGold));
     }
 
     /// <summary>All that is rolled next goes one way.</summary>

@@ -20,4 +20,17 @@ static class LostPropertyPage
             Text("event_sale_rule", TextStyle.Body.Sized(24), width: 640, height: 64).At(0, -104),
             BigButton("event_sale_look", "", window.Buy, width: 300, height: 84).At(0, -196));
     }
+
+    /// <summary>Could come in its place.</summary>
+    [Template("UI/PetSuggest")]
+    static SceneObject Friend()
+    {
+        var window = new ControlUIPetSuggest();
+        var friend = new Picture { Atlas = Assets.Get<Atlas>("PetSupport/Thumbnail/PetSupportAtlas"), Sprite = "1", Width = 150, Height = 150 };
+        return Window(window, "companions", 620, 440,
+            Image("rays", 280).At(0, 50),
+            new SceneObject("Companion").With(friend).At(0, 50),
+            Text("about_companions", TextStyle.Body.Sized(22), width: 520, height: 60).At(0, -72),
+            Button("companions_shop", window.Buy, Tone.Green, 240, 68).At(0, -150));
+    }
 }

@@ -90,8 +90,10 @@ static class CollectionWindow
     static SceneObject Monsters()
     {
         const float left = -216, right = 222;
+        var card = new ItemCollection();
         var page = new ControlUIEnemyCollection
         {
+            itemCollection = card,
             gridButtonEnemy = new() { PerLine = MonstersPerRow, CellWidth = MonsterStep, CellHeight = MonsterStep },
         };
         return new SceneObject("Page",
@@ -102,11 +104,30 @@ static class CollectionWindow
             new SceneObject("Monsters", Monster(out page.example)).At(left - MonsterStep, 48).With(page.gridButtonEnemy),
             Card(420, 434,
                 Image("rays", 380).At(0, 50),
-                Beast(out page.itemCollection, 230).At(0, 60),
-                Text(out page.txtName, "", TextStyle.Heading.Sized(28), width: 380, height: 36).At(0, -84),
-                Text(out page.txtScore, "", TextStyle.Number, width: 200, height: 30).At(0, -116),
-                Button("how", page.OnClickInfo, width: 44, height: 42).At(174, 182),
-                Text(out page.description, "", TextStyle.Body, width: 370, height: 66).At(0, -168)).At(right, Middle + 2)).With(page);
+                Beast(out card.picture, 230).At(0, 60),
+                Text(out card.txtName, "", TextStyle.Heading.Sized(28), width: 380, height: 36).At(0, -84),
+                Text(out card.txtScore, "", TextStyle.Number, width: 200, height: 30).At(0, -116),
+                Button("how", card.OnClickButton, width: 44, height: 42).Into(out card.objInfo).At(174, 182),
+                Text(out page.description, "", TextStyle.Body, width: 370, height: 66).At(0, -168)).At(right, Middle + 2).With(card)).With(page);
+    }
+
+    [Template("UI/AllMonsters")]
+    static SceneObject AllMonsters()
+    {
+        const float width = 560, height = 580, row = 112;
+        var list = new ControlUICollection();
+        return Window(list, "monsters", width, height, Rows(out list.wrapContent, width - 60, height - 90, row + 6, () => Entry(width - 70, row)).At(-6, -16));
+    }
+
+    /// <summary>A monster in the list of all.</summary>
+    static SceneObject Entry(float width, float height)
+    {
+        var monster = new ItemCollection();
+        return new SceneObject("Monster", Card(width, height,
+            Beast(out monster.picture, 96).At(-180, 0),
+            Text(out monster.txtName, "", TextStyle.Heading, Left, 280, 32).At(-110, 16),
+            Text(out monster.txtScore, "", TextStyle.Number, Left, 200, 30).At(-110, -20),
+            Button("how", monster.OnClickButton, width: 44, height: 42).Into(out monster.objInfo).At(206, 0))).With(monster);
     }
 
     static SceneObject Monster(out ItemButtonEnemyCollection monster)

@@ -70,6 +70,17 @@ static class CombinePage
             .Call(works ? 1.5f : 2.2f, page.EndCombine);
     }
 
+    [Template("UI/NotificationCombine")]
+    static SceneObject Question()
+    {
+        var window = new ControlUINotificationCombine();
+        return Dialog(window, Ribbon("combine"), 560, 330,
+            Text(out window.descript, "", TextStyle.Body.Sized(23), width: 480, height: 140).At(0, 36),
+            Row(16,
+                Button("no", window.OnClickNo, width: 170),
+                Button("yes", window.OnClickYes, Tone.Green, 170)).At(0, -96));
+    }
+
     static SceneObject Price(out Label price, string currency, Action press, Tone tone) =>
         PriceButton(out price, "combine", currency, press, tone, 204, 62);
 

@@ -13,14 +13,28 @@ public sealed partial class CombineAccessoryController
 
     void Ask(TypeResourcesValue currency)
     {
-        if (Pair is not { Lost: { } lost } pair) return;
+        if (Pair is not { Lost: not null } pair) return;
         var price = pair.Price(currency);
-        Purchase.Ask(CombineAsk(NameOf(lost), NameOf(pair.Grows), pair.RisksLevel), price, () =>
-            ServerManager.Instance.CheckServer(this, () =>
-            {
-                // The player may have changed something while the server was asked.
-                if (!block.On && pair == Pair && AreThere() && pair.Join(price) is { } now) Show(now);
-            }));
+        Purchase.Ask(Question(pair), price, () => Join(pair, price));
+    }
+
+    void Join(JewelPair pair, Item price) => ServerManager.Instance.CheckServer(this, () =>
+    {
+        // The player may have changed something while the server was asked.
+        if (!block.On && pair == Pair && AreThere() && pair.Join(price) is { } now) Show(now);
+    });
+
+    [Command("combines the chosen pair for gold, after a question in a window of its own")]
+    static void AskToCombine()
+    {
+        if (Scenes.Find<CombineAccessoryController>() is { Pair: { Lost: not null } pair } table)
+            Menu.controlNotificationCombine?.Init(Question(pair), () => table.Join(pair, pair.Price(TypeResourcesValue.Gold)), null, null, null);
+    }
+
+    [Command("lets combining work more often, by this share, until the menu is left; in test mode")]
+    static void RateWatchVideo(float share)
+    {
+        if (Hub.isTest && Scenes.Find<CombineAccessoryController>(hidden: true) is { } table) table.rateWatchVideo = share;
     }
 
     static string NameOf(ItemAccessories item) => Row(item).NameLocalize + (item.level > 0 ? $" +{item.level}" : "");
@@ -88,7 +102,6 @@ public sealed partial class CombineAccessoryController
         Window?.RestKeys();
     }
 
-    /// <param name="risksLevel">A failure costs the one that grows a level.</param>
-    static string CombineAsk(string second, string main, bool risksLevel) =>
-        Localize.Text("combine_ask", second, main) + (risksLevel ? "\n" + Localize.Text("combine_risk") : "");
+    static string Question(JewelPair pair) =>
+        Localize.Text("combine_ask", NameOf(pair.Lost!), NameOf(pair.Grows)) + (pair.RisksLevel ? "\n" + Localize.Text("combine_risk") : "");
 }

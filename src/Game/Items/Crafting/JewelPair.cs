@@ -13,6 +13,9 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
     /// <summary>Cards by id. When combining fails, card 0 saves the level, card 1 also half of the materials, and card 2 the second jewel instead.</summary>
     const int ReturnsMaterials = 1, NoCard = -1;
 
+    /// <summary>Works so much more often, as a share. Players aren't told: only testers set it.</summary>
+    public float rateWatchVideo { get; init; }
+
     AccessoryData Row => AccessoriesHelper.GetAccessoryData(Grows.idItem);
     UpgradeAccessoryData Steps => AccessoriesHelper.GetUpgradeAccessoryData(Row.rarity);
 
@@ -42,7 +45,7 @@ public readonly record struct JewelPair(ItemAccessories Grows, ItemAccessories? 
 
     Joined Join()
     {
-        var (level, works, returned) = ($"{Grows.level}", RandNumber.Random01() <= Rate + Bonus, new ItemGroup());
+        var (level, works, returned) = ($"{Grows.level}", RandNumber.Random01() <= Rate + Bonus + rateWatchVideo, new ItemGroup());
         // Where nothing can go wrong it hasn't helped.
         if (Help != null && Rate < 1) Ledger.SubResource(new(Help.type, Help.idItem, 1), ItemSources.Combine, level);
         if (works) Grows.level++;

@@ -3,11 +3,9 @@ namespace Game;
 /// <summary>Who lives in a land, a page for each. The last one is its thief.</summary>
 public sealed class ControlUIEnemyCollection : Component
 {
-    const int TextSpacing = 17;
-
-    public Label nameMap = null!, txtName = null!, txtScore = null!, description = null!;
+    public Label nameMap = null!, description = null!;
     public Button btnBackMap = null!, btnNextMap = null!;
-    public EnemyPicture itemCollection = null!;
+    public ItemCollection itemCollection = null!;
 
     /// <summary>The first monster's button; the others are copies of it.</summary>
     public ItemButtonEnemyCollection example = null!;
@@ -25,13 +23,6 @@ public sealed class ControlUIEnemyCollection : Component
 
     public void OnClickBackMap() => LoadMap(indexMap - 1);
     public void OnClickNextMap() => LoadMap(indexMap + 1);
-
-    /// <summary>Explains what the points are good for.</summary>
-    public void OnClickInfo()
-    {
-        PopupManager.Instance.UpdateInfo(UtilityGame.NotificationHowToLeaderboard, UtilityGame.NotificationLeaderboardInfo, TextSpacing);
-        PopupManager.Instance.OpenInfo();
-    }
 
     void LoadMap(int map)
     {
@@ -56,9 +47,7 @@ public sealed class ControlUIEnemyCollection : Component
     {
         foreach (var button in buttons) button.chosen.On = button == chosen;
         var (id, seen) = (chosen.picture.id, chosen.picture.isShow);
-        itemCollection.Init(id);
-        txtName.Text = Data.GetEnemyNameById(id);
-        txtScore.Text = seen ? $"{Data.listEnemiesScore[id]} LP" : "???";
+        itemCollection.SetInfo(id);
         var isBoss = id == Data.listEnemyCollection[indexMap].boss;
         description.Text =
             !seen ? Localize.Text("not_met_yet")
