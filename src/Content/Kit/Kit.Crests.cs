@@ -30,6 +30,17 @@ public static partial class Kit
     /// <summary>An open chest before rays of light.</summary>
     public static SceneObject ChestCrest() => new("Crest", Image("rays", 760).At(0, 40), Image("chest_open", 206).At(0, 62));
 
+    /// <summary>Rays that shine up once, whenever "Flash" is played.</summary>
+    public static SceneObject Flash(out Motion flash, float size)
+    {
+        const float bright = 0.15f, gone = 0.8f;
+        var rays = Image(out var light, "rays", size);
+        flash = new(
+            new MotionState("Wait", gone).Fade(light, (0, 0)),
+            new MotionState("Flash", gone).Fade(light, (0, 0), (bright, 1), (gone, 0)).Scale(rays, (0, 0.6f), (gone, 1.1f))) { Begin = "Wait" };
+        return new SceneObject("Flash", rays).With(flash);
+    }
+
     static SceneObject Wings(string sprite, float width) =>
         new("Wings", Wing(sprite, width), new SceneObject("Right", Wing(sprite, width)) { Scale = new(-1, 1, 1) });
 

@@ -51,7 +51,8 @@ static class SpendingSteps
             Text(out step.price, "", TextStyle.Number.Sized(20), width: width - 8, height: 26).At(0, top),
             Rewards.Below(out step.items, icon).At(0, top - (forMembers ? 36 : 18) - icon / 2),
             Button("take_it", step.ButtonClaim, width: width - 8, height: button).Into(out step.btnCanClaim).At(0, foot),
-            step.tick = Image("tick", 42).At(0, foot)).With(step);
+            step.tick = Image("tick", 42).At(0, foot),
+            Flash(out step.animClaim, width * 1.4f).At(0, foot)).With(step);
         if (forMembers) card.Add(Text(out step.member, "", TextStyle.Caption.Sized(15), width: width - 8, height: 20).At(0, top - 22));
         return card;
     }

@@ -15,6 +15,28 @@ static class WheelLooks
     [Look("wheel-turning")]
     static Headless Turning() => Press(Royal(), 1.5);
 
+    [Look("wheel-ten")]
+    static Headless Ten()
+    {
+        var game = Lucky();
+        Scenes.Find<ControlUILuckyPrizeWheel>()!.DrawTen();
+        game.Run(3);
+        return game;
+    }
+
+    /// <summary>Gems have just changed the prizes.</summary>
+    [Look("wheel-others")]
+    static Headless Others()
+    {
+        var game = Lucky();
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 500);
+        var window = Scenes.Find<ControlUILuckyPrizeWheel>()!;
+        for (var free = ObjectDataManager.Instance.luckyprizeData.freeRefreshMax; free > 0; free--) new FreeRefreshes(TypeLuckyPrize.Peasant).Use();
+        window.OnClickReset();
+        game.Run(0.2);
+        return game;
+    }
+
     [Look("wheel-won")]
     static Headless Won() => Press(Royal(), 4.4);
 

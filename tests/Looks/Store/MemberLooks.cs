@@ -47,6 +47,17 @@ static class MemberLooks
     [Look("spending")]
     static Headless Spending() => Page(EventTab.AccumulateSpend, "gems_2");
 
+    [Look("spending-taken")]
+    static Headless SpendingTaken()
+    {
+        var game = Spending();
+        Scenes.FindAll<ClaimAccumulateSpend>()[0].ButtonClaim();
+        game.Run(1);
+        Menu.rewardItems!.Close();
+        game.Run(0.8);
+        return game;
+    }
+
     [Look("spending-tall")]
     static Image SpendingTall() => MainMenuLooks.Shape(Spending(), 960);
 

@@ -193,6 +193,26 @@ public sealed class WheelTests : IDisposable
         }
     }
 
+    /// <summary>Whoever presses on has ended the turns before the sparks would come: none run around a wheel that stands.</summary>
+    [Theory]
+    [InlineData(true, 3, true)]
+    [InlineData(true, 1, false)]
+    [InlineData(false, 3, false)]
+    public void Sparks_run_only_while_ten_turns_go_on(bool isMulti, double seconds, bool areThere)
+    {
+        Enter(TypeLuckyPrize.Peasant, 10);
+        if (isMulti) Window.DrawTen();
+        else Window.DrawOne();
+        player.Game.Run(seconds);
+        Assert.Equal(areThere, Window.animaSpin.On);
+        Window.Hurry();
+        for (var moment = 0; moment < 20; moment++)
+        {
+            player.Game.Run(0.2);
+            Assert.False(Scenes.Find<ControlUILuckyPrizeWheel>(hidden: true)!.animaSpin.On);
+        }
+    }
+
     /// <summary>Enter alone uses up what is free, and then a coin.</summary>
     [Fact]
     public void Pressing_on_pays_no_gems_for_other_prizes()

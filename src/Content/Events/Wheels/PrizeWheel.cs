@@ -56,6 +56,23 @@ static class PrizeWheel
         return all;
     }
 
+    /// <summary>Three sparks with long tails that chase each other around the rim.</summary>
+    public static SceneObject Sparks()
+    {
+        const int sparks = 3, dots = 16;
+        const float rim = 222, largest = 26, apart = 3.5f, round = 1.5f;
+        var all = new SceneObject("Sparks");
+        for (var dot = 0; dot < sparks * dots; dot++)
+        {
+            var (angle, share) = ((dot / dots * 360f / sparks - dot % dots * apart) * MathF.PI / 180, 1 - dot % dots / (float)dots);
+            var piece = Image(out var light, "wheel_bulb", largest * (0.4f + 0.6f * share)).At(rim * MathF.Sin(angle), rim * MathF.Cos(angle));
+            light.Alpha = share;
+            all.Add(piece);
+        }
+        all.On = false;
+        return all.With(new Motion(new MotionState("Run", round, loop: true).Turn(all, (0, 0), (round, -360))) { Begin = "Run" });
+    }
+
     static SceneObject Ground(StallKeeper keeper)
     {
         var (first, second) = (Image(out var odd, "wheel_a"), Image(out var even, "wheel_b"));

@@ -18,6 +18,8 @@ static class WheelWindows
         var stall = Stall(window, Ribbon(out window.title, width: 380),
             keepers,
             wheel.At(-186, -40),
+            (window.animaSpin = PrizeWheel.Sparks()).At(-186, -40),
+            Flash(out window.animationEffectReset, 560).At(-186, -40),
             window.glory = Image(out var rays, "rays", 230).At(-186, 72),
             Text(out window.lbLuckyPoint, "", TextStyle.Caption.Sized(18), Left, 110, 24).At(-400, -248),
             Top(window),

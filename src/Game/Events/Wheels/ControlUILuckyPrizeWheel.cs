@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The window of a wheel. Its prizes are handed out before it turns.</summary>
 public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
 {
-    const float Rest = 0.7f, Jump = 0.35f;
+    const float Rest = 0.7f, Jump = 0.35f, UntilSparks = 2;
 
     static readonly Curve Turning = new((0, 0), (0.08f, 0.05f), (0.45f, 0.72f), (0.75f, 0.955f), (1, 1));
 
@@ -33,6 +33,12 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
 
     /// <summary>Shines on what was won.</summary>
     public SceneObject glory = null!;
+
+    /// <summary>Sparks run around the wheel while ten turns go on.</summary>
+    public SceneObject animaSpin = null!;
+
+    /// <summary>Plays when gems have changed the prizes.</summary>
+    public Motion animationEffectReset = null!;
 
     /// <summary>The sounds of its start and of its stop.</summary>
     public Sound? lever, won;
@@ -69,7 +75,7 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         lbMutil.Text = $"{LuckyWheel.Price(isMulti: true)}";
         foreach (var coin in sprCoin) coin.Sprite = UtilityGame.GetSpriteNameResources((int)Wheel.Coin, 1);
         spin.StopSpin();
-        glory.On = IsSpinning = false;
+        glory.On = animaSpin.On = IsSpinning = false;
         UpdateResourceSpin();
         CheckTurnResetFree();
         Cancel(Tick);
@@ -142,13 +148,18 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
         IsSpinning = true;
         SoundManager.Instance.PlayAudioFile(lever);
         lbCoin.Text = UtilityGame.ConvertKMT(Wheel.Coins);
+        if (isMulti) After(UntilSparks, ShowSparks, real: true);
         spin.Rotate(turn.Slot, isMulti ? spinTen : spinOne, () =>
         {
+            Cancel(ShowSparks);
+            animaSpin.On = false;
             // The keys have left what costs so much. He may want ten more.
             if (isMulti && Wheel.Coins >= LuckyWheel.Price(isMulti)) Focus.GoTo(btnTen);
             Celebrate(turn);
         });
     }
+
+    void ShowSparks() => animaSpin.On = true;
 
     /// <summary>Shows the prize, and a moment later the window with all prizes.</summary>
     void Celebrate(WheelTurn turn)
@@ -179,7 +190,9 @@ public sealed partial class ControlUILuckyPrizeWheel : AnimatorPanel
 
     public void OnClickReset()
     {
+        var isFree = Refreshes.turnFreeReset > 0;
         if (IsSpinning || !Wheel.Refresh()) return;
+        if (!isFree) animationEffectReset.Play("Flash");
         BaseTracking.Instance.firebase.ButtonClick("Spin", "Refresh", (int)type);
         IsSpinning = true;
         spin.Rotate(RandNumber.Random(0, spin.maxSlot), spinReset, () =>

@@ -31,8 +31,12 @@ public static class Gift
     }
 
     /// <summary>Shows what the player has got, over the window that gave it.</summary>
-    public static void Tell(ItemGroup gift, string title) => Hub.PostEvent(
-        EventID.ReceiveItemData,
-        new ItemDataPost(
-            gift, Localize.Text(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true));
+    /// <param name="seen">Runs when he has seen it.</param>
+    public static void Tell(ItemGroup gift, string title, Action? seen = null)
+    {
+        var told = new ItemDataPost(
+            gift, Localize.Text(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true);
+        if (seen == null) Hub.PostEvent(EventID.ReceiveItemData, told);
+        else Menu.rewardItems?.Open(told, seen);
+    }
 }

@@ -25,6 +25,9 @@ public sealed class ClaimAccumulateSpend : Component
     public Button btnCanClaim = null!;
     public SceneObject tick = null!;
 
+    /// <summary>Plays when the present was taken.</summary>
+    public Motion animClaim = null!;
+
     SpendingRewards rewards = null!;
     AccumulateSpendData data = null!;
     Action changed = null!;
@@ -41,9 +44,13 @@ public sealed class ClaimAccumulateSpend : Component
         tick.On = rewards.IsRewarded(step);
     }
 
+    void Shine() => animClaim.Play("Flash");
+
     public void ButtonClaim()
     {
-        rewards.Receive(data);
+        const float back = 0.3f;
+        // What was in it covers the card until he has seen it.
+        rewards.Receive(data, () => After(back, Shine, real: true));
         changed();
     }
 }

@@ -44,10 +44,11 @@ public sealed record SpendingRewards(TypeSpend Type, Func<List<AccumulateSpendDa
         return Gift.Take(reward, ItemSources.SpendReward + Type, $"{step.id}", () => Claimed().Add(step.id)) ? reward : null;
     }
 
-    public void Receive(AccumulateSpendData step)
+    /// <param name="seen">Runs when the player has seen what he got.</param>
+    public void Receive(AccumulateSpendData step, Action? seen = null)
     {
         if (Take(step) is not { } reward) return;
         Hub.PostEvent(EventID.UpdateNotiEvent);
-        Gift.Tell(reward, "accumulate_spend");
+        Gift.Tell(reward, "accumulate_spend", seen);
     }
 }

@@ -63,17 +63,13 @@ public sealed class UIAccumulateSpend : Component
     /// <summary>A present that can be taken is shown in a window first. For others the card below wiggles.</summary>
     public void Open(UIAccumulateSpendStep present)
     {
-        var step = present.Data;
+        var (step, card) = (present.Data, claims[accumulateSpendSteps.IndexOf(present)]);
         if (!rewards.IsCanReceive(step))
         {
-            Glide.Punch(claims[accumulateSpendSteps.IndexOf(present)].Object, Wiggle, WiggleTime);
+            Glide.Punch(card.Object, Wiggle, WiggleTime);
             return;
         }
         HideRewardBox();
-        Menu.controlUIAccumulateSpend?.Open(step, () =>
-        {
-            rewards.Receive(step);
-            Refresh();
-        });
+        Menu.controlUIAccumulateSpend?.Open(step, card.ButtonClaim);
     }
 }
