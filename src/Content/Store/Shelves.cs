@@ -28,7 +28,8 @@ static class Shelves
         offer.moreObj = Sheet("more_flag", 116, 82,
             Text(out offer.times, "", TextStyle.Title.Sized(24).In(0xc4302e), width: 76, height: 26).At(2, 18),
             offer.firstPurchaseObj = Text("first_time", Why, width: 94, height: 22).At(2, -3),
-            offer.bonusObj = Text("bonus_gem_title", Why, width: 94, height: 22).At(2, -3)).At(0, 29);
+            offer.bonusObj = Text("bonus_gem_title", Why, width: 94, height: 22).At(2, -3),
+            offer.txtBonus = Text("bonus", Why, width: 94, height: 22).At(2, -3)).At(0, 29);
         offer.usualObj = OfferWindows.Struck(out offer.txtValueOrigin, 0xf4ead2, 0.62f).With(new Widget { Width = 46 });
         return Place(
             Text(out offer.txtName, "", TextStyle.Caption.Sized(18), width: 176, height: 24).At(0, 82),

@@ -23,6 +23,8 @@ public sealed partial class PopupManager
             case Soul: Offer(UtilityGame.NotificationNotEnoughSoul, TypeTabShop.Soul); break;
             case Skip: Offer(UtilityGame.NotificationNotEnoughSkip, TypeTabShop.Skip); break;
             case Stamina: Offer(UtilityGame.NotificationNotEnoughStamina, TypeTabShop.Stamina); break;
+            // Nobody sells it.
+            default: OpenNotification(Localize.Text("warning_not_enough_resource", Currencies.Amount(id, value)), callbackClose); break;
         }
 
         void Offer(string notification, TypeTabShop tab)

@@ -21,6 +21,22 @@ static class MarketLooks
     [Look("market-one-each")]
     static Headless OneEach() => Visit(EventLimitedSale);
 
+    /// <summary>Another server may sell for any currency.</summary>
+    [Look("market-currencies")]
+    static Headless Currencies()
+    {
+        var game = OneEach();
+        string[] prices = ["Resources:Gold:3000", "Resources:CoinNormal:3", "Resources:Stamina:40", "Resources:LadderPoint:60"];
+        foreach (var (place, price) in prices.Index())
+            Scenes.FindAll<OfferCard>()[place].Show(new EventLimitedSaleItemData(new TableRow("offers", 1)
+            {
+                ["id"] = $"{place}", ["maxBuy"] = "1", ["totalQuantity"] = "1", ["cost"] = price, ["originalCost"] = $"{price}0",
+                ["price"] = "0", ["idStoreAndroid"] = "", ["reward_0"] = "KeyItem:4:1",
+            }), 0);
+        game.Run(0.2);
+        return game;
+    }
+
     [Look("market-half-moon")]
     static Headless HalfMoon() => Visit(EventSaleGem);
 

@@ -13,6 +13,21 @@ static class ShopLooks
     [Look("shop-tickets")]
     static Headless Tickets() => Open(TypeTabShop.Skip);
 
+    /// <summary>Rows may say how much more they are than their neighbours.</summary>
+    [Look("shop-bonus")]
+    static Headless Bonus()
+    {
+        var game = Open(TypeTabShop.Stamina);
+        var offer = Scenes.FindAll<ItemUIShop>()[1];
+        offer.LoadInfo(new(new TableRow("shop", 1)
+        {
+            ["id"] = "1", ["reward"] = "Resources:Stamina:60", ["bonusValue"] = "12", ["percentBonus"] = "20",
+            ["price"] = "0", ["androidIdStore"] = "", ["cost"] = "Resources:Soul:20",
+        }));
+        game.Run(0.2);
+        return game;
+    }
+
     [Look("shop-stamina")]
     static Headless Stamina() => Open(TypeTabShop.Stamina);
 

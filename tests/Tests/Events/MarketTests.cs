@@ -88,6 +88,31 @@ public sealed class MarketTests : IDisposable
         Assert.Equal((900L, 1), (player.Has(Soul), Keys(4)));
     }
 
+    /// <summary>Button, question and what he hears without the money name the same currency.</summary>
+    [Theory]
+    [InlineData("Resources:Gold:300", Gold, ":coin:\u00a0300")]
+    [InlineData("Resources:CoinNormal:2", CoinNormal, ":coin_normal:\u00a02")]
+    public void An_offer_takes_the_currency_that_it_names(string cost, TypeResourcesValue currency, string told)
+    {
+        GoTo(11, 5);
+        player.GetBags();
+        player.Put(currency, 0);
+        player.Put(Soul, 1000);
+        var offer = CSVReader.ReadRows(
+            new TextAsset("offers", $"id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n0,1,1,{cost},{cost},0,,KeyItem:4:1"),
+            static row => new EventLimitedSaleItemData(row)).Single();
+        offer.Buy();
+        if (currency != Gold) Assert.Equal($"You need more {told} for this.", PopupManager.Instance.controlNotification.txtDes.Text);
+        PopupManager.Instance.CloseCurrentPopup();
+        player.Game.Run(0.5);
+        player.Put(currency, offer.Cost.value);
+        offer.Buy();
+        player.Game.Run(0.5);
+        Assert.Contains(Scenes.FindAll<Label>(), label => label.Text.Contains(told));
+        player.Game.Press("Yes");
+        Assert.Equal((0L, 1000L, 1), (player.Has(currency), player.Has(Soul), Keys(4)));
+    }
+
     /// <summary>Another server may ask for gems without saying what the goods cost before.</summary>
     [Fact]
     public void What_was_never_dearer_saves_nothing()

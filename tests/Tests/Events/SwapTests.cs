@@ -3,7 +3,7 @@ using static Game.TypeResources;
 /// <summary>At the swap table things go and come together, and only what the player has laid down.</summary>
 public sealed class SwapTests : IDisposable
 {
-    readonly Player player = new();
+    Player player = new();
 
     public SwapTests()
     {
@@ -121,5 +121,21 @@ public sealed class SwapTests : IDisposable
         Assert.Equal((70, keys + 1), (player.Has(TypeResourcesValue.Pumpkin), player.Count(TypeResources.KeyItem, 0)));
         player.GoTo(45);
         Assert.False(LimitedEvents.Now.IsHere(LimitedEventType.EventExchange));
+    }
+
+    /// <summary>Another server may take coins of the Long Night. They are seen there, and only the Long Night takes away what is left.</summary>
+    [Fact]
+    public void Winter_coins_outlive_the_swap_table()
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(static content => content.allDataEventExchange =
+        [
+            .. content.allDataEventExchange[..3],
+            [new(new TableRow("test", 1) { ["id"] = "0", ["maxClaim"] = "1", ["price_0"] = "Resources:EventCoin:5", ["reward_0"] = "KeyItem:0:1" })],
+        ]));
+        player.Put(TypeResourcesValue.EventCoin, 90);
+        player.GoTo(43);
+        player.Visit(LimitedEventType.EventExchange);
+        Assert.Equal((90, true, "90"), (player.Has(TypeResourcesValue.EventCoin), Table.lanternObj.Shown, Table.textLantern.Text));
     }
 }

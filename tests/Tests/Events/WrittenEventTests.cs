@@ -9,6 +9,8 @@ public sealed class WrittenEventTests : IDisposable
           "allDataEventLadder": [{"id": 0, "winRequired": 3, "rewards": {"allItem": [{"type": 1, "id": 3, "value": 50}, {"type": 11, "id": 1, "value": 2}], "pu": 0}}],
           "allDataEventViral": [{"idDay": 2, "idOnDay": 1, "timeStart": {"hours": 8, "minutes": 30, "second": 0}, "timeEnd": {"hours": 12, "minutes": 0, "second": 0},
             "rewardItems": {"allItem": [{"type": 1, "id": 1, "value": 9}]}}],
+          "allDataEventContinuousSpend": [{"daysSaleData": [{"id": 0, "priorityType": 11, "priorityId": 2,
+            "dataItem": {"allItem": [{"type": 1, "id": 3, "value": 5}, {"type": 11, "id": 2, "value": 1}, {"type": 7, "id": 4, "value": 3}]}}]}],
           "allDataEventLogin2": [{"id": 0, "day": 1, "rewardItems": {"allItem": [{"type": 1, "id": 3, "value": 7}]}}],
           "allDataEventExchange": [
             {"allDataExchange": [{"id": 0, "maxClaim": 2, "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}, "prices": {"allItem": [{"type": 7, "id": 4, "value": 3}]}, "numberItemRequired": 0}]},
@@ -53,6 +55,7 @@ public sealed class WrittenEventTests : IDisposable
         Assert.Equal((201, "08:30:00", "12:00:00"), (Data.allDataEventViral[0].id, $"{Data.allDataEventViral[0].timeStart}", $"{Data.allDataEventViral[0].timeEnd}"));
         Assert.Equal([(2, "Materials_4_3"), (1, "Materials_5_3")], Data.allDataEventExchange.Select(static pack => (pack[0].maxClaim, $"{pack[0].prices[0]}")));
         Assert.Equal("Resources_3_7", Told(Data.allDataEventLogin2[0].rewardItems));
+        Assert.Equal("KeyItem_2_1", $"{Data.allDataEventContinuousSpend[0][0].Priority}");
         var puppet = Data.allDataEventRaidBot[0].listEventRow[0];
         Assert.Equal(
             "Splinter, the first: level 11, companion 2, for 6 stamina",
@@ -105,7 +108,7 @@ public sealed class WrittenEventTests : IDisposable
         Assert.Equal((1, 0, 0), (Data.allDataEventLadder.Count, Data.listEvent7ChallengeDaysMission.Count, Data.listNoelEventQuest.listQuest.Count));
     }
 
-    /// <summary>The first one costs gold, the second gems, the third money.</summary>
+    /// <summary>The first one costs gold, the second gems, the third money. Nobody has a purse for what the last one wants.</summary>
     [Fact]
     public void Nobody_pays_gems_for_what_costs_gold()
     {
@@ -113,10 +116,11 @@ public sealed class WrittenEventTests : IDisposable
             {"limitedEventData": {"listEventLimitedSalePackData": [{"packList": [
               {"id": 0, "maxBuy": 1, "totalQuantity": 9, "cost": {"type": 1, "id": 0, "value": 300}, "price": 0, "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}},
               {"id": 1, "maxBuy": 1, "totalQuantity": 9, "cost": {"type": 1, "id": 1, "value": 300}, "price": 0, "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}},
-              {"id": 2, "maxBuy": 1, "totalQuantity": 9, "cost": {"type": 0, "id": -1, "value": 0}, "price": 2, "keyAndroid": "two", "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}}]}]}}
+              {"id": 2, "maxBuy": 1, "totalQuantity": 9, "cost": {"type": 0, "id": -1, "value": 0}, "price": 2, "keyAndroid": "two", "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}},
+              {"id": 3, "maxBuy": 1, "totalQuantity": 9, "cost": {"type": 1, "id": 8, "value": 300}, "price": 0, "rewards": {"allItem": [{"type": 11, "id": 1, "value": 1}]}}]}]}}
             """;
         DynamicDataLoader.Instance.SetDynamicData(UtilityGame.CompressString(content));
-        Assert.Equal([1, 2], Data.listEventLimitedSalePackData[0].Select(static offer => offer.id));
+        Assert.Equal(["0 Resources_0_300", "1 Resources_1_300", "2 None_-1_0"], Data.listEventLimitedSalePackData[0].Select(static offer => $"{offer.id} {offer.Cost}"));
     }
 
     /// <summary>What isn't in it doesn't run, and the game's own tables don't stand in for it.</summary>

@@ -12,6 +12,9 @@ public static class Currencies
     static string Picture(int currency) => (TypeResourcesValue)currency is CoinNormal or CoinVip or >= EXP and <= SeashellCoin
         ? $":{UtilityGame.GetSpriteNameResources(currency, 1)}:" : UtilityGame.GetSymbolItem(currency);
 
+    /// <summary>The same picture where it stands alone.</summary>
+    public static string Sprite(int currency) => Picture(currency).Trim(':');
+
     /// <summary>Several in a line.</summary>
     public static string Amounts(params IEnumerable<Item> items) =>
         string.Join(", ", items.Select(static item => Amount(item.id, item.value)));

@@ -32,6 +32,7 @@ public sealed class DayByDay : EventSteps
         return new(day.id, Localize.Text("gift_day", day.id + 1), day.rewardItems)
         {
             Task = waits ? Localize.Text("spend_tomorrow") : Localize.Text("spend_continue_to_receive", day.id + 1),
+            Best = day.Priority,
             Done = isEarned ? 1 : 0,
             IsTaken = IsTaken(day),
             IsMissed = day.id > Progress.LastDayInReach(now),

@@ -1,25 +1,30 @@
+using System.Globalization;
+
 namespace Game;
 
 public sealed partial class LimitedEventData
 {
-    [EventTable("LimitedSale", Written = "listEventLimitedSalePackData/packList id maxBuy totalQuantity cost=cost.value paidWith=cost originalCost=originalCost.value price originPrice=originalPrice idStoreAndroid=keyAndroid reward_+=rewards")]
+    [EventTable("LimitedSale", Written = "listEventLimitedSalePackData/packList id maxBuy totalQuantity cost originalCost price originPrice=originalPrice idStoreAndroid=keyAndroid reward_+=rewards")]
     public List<List<EventLimitedSaleItemData>> listEventLimitedSalePackData = [];
 }
 
-/// <summary>A bundle from a stock for all players, sold for money or gems.</summary>
+/// <summary>A bundle from a stock for all players, sold for money or for a currency of the game.</summary>
 public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
 {
     const string Gem = ItemSources.ShopGem + ItemSources.EventLimitedSale;
 
     readonly int totalQuantity = row.Int("totalQuantity");
 
-    /// <summary>The price in gems, and what the goods cost one by one.</summary>
-    readonly int cost = IsForGems(row) ? row.Int("cost", missing: 0) : throw row.Bad("paidWith", "only gems are taken here"),
-        originalCost = row.Int("originalCost", missing: 0);
+    /// <summary>The price in the game, and what the goods cost one by one.</summary>
+    readonly Item cost = PriceIn(row, "cost"), originalCost = PriceIn(row, "originalCost");
 
-    /// <summary>Another server may ask for gold. Nobody shall pay as many gems.</summary>
-    static bool IsForGems(TableRow row) =>
-        row.Text("paidWith", missing: "") is not { Length: > 0 } price || new Item(price) is { type: TypeResources.Resources, id: (int)TypeResourcesValue.Soul };
+    /// <summary>A number alone are gems. Other currencies say so: Resources:Gold:300.</summary>
+    static Item PriceIn(TableRow row, string column)
+    {
+        if (row.Text(column, missing: "") == "") return new();
+        var price = row.Read(column, static cell => cell.Contains(':') ? new Item(cell) : new(TypeResourcesValue.Soul, int.Parse(cell, CultureInfo.InvariantCulture)));
+        return price.type == TypeResources.Resources && ResourcesUtil.IsCounted(price.type, price.id) ? price : throw row.Bad(column, "nobody can pay with that");
+    }
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static UserDataEventLimitedSale Progress => Account.dataEventLimitedSale;
@@ -28,9 +33,10 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     protected override int Left => Math.Max(0, Math.Min(maxBuy - Progress.GetNumberBuy(id), totalQuantity - Module.GetEventCount(Market, id)));
     protected override string Source => ItemSources.EventLimitedSale;
 
-    public override int Gems => cost;
-    public override int SavePercent => cost <= 0 ? base.SavePercent : originalCost > cost ? (originalCost - cost) * 100 / originalCost : 0;
-    public override string OriginPriceString => cost > 0 ? Currencies.Amounts(new Item(TypeResourcesValue.Soul, originalCost)) : base.OriginPriceString;
+    public override Item Cost => cost;
+    public override int SavePercent =>
+        cost.value <= 0 ? base.SavePercent : originalCost.value > cost.value ? (originalCost.value - cost.value) * 100 / originalCost.value : 0;
+    public override string OriginPriceString => cost.value > 0 ? Currencies.Amounts(originalCost) : base.OriginPriceString;
 
     /// <summary>A player who has a part of it can buy the rest, unlike other offers.</summary>
     public override bool IsOwned => rewardData.allItem.TrueForAll(Hub.IsOwned);
@@ -43,17 +49,17 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
 
     protected override void Pay()
     {
-        if (cost <= 0) base.Pay();
+        if (cost.value <= 0) base.Pay();
         else if (!IsOwned && !IsBought && !IsOver)
-            Purchase.Ask(Localize.Text("event_limited_sale_sure_buy"), new(TypeResourcesValue.Soul, cost), BuyForGems);
+            Purchase.Ask(Localize.Text("event_limited_sale_sure_buy"), cost, BuyByResouces);
     }
 
     /// <summary>The market may have closed while the question was open.</summary>
-    void BuyForGems()
+    void BuyByResouces()
     {
         if (IsBought || IsOver) return;
         var goods = Goods;
-        var isPaid = Purchase.Try(new(TypeResourcesValue.Soul, cost), Gem, $"{id}", () =>
+        var isPaid = Purchase.Try(cost, Gem, $"{id}", () =>
         {
             if (!Ledger.ReceiveItem(goods, ItemSources.EventLimitedSale, $"{id}", isBuy: true)) return false;
             Deliver(goods);

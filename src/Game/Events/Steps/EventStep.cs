@@ -17,6 +17,9 @@ public sealed record EventStep(int Id, string Name, ItemGroup Rewards)
     /// <summary>The step also needs a deed of the player, who hasn't done it.</summary>
     public bool LacksPlayer;
 
+    /// <summary>The reward that stands for all of them where there is room for one. Without it, it is the last.</summary>
+    public Item? Best;
+
     /// <summary>Which of its pictures the step has: visits differ in them.</summary>
     public int Art;
 

@@ -31,7 +31,7 @@ public sealed class EventStepView : Component
     public void Show(EventStep step, bool isChosen)
     {
         if (shown?.Id != step.Id || shown.Rewards != step.Rewards)
-            items?.GenerateItems(showsAll ? step.Rewards : new() { allItem = [step.Rewards.allItem[^1]] });
+            items?.GenerateItems(showsAll ? step.Rewards : new() { allItem = [step.Best ?? step.Rewards.allItem[^1]] });
         shown = step;
         nameEvent.Text = step.Name;
         art?.Sprite = ArtOf(step);

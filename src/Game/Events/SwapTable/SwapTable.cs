@@ -1,3 +1,5 @@
+using static Game.TypeResourcesValue;
+
 namespace Game;
 
 /// <summary>Swaps things that the player has too many of.</summary>
@@ -12,7 +14,7 @@ public static class SwapTable
         Reset)
     {
         Title = "event_exchange_title",
-        Money = static () => Money,
+        Money = static () => IsFeast ? Money : null,
         Rows = static () => Packs.Max(static pack => pack.Count),
         Fault = static () => Packs.SelectMany(static pack => pack).Any(static offer => !offer.IsSound)
             ? "something is swapped for nothing, or never"
@@ -25,11 +27,12 @@ public static class SwapTable
 
     public static List<EventExchangeData> Offers => Packs[Pack];
 
-    /// <summary>All prices are in the currency of a feast.</summary>
-    static bool IsFeast => Pack == FeastPack && Offers[0].prices[0] is { type: TypeResources.Resources, id: >= (int)TypeResourcesValue.Lantern };
+    /// <summary>The currency of the feast, in which all prices are. Nothing at other times.</summary>
+    public static Item? Money => Pack == FeastPack && Offers[0].prices[0] is { type: TypeResources.Resources } price
+        && (TypeResourcesValue)price.id is EventCoin or Lantern or Pumpkin or HappyTree or KelvoCoin or SeashellCoin ? price : null;
 
-    /// <summary>The currency of the feast. Nothing at other times.</summary>
-    public static Item? Money => IsFeast ? Offers[0].prices[0] : null;
+    /// <summary>It goes with its feast. The coins of the Long Night are taken away by that alone.</summary>
+    static bool IsFeast => Money is { id: not (int)EventCoin };
 
     /// <summary>What is left of the last feast's currency is taken away.</summary>
     static void Reset(DataAccount account)

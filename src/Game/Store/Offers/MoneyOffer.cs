@@ -19,7 +19,7 @@ public abstract class MoneyOffer(TableRow row)
     protected static DataAccount Account => Hub.dataAccount!;
 
     /// <summary>There is something in it, and it can be paid.</summary>
-    public bool IsSound => rewardData.allItem.Count > 0 && (Gems > 0 || price > 0 && StoreID != "");
+    public bool IsSound => rewardData.allItem.Count > 0 && (Cost.value > 0 || price > 0 && StoreID != "");
 
     /// <summary>In percent.</summary>
     public virtual int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
@@ -46,8 +46,8 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>Its time is over. What was paid before is handed over all the same.</summary>
     protected virtual bool IsOver => false;
 
-    /// <summary>The price of an offer that is sold for gems.</summary>
-    public virtual int Gems => 0;
+    /// <summary>The price of an offer that is sold for a currency of the game.</summary>
+    public virtual Item Cost => new();
 
     public virtual void Buy() => Product?.Buy();
 
@@ -57,7 +57,7 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>What a buyer gets. What he has got in another way since he paid is left out.</summary>
     protected virtual ItemGroup Goods => AccessoriesHelper.Drawn(new() { allItem = rewardData.allItem.FindAll(item => !Hub.IsOwned(item)) });
 
-    /// <summary>Nothing for offers that are sold for gems.</summary>
+    /// <summary>Nothing for offers that are sold for a currency of the game.</summary>
     public Product? Product => StoreID == "" ? null : new(StoreID, () => Name, price, () => Goods, Source, $"{id}")
     {
         IsGone = () => IsOwned || IsBought || IsOver,

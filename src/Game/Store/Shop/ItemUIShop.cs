@@ -9,8 +9,8 @@ public sealed class ItemUIShop : Component
     public Label txtName = null!, txtValue = null!;
     public PriceTag price = null!;
 
-    /// <summary>Shown when the goods come several times: how often, and why.</summary>
-    public SceneObject moreObj = null!, firstPurchaseObj = null!, bonusObj = null!;
+    /// <summary>Shown when the goods come several times, or their row says that they are more: how much, and why.</summary>
+    public SceneObject moreObj = null!, firstPurchaseObj = null!, bonusObj = null!, txtBonus = null!;
     public Label times = null!;
 
     /// <summary>How many they are otherwise.</summary>
@@ -47,11 +47,14 @@ public sealed class ItemUIShop : Component
         if (item is not { } row) return;
         txtName.Text = row.Name;
         txtValue.Text = UtilityGame.ConvertKMT(row.Given.value);
-        moreObj.On = usualObj.On = row.Share > 100;
-        times.Text = Times(row.Share);
+        var isMore = row.Share > 100;
+        moreObj.On = isMore || row.percent > 0;
+        usualObj.On = isMore;
+        txtBonus.On = !isMore;
+        times.Text = isMore ? Times(row.Share) : $"+{NumberText.Percent(row.percent / 100.0)}";
         txtValueOrigin.Text = UtilityGame.ConvertKMT(row.Regular);
         firstPurchaseObj.On = row.IsFirstPurchase;
-        bonusObj.On = !row.IsFirstPurchase;
+        bonusObj.On = isMore && !row.IsFirstPurchase;
         ShowSale(row);
         buyAlreadyObj.On = row.IsSoldOut;
         price.Object.On = !row.IsSoldOut;

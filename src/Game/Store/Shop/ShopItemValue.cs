@@ -22,6 +22,9 @@ public sealed class ShopItemValue
     /// <summary>Given on top of the reward.</summary>
     public readonly int bonus;
 
+    /// <summary>Only said: the amounts already hold it.</summary>
+    public readonly int percent;
+
     /// <summary>In US dollars.</summary>
     public readonly float price;
     public readonly string idStore;
@@ -31,6 +34,7 @@ public sealed class ShopItemValue
         id = row.Int("id");
         reward = row.Read("reward", cell => new Item(cell));
         bonus = row.Int("bonusValue");
+        percent = row.Int("percentBonus", missing: 0);
         price = row.Float("price");
         idStore = row.Text("androidIdStore");
         if (!IsIAP) cost = row.Read("cost", cell => new Item(cell));

@@ -38,7 +38,7 @@ public sealed class OfferCard : Component
         var isForSale = !offer.IsBought && !offer.IsOwned;
         foreach (var part in sale) part.On = isForSale && offer.SavePercent > 0;
         price.Object.On = isForSale;
-        price.Show(offer.Product, offer.Gems);
+        price.Show(offer.Product, offer.Cost);
         gone.On = !isForSale;
         tryButton?.On = isForSale && ManagerHeroTryingMode.CanTry(offer.rewardData.allItem[0]);
     }
