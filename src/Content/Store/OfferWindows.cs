@@ -6,6 +6,7 @@ namespace Content;
 static class OfferWindows
 {
     const float Middle = -36, CardWidth = 640, CardHeight = 356, SmallWidth = 246;
+    const float PageWidth = 806, AboveCard = 28;
     const int MostPages = 12, MostBeside = 3;
 
     static readonly StallKeeper PackRat = new("pack_rat", 1.75f, "offer", 0xff7a5c, 0xf4ead2, "monster_48", "pack_rat_offers");
@@ -26,11 +27,8 @@ static class OfferWindows
     [Template("UI/FirstPurchase")]
     static SceneObject First()
     {
-        var window = new ControlUIFirstPurchase();
-        var stall = Build(window, PackRat, FirstOffer.Build(out window.large));
-        // It never has a second one beside it.
-        foreach (var card in window.several) card.Object.On = false;
-        return stall;
+        var large = FirstOffer.Build(out var card);
+        return Build(new ControlUIFirstPurchase(), PackRat, large, card);
     }
 
     [Template("UI/LimitedOffer")]
@@ -52,27 +50,44 @@ static class OfferWindows
             Seal(out window.offPercentage).At(-366, 190));
     }
 
-    static SceneObject Build(OfferWindow window, StallKeeper keeper) =>
-        Build(window, keeper, Large(out window.large, hasTrial: window is ControlUILimitedOffer));
+    static SceneObject Build(OfferWindow window, StallKeeper keeper)
+    {
+        var hasTrial = window is ControlUILimitedOffer;
+        return Build(window, keeper, Large(out var card, hasTrial), card, hasTrial);
+    }
 
     /// <param name="large">The card of a single offer.</param>
-    static SceneObject Build(OfferWindow window, StallKeeper keeper, SceneObject large)
+    static SceneObject Build(OfferWindow window, StallKeeper keeper, SceneObject large, OfferCard card, bool hasTrial = false)
     {
-        window.several = new OfferCard[MostBeside];
-        var beside = new SceneObject[MostBeside];
-        for (var i = 0; i < MostBeside; i++) beside[i] = Small(out window.several[i]);
+        window.grid = new Grid { CellWidth = PageWidth, EndsWithCells = true };
+        window.centerOnChild = new Pager();
+        var pages = new SceneObject("Pages", PageOf(window, large, card, hasTrial)).With(window.grid, window.centerOnChild);
+        var strip = Scroll(out var area, PageWidth, CardHeight + 2 * AboveCard, sideways: true, pages);
+        (area.CutsOnlyMore, area.Margin) = (true, 0);
         window.dotSprites = new Picture[MostPages];
         var dots = new SceneObject[MostPages];
         for (var i = 0; i < MostPages; i++) dots[i] = Image(out window.dotSprites[i], "package_tap_2", 24);
         var stall = Stall(window, keeper, Ribbon(out window.title, width: 380),
+            strip.At(0, Middle),
             Text(out window.timeLabel, "", TextStyle.Body, Kit.Right, 500, 28).At(386, 164),
-            large.At(0, Middle),
-            Row(Near, beside).At(0, Middle),
             Beside(4, dots).At(0, -238),
             PageButton(window.Back, back: true).Into(out window.backButton).At(-394, Middle),
             PageButton(window.Next).Into(out window.nextButton).At(394, Middle));
         ShowModel(stall, window);
         return stall;
+    }
+
+    static SceneObject PageOf(OfferWindow window, SceneObject large, OfferCard card, bool hasTrial)
+    {
+        var page = new LimitedOfferTab { large = card, several = new OfferCard[MostBeside] };
+        page.gridViews = new Grid { CellWidth = SmallWidth + Near, Pivot = new(0.5f, 0.5f) };
+        var cards = new SceneObject[MostBeside];
+        for (var i = 0; i < MostBeside; i++) cards[i] = Small(out page.several[i], hasTrial);
+        var height = CardHeight + 2 * AboveCard;
+        page.scroll = Growing(out var area, PageWidth, height, sideways: true, AboveCard / 2 - height / 2, new SceneObject("Cards", cards).With(page.gridViews));
+        area.Margin = AboveCard;
+        window.tabs = [page];
+        return new SceneObject("Offers", large, page.scroll).With(new Widget { Width = PageWidth, Height = height }, page);
     }
 
     /// <summary>Shows the hero or costume in place of the keeper.</summary>
@@ -100,15 +115,25 @@ static class OfferWindows
             OldPrice(card).At(-184, -128),
             Saving(card).At(-CardWidth / 2, CardHeight / 2 - 22));
         if (hasTrial) sheet.Add(card.tryButton = Button("try_hero", card.Try, width: 130).At(200, -128));
+        if (hasTrial) LetTry(card.items.exampleItem);
         return sheet.With(card);
     }
 
-    static SceneObject Small(out OfferCard card)
+    /// <summary>A button on the lower edge of the picture.</summary>
+    static void LetTry(ItemGiftCode icon)
+    {
+        var part = new LimitedElementWithTry { itemView = icon };
+        icon.face.Add(part.buttonTry = Button(Text("try_hero", TextStyle.Button.Sized(18), width: 68, height: 24), part.OnClickTry, width: 84, height: 36).At(0, -32));
+        icon.Object.With(part);
+    }
+
+    static SceneObject Small(out OfferCard card, bool hasTrial)
     {
         const float size = 1.2f;
         card = new OfferCard();
         var goods = Rewards.Icons(out card.items, (SmallWidth - 20) / size);
         goods.Scale = new(size);
+        if (hasTrial) LetTry(card.items.exampleItem);
         return Sheet("panel_gold", SmallWidth, CardHeight,
             goods.At(0, 64),
             Text(out card.description, "", TextStyle.Key, width: SmallWidth - 30, height: 44).At(0, -24),

@@ -151,10 +151,13 @@ sealed partial class FocusKeys
             edge = default;
             TextBox.LeaveFor(next.Object);
             focus.Target = next;
-            for (var scroll = next.Object.Above<ScrollArea>(); scroll != null; scroll = scroll.Object.Parent?.Above<ScrollArea>())
+            var part = next.Get<Widget>()!;
+            for (var scroll = next.Object.Above<ScrollArea>(); scroll != null; scroll = part.Object.Parent?.Above<ScrollArea>())
             {
-                if (Card(next.Object) is { } card) scroll.Show(card);
-                scroll.Show(next.Get<Widget>()!);
+                if (Card(part.Object) is { } card) scroll.Show(card);
+                scroll.Show(part);
+                // A list around this one only needs to show its view.
+                part = scroll.Get<Panel>()!;
             }
             if (next is { ChosenByKeys: true, Chosen: false }) Touches.Tap(next);
         }

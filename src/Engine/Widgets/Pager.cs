@@ -21,12 +21,12 @@ public class Pager : Component
         area?.Arrived.Add(this, Arrive);
     }
 
-    /// <summary>Glides there; at once while hidden.</summary>
-    public void CentreOn(SceneObject child)
+    /// <summary>Glides there, unless it is hidden or told to be there at once.</summary>
+    public void CentreOn(SceneObject child, bool atOnce = false)
     {
         Centre = child;
         if (area == null) return;
-        if (Shown) area.GoTo(area.PositionOf(child));
+        if (Shown && !atOnce) area.GoTo(area.PositionOf(child));
         else
         {
             area.JumpTo(area.PositionOf(child));

@@ -16,7 +16,7 @@ public sealed class OfferCard : Component
     /// <summary>Shown instead of the price when it is sold.</summary>
     public SceneObject gone = null!;
 
-    /// <summary>Lets the player try a hero or costume first.</summary>
+    /// <summary>Lets the player try the only hero, costume or companion first. Of several, each has a button of its own.</summary>
     public SceneObject? tryButton;
 
     MoneyOffer? offer;
@@ -40,10 +40,11 @@ public sealed class OfferCard : Component
         price.Object.On = isForSale;
         price.Show(offer.Product, offer.Cost);
         gone.On = !isForSale;
-        tryButton?.On = isForSale && ManagerHeroTryingMode.CanTry(offer.rewardData.allItem[0]);
+        tryButton?.On = isForSale && offer.rewardData.allItem.Count(ManagerHeroTryingMode.CanTry) == 1;
+        foreach (var icon in items.Icons) icon.Get<LimitedElementWithTry>()?.FillData(pack, isForSale && tryButton is not { On: true });
     }
 
     public void Buy() => offer!.Buy();
 
-    public void Try() => ManagerHeroTryingMode.Try(offer!.rewardData.allItem[0], pack);
+    public void Try() => ManagerHeroTryingMode.Try(offer!.rewardData.allItem.Find(ManagerHeroTryingMode.CanTry)!, pack);
 }

@@ -14,9 +14,10 @@ public abstract class OfferWindow : AnimatorPanel
 {
     public Label title = null!, timeLabel = null!;
 
-    /// <summary>The card of a page with a single offer.</summary>
-    public OfferCard large = null!;
-    public OfferCard[] several = [];
+    /// <summary>The pages side by side. They follow the arrows, and a finger.</summary>
+    public LimitedOfferTab[] tabs = [];
+    public Grid grid = null!;
+    public Pager centerOnChild = null!;
 
     public Button nextButton = null!, backButton = null!;
     public Picture[] dotSprites = [];
@@ -46,13 +47,21 @@ public abstract class OfferWindow : AnimatorPanel
     /// <summary>The player has opened this page.</summary>
     protected virtual void Viewed(OfferPage page) { }
 
-    protected override void OnCreated() => Every(1, 1, ShowTime);
+    /// <summary>The cards of the present page.</summary>
+    public OfferCard large => tabs[current].large;
+    public OfferCard[] several => tabs[current].several;
+
+    protected override void OnCreated()
+    {
+        centerOnChild.Centred.Add(this, OnCenterOnChild);
+        Every(1, 1, ShowTime);
+    }
 
     protected override void OnOpen()
     {
         Seen();
         Fill();
-        Show(Begin(pages));
+        Show(Begin(pages), atOnce: true);
     }
 
     /// <summary>The window closes when no page is left.</summary>
@@ -69,31 +78,27 @@ public abstract class OfferWindow : AnimatorPanel
     {
         List<OfferPage> found = [.. FindPages()];
         if (found.Count > 0) pages = found;
+        GrowingList.Fill(ref tabs, pages, static (tab, page) => tab.UpdateShowBundle(page));
+        grid.LayOut();
         return found.Count > 0;
     }
 
     public void Next() => Show((current + 1) % pages.Count);
     public void Back() => Show((current + pages.Count - 1) % pages.Count);
 
-    void Show(int index)
+    void OnCenterOnChild(SceneObject page)
+    {
+        if (page.Index != current) Show(page.Index);
+    }
+
+    void Show(int index, bool atOnce = false)
     {
         current = index;
         nextButton.Object.On = backButton.Object.On = pages.Count > 1;
-        for (var i = 0; i < dotSprites.Length; i++)
-        {
-            dotSprites[i].Object.On = pages.Count > 1 && i < pages.Count;
-            dotSprites[i].Sprite = i == current ? Focused : Normal;
-        }
-        var offers = Page?.Offers ?? [];
-        large.Object.On = offers.Count == 1;
-        if (offers.Count == 1) large.Show(offers[0], Page!.Id);
-        for (var i = 0; i < several.Length; i++)
-        {
-            several[i].Object.On = offers.Count > 1 && i < offers.Count;
-            if (several[i].Object.On) several[i].Show(offers[i], Page!.Id);
-        }
+        GrowingList.Fill(ref dotSprites, pages.Count > 1 ? pages : [], (dot, page) => dot.Sprite = page == Page ? Focused : Normal);
         if (Page is not { } page) return;
-        ShowModel(offers[0].rewardData.allItem.Find(static item => item.type is TypeResources.Hero or TypeResources.Skin));
+        centerOnChild.CentreOn(tabs[current].Object, atOnce);
+        ShowModel(page.Offers[0].rewardData.allItem.Find(static item => item.type is TypeResources.Hero or TypeResources.Skin));
         title.Text = page.Title;
         ShowTime();
         Viewed(page);
