@@ -14,24 +14,30 @@ static class SpendingSteps
     /// <param name="forMembers">Each step is a tier of members, too.</param>
     public static SceneObject Build(out UIAccumulateSpend view, int steps, float apart, float height, float icon, bool forMembers = false)
     {
-        view = new UIAccumulateSpend();
-        var whole = new SceneObject("Steps",
-            Text(out view.currentMoneyText, "", TextStyle.Heading.Sized(21), width: steps * apart, height: 30).At(0, 40),
-            Bar(out view.progressBar, Fill.Gold, steps * apart, BarHeight));
+        const float above = 28;
+        var (width, middle) = (steps * apart, -height / 2);
+        view = new UIAccumulateSpend { accumulateSpendSteps = new UIAccumulateSpendStep[steps], claims = new ClaimAccumulateSpend[steps] };
+        var (presents, cards) = (new SceneObject[steps], new SceneObject[steps]);
         for (var step = 0; step < steps; step++)
         {
-            var x = (step - (steps - 1) / 2f) * apart;
-            whole.Add(Card(view, apart - 6, height, icon, forMembers).At(x, -Present / 2 - height / 2));
-            whole.Add(OnTheBar(view).At(x, 0));
+            presents[step] = OnTheBar(view, out view.accumulateSpendSteps[step]);
+            cards[step] = Card(out view.claims[step], apart - 6, height, icon, forMembers);
         }
-        whole.Add(Preview(view).At(0, -Present / 2 - 83));
-        return whole.With(view);
+        view.presents = new Grid { CellWidth = apart, Pivot = new(0.5f, 0.5f), EndsWithCells = true };
+        view.cards = new Grid { CellWidth = apart, Pivot = new(0.5f, 0.5f) };
+        var list = Growing(out view.scroll, width + Near, height + 2 * above, sideways: true, middle - above + 4,
+            new SceneObject("Cards", cards).With(view.cards).At(0, -Present / 2));
+        view.scroll.Object.Add(Bar(out view.progressBar, Fill.Gold, width, BarHeight).At(0, -middle));
+        view.scroll.Object.Add(new SceneObject("Presents", presents).With(view.presents).At(0, -middle));
+        return new SceneObject("Steps",
+            Text(out view.currentMoneyText, "", TextStyle.Heading.Sized(21), width: width, height: 30).At(0, 40),
+            list.At(0, middle),
+            Preview(view).At(0, -Present / 2 - 83)).With(view);
     }
 
-    static SceneObject OnTheBar(UIAccumulateSpend view)
+    static SceneObject OnTheBar(UIAccumulateSpend view, out UIAccumulateSpendStep step)
     {
-        var step = new UIAccumulateSpendStep { uiAccumulateSpend = view };
-        view.accumulateSpendSteps.Add(step);
+        step = new UIAccumulateSpendStep { uiAccumulateSpend = view };
         step.effectCanReward = Image("rays", Present * 1.7f);
         step.tickObj = Image("tick", Present * 0.8f);
         var present = new SceneObject("Present",
@@ -41,11 +47,10 @@ static class SpendingSteps
         return Tappable(present, step.OnClick).SilentOff().Into(out step.button);
     }
 
-    static SceneObject Card(UIAccumulateSpend view, float width, float height, float icon, bool forMembers)
+    static SceneObject Card(out ClaimAccumulateSpend step, float width, float height, float icon, bool forMembers)
     {
         const float button = 44;
-        var step = new ClaimAccumulateSpend();
-        view.claims.Add(step);
+        step = new ClaimAccumulateSpend();
         var (top, foot) = (height / 2 - 18, 6 + button / 2 - height / 2);
         var card = Kit.Card(width, height,
             Text(out step.price, "", TextStyle.Number.Sized(20), width: width - 8, height: 26).At(0, top),

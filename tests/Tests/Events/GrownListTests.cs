@@ -19,6 +19,9 @@ public sealed class GrownListTests : IDisposable
         content.allDataEventContinuousSpend = content.allDataEventContinuousSpend.ConvertAll(Twice);
         content.listEventBuyTogether = content.listEventBuyTogether.ConvertAll(Twice);
         content.listEventSalePack = content.listEventSalePack.ConvertAll(Twice);
+        content.bankNoelEventData = Twice(content.bankNoelEventData);
+        content.spendNoelEventData = Twice(content.spendNoelEventData);
+        content.listNoelEventQuest = new() { listQuest = Twice(content.listNoelEventQuest.listQuest) };
     }));
 
     public void Dispose() => player.Dispose();
@@ -80,5 +83,23 @@ public sealed class GrownListTests : IDisposable
     {
         var ((low, high), (from, to)) = (target.BoxIn(view.Object), view.Box);
         Assert.True(low.X >= from.X - 1 && low.Y >= from.Y - 1 && high.X <= to.X + 1 && high.Y <= to.Y + 1, $"{target.Object} is out of view");
+    }
+
+    /// <summary>Also where there is nothing to press.</summary>
+    [Theory]
+    [InlineData(UiTabNoel.Bank, ">")]
+    [InlineData(UiTabNoel.AccumulateSpend, ">")]
+    [InlineData(UiTabNoel.Quest, "v")]
+    public void The_stag_shows_all_that_he_brings(UiTabNoel tab, string on)
+    {
+        player.GoTo(51);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.NoelEvent);
+        player.Game.Run(1);
+        Menu.controlNoel!.controlUiTab.Focus(tab);
+        player.Game.Run(0.5);
+        player.Game.Keys(string.Join(' ', Enumerable.Repeat(on, 20)));
+        player.Game.Run(1);
+        var list = Menu.controlNoel.controlUiTab.allTabButton[(int)tab].content!.Object.Below<ScrollArea>()!;
+        AssertSeen(list.Object.Below<Grid>()!.Object.Children.Last(static cell => cell.On).Get<Widget>()!, list.Get<Panel>()!);
     }
 }

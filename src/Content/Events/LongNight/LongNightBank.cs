@@ -5,15 +5,17 @@ namespace Content;
 /// <summary>The bands of the bank, and below them what it pays now.</summary>
 static class LongNightBank
 {
-    const float Width = 186, Height = 200;
+    const int Bands = 4;
+    const float Width = 186, Height = 200, Gap = 8;
 
     [Template("UI/EventNoel/Bank")]
     static SceneObject Build()
     {
-        var page = new TabBank();
-        var bands = Enumerable.Range(0, TabBank.Bands).Select(band => Band(page, band)).ToArray();
+        const float height = Height + 24;
+        var page = new TabBank { listBankView = new BankElementView[Bands], gridBank = new Grid { CellWidth = Width + Gap, Pivot = new(0.5f, 0.5f) } };
+        var bands = Enumerable.Range(0, Bands).Select(place => Band(out page.listBankView[place], place)).ToArray();
         return new SceneObject("Bank",
-            Row(8, bands).At(0, 70),
+            Growing(out _, Bands * (Width + Gap) + Gap, height, sideways: true, 4 - height / 2, new SceneObject("Bands", bands).With(page.gridBank)).At(0, 70),
             Card(770, 128,
                 Text(out page.moneySpendLabel, "", TextStyle.Body.Sized(21), Left, 440, 28).At(-360, 36),
                 Text(out page.totalRewarded, "", TextStyle.Body.Sized(21), Left, 440, 28).At(-360, 0),
@@ -21,14 +23,13 @@ static class LongNightBank
                 BigButton("take_it", "", page.ClaimButton, width: 236, height: 84).Into(out page.buttonClaim).At(250, 0)).At(0, -108)).With(page);
     }
 
-    static SceneObject Band(TabBank page, int place)
+    static SceneObject Band(out BankElementView band, int place)
     {
         const float coin = 50;
-        var band = new BankElementView();
-        page.listBankView.Add(band);
+        band = new BankElementView();
         band.outerGlow = Sheet("slot_chosen", Width + 6, Height + 6);
         // The better the rate of a band, the more coins are shown.
-        var coins = Enumerable.Range(0, TabBank.Bands - place).Select(_ => Image("icon_socks", coin)).ToArray();
+        var coins = Enumerable.Range(0, Bands - place).Select(_ => Image("icon_socks", coin)).ToArray();
         return Card(Width, Height,
             band.outerGlow,
             Text(out band.titleText, "", TextStyle.Caption.Sized(22), width: Width - 16, height: 30).At(0, 76),

@@ -2,7 +2,7 @@ using static Content.Kit;
 
 namespace Content;
 
-/// <summary>Ten flat cards, two side by side.</summary>
+/// <summary>Flat cards, two side by side. Ten fit.</summary>
 static class LongNightLights
 {
     const float Width = 384, Height = 62, Gap = 5;
@@ -10,14 +10,15 @@ static class LongNightLights
     [Template("UI/EventNoel/Quest")]
     static SceneObject Build()
     {
-        const int perLine = 2;
+        const int perLine = 2, lines = 5;
         var list = new LongNightQuests();
         var page = new TabQuestEvent { quests = list };
         var card = Card(list);
-        list.questGrid = new Grid { PerLine = perLine, CellWidth = Width + Gap, CellHeight = Height + Gap };
+        list.questGrid = new Grid { PerLine = perLine, CellWidth = Width + Gap, CellHeight = Height + Gap, Pivot = new(0.5f, 0.5f) };
         return new SceneObject("Quest",
             Text(out page.descriptions, "", TextStyle.Heading.Sized(20), width: 740, height: 26).At(0, 169),
-            new SceneObject("Quests", card).At(-(Width + Gap) / 2, 112).With(list.questGrid, list)).With(page);
+            Growing(out _, perLine * (Width + Gap) + 18, lines * (Height + Gap), sideways: false, Width + Gap + 4,
+                new SceneObject("Quests", card).With(list.questGrid, list)).At(0, 112 - (lines - 1) * (Height + Gap) / 2)).With(page);
     }
 
     static SceneObject Card(QuestCards list)

@@ -7,6 +7,6 @@ static class LongNightSteps
     {
         var page = new TabAccumulateSpendEvent();
         return new SceneObject("Steps",
-            SpendingSteps.Build(out page.steps, TabAccumulateSpendEvent.Steps, 128, 256, 78).At(0, 114)).With(page);
+            SpendingSteps.Build(out page.steps, 6, 128, 256, 78).At(0, 114)).With(page);
     }
 }

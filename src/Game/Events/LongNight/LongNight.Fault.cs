@@ -6,11 +6,10 @@ public static partial class LongNight
     static string Fault() =>
         Data.spinNoelEventData.Count != WinterWheel.Slots ? $"its wheel needs {WinterWheel.Slots} prizes"
         : !IsRising(Data.spinNoelEventData) ? "a prize of its wheel weighs less than nothing, or all of them nothing"
-        : Data.bankNoelEventData.Count > TabBank.Bands || Data.bankNoelEventData.Exists(static band => band.exchangeRate <= 0)
-            ? "its bank has more bands than it shows, or one without a rate"
-        : Data.spendNoelEventData.Count is 0 or > TabAccumulateSpendEvent.Steps ? "it has no presents, or more than it shows"
+        : Data.bankNoelEventData.Exists(static band => band.exchangeRate <= 0) ? "its bank has a band without a rate"
+        : Data.spendNoelEventData.Count == 0 ? "it has no presents"
         : Data.spendNoelEventData.DistinctBy(static step => step.id).Count() < Data.spendNoelEventData.Count ? "two presents have the same id"
-        : Data.listNoelEventQuest.listQuest.Count != TabQuestEvent.Lights ? $"it needs {TabQuestEvent.Lights} lights a day"
+        : TabQuestEvent.Lights == 0 ? "it has no lights"
         : "";
 
     static bool IsRising(List<EventSpinNoel> prizes) =>

@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>Presents for money spent, step by step.</summary>
 public sealed class TabAccumulateSpendEvent : BaseTabContent
 {
-    /// <summary>How many steps the page has room for.</summary>
-    public const int Steps = 6;
-
     public UIAccumulateSpend steps = null!;
 
     public override void Init()

@@ -3,14 +3,12 @@ namespace Game;
 /// <summary>Coins for money spent.</summary>
 public sealed class TabBank : BaseTabContent
 {
-    /// <summary>How many bands the page has room for.</summary>
-    public const int Bands = 4;
-
     public Label moneySpendLabel = null!, rewardValue = null!, totalRewarded = null!;
     public Button buttonClaim = null!;
 
     /// <summary>A row for each band.</summary>
-    public List<BankElementView> listBankView = [];
+    public BankElementView[] listBankView = [];
+    public Grid gridBank = null!;
 
     static UserDataEventNoel Progress => Hub.dataAccount!.dataEventNoel;
 
@@ -26,13 +24,9 @@ public sealed class TabBank : BaseTabContent
     public override void Init()
     {
         var (bands, spent) = (DynamicDataLoader.Instance.EventData.bankNoelEventData, LongNight.Dollars);
-        foreach (var (place, view) in listBankView.Index())
-        {
-            view.Object.On = place < bands.Count;
-            if (!view.Object.On) continue;
-            var coins = LongNight.GetRewardByBlock(bands[place], spent, Progress.moneyBankLastReceive);
-            view.FillData(bands[place], coins, bands[place].Holds(spent));
-        }
+        GrowingList.Fill(ref listBankView, bands, (view, band) =>
+            view.FillData(band, LongNight.GetRewardByBlock(band, spent, Progress.moneyBankLastReceive), band.Holds(spent)));
+        gridBank.LayOut();
         FillReward(spent);
     }
 

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The daily quests of the Long Night.</summary>
 public sealed class TabQuestEvent : BaseTabContent
 {
-    public const int Lights = 10;
+    public static int Lights => DynamicDataLoader.Instance.EventData.listNoelEventQuest.listQuest.Count;
 
     public Label descriptions = null!;
     public LongNightQuests quests = null!;

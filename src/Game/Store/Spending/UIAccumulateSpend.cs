@@ -8,9 +8,11 @@ public sealed class UIAccumulateSpend : Component
     public Label currentMoneyText = null!;
     public Bar progressBar = null!;
 
-    /// <summary>A present for each step.</summary>
-    public List<UIAccumulateSpendStep> accumulateSpendSteps = [];
-    public List<ClaimAccumulateSpend> claims = [];
+    /// <summary>For each step a present on the bar, and its card. More than fit scroll with the bar.</summary>
+    public UIAccumulateSpendStep[] accumulateSpendSteps = [];
+    public ClaimAccumulateSpend[] claims = [];
+    public Grid presents = null!, cards = null!;
+    public ScrollArea scroll = null!;
 
     /// <summary>Shows what is in a present while that is held.</summary>
     public Widget rewardBox = null!;
@@ -23,14 +25,22 @@ public sealed class UIAccumulateSpend : Component
         this.rewards = rewards;
         var (steps, money) = (rewards.Steps(), rewards.Money());
         currentMoneyText.Text = Localize.Text("spent_so_far", steps[0].InItsMoney(money));
+        GrowingList.Fill(ref accumulateSpendSteps, steps, (present, step) => present.Show(rewards, step));
+        GrowingList.Fill(ref claims, steps, (card, step) => card.Init(rewards, step, Refresh));
+        presents.LayOut();
+        cards.LayOut();
+        Stretch(steps.Count * cards.CellWidth);
         progressBar.Value = rewards.Progress;
-        for (var i = 0; i < claims.Count; i++)
-        {
-            accumulateSpendSteps[i].Object.On = claims[i].Object.On = i < steps.Count;
-            if (i >= steps.Count) continue;
-            accumulateSpendSteps[i].Show(rewards, steps[i]);
-            claims[i].Init(rewards, steps[i], Refresh);
-        }
+    }
+
+    /// <summary>Each step stands in the middle of its part.</summary>
+    void Stretch(float length)
+    {
+        var bar = progressBar.Get<Widget>()!;
+        if (bar.Width == length) return;
+        progressBar.Value = 0;
+        progressBar.Length += length - bar.Width;
+        bar.Width = length;
     }
 
     void Refresh()
@@ -42,7 +52,9 @@ public sealed class UIAccumulateSpend : Component
     /// <summary>Leads the keys to the first present that can be taken.</summary>
     public void LeadKeys()
     {
-        if (claims.Find(static step => step.btnCanClaim.Object.On) is { } first) Focus.GoTo(first.btnCanClaim);
+        if (Array.Find(claims, static step => step is { Object.On: true, btnCanClaim.Object.On: true }) is not { } first) return;
+        scroll.Show(first.Get<Widget>()!);
+        Focus.GoTo(first.btnCanClaim);
     }
 
     protected override void OnHidden() => HideRewardBox();
@@ -54,8 +66,9 @@ public sealed class UIAccumulateSpend : Component
         rewardBox.Object.On = true;
         rewardItemsView.GenerateItems(rewards.RewardOf(present.Data));
         rewardBox.Width = rewardItemsView.Icons.Count() * rewardItemsView.itemsGrid.CellWidth + rim;
-        var room = Math.Max(0, (progressBar.Length - rewardBox.Width) / 2);
-        rewardBox.Object.Place = rewardBox.Object.Place with { X = Math.Clamp(present.Object.Place.X, -room, room) };
+        var room = Math.Max(0, (scroll.Get<Panel>()!.Width - rewardBox.Width) / 2);
+        var (low, high) = present.Get<Widget>()!.BoxIn(Object);
+        rewardBox.Object.Place = rewardBox.Object.Place with { X = Math.Clamp((low.X + high.X) / 2, -room, room) };
     }
 
     public void HideRewardBox() => rewardBox.Object.On = false;
@@ -63,7 +76,7 @@ public sealed class UIAccumulateSpend : Component
     /// <summary>A present that can be taken is shown in a window first. For others the card below wiggles.</summary>
     public void Open(UIAccumulateSpendStep present)
     {
-        var (step, card) = (present.Data, claims[accumulateSpendSteps.IndexOf(present)]);
+        var (step, card) = (present.Data, claims[Array.IndexOf(accumulateSpendSteps, present)]);
         if (!rewards.IsCanReceive(step))
         {
             Glide.Punch(card.Object, Wiggle, WiggleTime);
