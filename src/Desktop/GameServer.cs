@@ -47,6 +47,7 @@ sealed class GameServer(Options options) : IDisposable
     {
         (access.HomeFolder, access.CopyFolder) = (Path.Combine(options.Data, Copies), TravelFolder.Chosen);
         Config.Instance = access;
+        StandIns.PracticeCodes.StandForServer();
     }
 
     static string Setting(string name) => Environment.GetEnvironmentVariable(name) ?? "";

@@ -35,6 +35,21 @@ public static class PracticeCodes
         Web.Answer(GiftCodeService.CLAIM_ROUTE, Answer);
     }
 
+    /// <summary>Answers what only the game server knows where there is a real one: whether a code still works, and that it may be used again.</summary>
+    public static void StandForServer()
+    {
+        Web.Answer(Routes.GiftCode.Path, static request =>
+            Told(Find(GiftCodeOutbound.Tidy(Id(request))).Answer == LogicCode.SUCCESS ? ErrorCode.Success : ErrorCode.Normal_Error));
+        Web.Answer(Routes.UnlockGiftCode.Path, static request =>
+        {
+            UsedCodes.Remove(Id(request));
+            return Told(ErrorCode.Success);
+        });
+
+        static string Id(Request request) => request.Form!.First(static field => field.Key == "id").Value;
+        static Reply Told(ErrorCode code) => Reply.Of(Records.Write(new Answer { er = (int)code }));
+    }
+
     static Reply Answer(Request request)
     {
         var (answer, brings) = Find(GiftCodeOutbound.Tidy(request.Form!.First(field => field.Key == "code").Value));

@@ -12,6 +12,25 @@ public sealed partial class TestServer : Component
     [Command("asks the server for its time")]
     static void GetTime() => Server.GetTime(static time => Log.Info($"Time: {time}"));
 
+    int countTime;
+    Routine? asking;
+
+    [Command("asks the server for its time at each frame, until it is called again")]
+    void RequestTime()
+    {
+        asking?.Stop();
+        asking = asking == null ? Run(AskForTime()) : null;
+    }
+
+    IEnumerator<Wait> AskForTime()
+    {
+        while (true)
+        {
+            Server.GetTime(time => Log.Info($"{++countTime}-{time}"));
+            yield return Wait.Frame;
+        }
+    }
+
     [Command("asks the server for the start and the end of the arena's week, and its time")]
     static void GetTimeEnd() => Server.Ask(Routes.ArenaTime, static (code, week) =>
         Log.Info(code != Answer.Good ? $"Time End: {(ErrorCode)code}" : $"Time End: {week!.ts}, {week.te}, {week.ti}"));
@@ -27,6 +46,10 @@ public sealed partial class TestServer : Component
 
     [Command("asks the server whether a gift code still works")]
     static void CheckGiftCode(string id) => Server.Ask(Routes.GiftCode, static (code, _) => Tell("GiftCode")(code), ("id", id));
+
+    [Command("asks the server what a dollar is worth in a country, such as DE")]
+    static void SendGetExchangeRate(string countryCode) => Server.Ask(Routes.LocalPrices, static (code, answer) =>
+        Log.Info($"ExchangeRate: {answer?.ex} ({(ErrorCode)code})"), ("cd", countryCode));
 
     [Command("asks the server for the first ten of a board")]
     static void SendGetRanking(RankType board = RankType.Campaign, int map = 0) =>

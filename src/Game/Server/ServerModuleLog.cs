@@ -24,7 +24,14 @@ public sealed class ServerModuleLog : Component
     void OnLogExeption(string condition, string stackTrace)
     {
         var text = $"{condition} \n {stackTrace}";
-        if (Clock.Real <= timeLastLog + Pause || last.Contains(text) || Address(Routes.LogException) is not { } address) return;
+        if (Clock.Real > timeLastLog + Pause && !last.Contains(text)) LogError(text);
+    }
+
+    /// <summary>Reports at once, and again what was reported before.</summary>
+    [Command("reports an error to the server that the player has named")]
+    public void LogError(string text)
+    {
+        if (Address(Routes.LogException) is not { } address) return;
         timeLastLog = Clock.Real;
         last.Enqueue(text);
         if (last.Count > Remembered) last.Dequeue();

@@ -20,6 +20,8 @@ sealed class AdminService : Service
         // Nothing to do, as boards are always computed when they are read.
         server.On(Routes.UpdateRankings, _ => new() { er = (int)ErrorCode.Server_Success });
         server.On(Routes.ResetDatabase, _ => Reset());
+        // The same: settings are read whenever they are needed.
+        server.On(Routes.ReloadConfig, _ => new());
 
         server.On(Routes.ArenaReward, _ => new() { rw = Rules.rewarded });
         server.On(Routes.ArenaVersion, _ => new() { ve = Rules.version });

@@ -39,6 +39,47 @@ public sealed class ServerCommandTests : IDisposable
     }
 
     [Theory]
+    [InlineData("SendGetExchangeRate DE", "Info: ExchangeRate: 0.92 (Success)")]
+    [InlineData("SendGetExchangeRate XX", "Info: ExchangeRate: 0 (Normal_Error)")]
+    [InlineData("SendUpdateConfigFromDB", "Info: UpdateConfig: True (Success)")]
+    public void It_answers_what_a_real_server_would(string question, string answer) => Assert.Equal(answer, Type(question));
+
+    [Fact]
+    public void Its_log_becomes_a_file()
+    {
+        var folder = Directory.CreateTempSubdirectory("duskroad").FullName;
+        Assert.Equal("Info: WriteLog: False (Normal_Error)", Type("SendWriteLog"));
+        Config.Instance!.HomeFolder = Path.Combine(folder, "copies");
+        Log.Warning("The lamp smokes.");
+        Assert.Equal("Info: WriteLog: True (Success)", Type("GetTime", "SendWriteLog"));
+        Assert.Contains("Warning: The lamp smokes.", File.ReadAllText(Path.Combine(folder, "server.txt")));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void A_used_gift_code_can_be_freed()
+    {
+        StandIns.PracticeCodes.StandForServer();
+        UsedCodes.Add("SUNSET");
+        UsedCodes.Add("ACORN");
+        Assert.Equal("Info: GiftCode: Normal_Error", Type("CheckGiftCode sunset"));
+        Assert.Equal("Info: GiftCode: Success", Type("UnlockGiftCode sunset", "CheckGiftCode SUNSET"));
+        Assert.Equal("Info: GiftCode: Normal_Error", Type("CheckGiftCode ACORN"));
+    }
+
+    [Fact]
+    public void It_is_asked_for_its_time_until_that_is_enough()
+    {
+        Type("RequestTime");
+        game.Frames(5);
+        Type("RequestTime");
+        var asked = log.Count;
+        Assert.Matches("^Info: [5-9]-20260105120000$", log[^1]);
+        game.Frames(5);
+        Assert.Equal(asked, log.Count);
+    }
+
+    [Theory]
     [InlineData("league0", "Info: Hero: Pip Puddle, level 1")]
     [InlineData("nobody", "Info: Hero: Server_User_Not_Exist")]
     public void Any_hero_can_be_looked_up(string id, string answer) => Assert.Equal(answer, Type("GetDataBattlebyId " + id));

@@ -25,6 +25,10 @@ public class FaultReportTests
             player.Game.Frames(2);
         }
         Assert.Equal(heard, string.Join('|', told));
+        Commands.Run("LogError next");
+        Commands.Run("LogError next");
+        player.Game.Frames(2);
+        Assert.Equal(heard == "" ? 0 : 4, told.Count);
     }
 
     /// <summary>The price as the player's store names it; headers bear plain letters only.</summary>

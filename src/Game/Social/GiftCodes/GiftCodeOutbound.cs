@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Game;
 
@@ -26,7 +24,7 @@ public sealed record GiftCodeOutbound(AuthProvider Provider, string Token, strin
     public string CreateHash(string secret, int gameId)
     {
         var signed = string.Create(CultureInfo.InvariantCulture, $"{(int)Provider}{Token}{Tidy(Code)}{gameId}{CreateTime}{secret}");
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(signed)));
+        return HashHelper.HashSHA256(signed);
     }
 
     /// <summary>The fields of the request. The code stands there as it was typed.</summary>

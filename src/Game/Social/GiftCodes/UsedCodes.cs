@@ -9,5 +9,7 @@ public static class UsedCodes
 
     public static bool Has(string code) => All.Contains(GiftCodeOutbound.Tidy(code));
 
+    public static void Remove(string code) => Preferences.Set(Key, string.Join('\n', All.Except([GiftCodeOutbound.Tidy(code)])));
+
     public static void Add(string code) => Preferences.Set(Key, string.Join('\n', All.Append(GiftCodeOutbound.Tidy(code))));
 }
