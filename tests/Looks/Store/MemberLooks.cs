@@ -113,6 +113,22 @@ static class MemberLooks
         return game;
     }
 
+    /// <summary>Things, and what is none.</summary>
+    [Look("event-code-rewards")]
+    static Headless CodeRewards()
+    {
+        var game = Code();
+        Web.Answer(GiftCodeService.CLAIM_ROUTE, Reply.Of("""{"Code":0,"Data":"{\"gold\":5000,\"level\":29,\"investment_0_7\":1,\"grow_up_package\":1,\"grow_up_package2\":1,\"item\":20}"}"""));
+        var page = Scenes.Find<ControlUIGiftCode>()!;
+        page.txtGiftCode.Value = "X";
+        page.ClickGetItemInGiftCode();
+        game.Frames(150);
+        // The new level is celebrated over them.
+        Controls.Tap(Controls.Confirm);
+        game.Frames(60);
+        return game;
+    }
+
     [Look("members")]
     static Headless Newcomer() => Open(PremiumUser);
 

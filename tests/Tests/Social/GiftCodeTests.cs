@@ -130,6 +130,35 @@ public sealed class GiftCodeTests : IDisposable
         Assert.True(way.On);
     }
 
+    /// <summary>Also what is no item has its picture and its name.</summary>
+    [Theory]
+    [InlineData("""{"gold":100,"level":29,"investment_0_7":1,"grow_up_package2":1}""", "Gold 100, Level 30, {0} 1, Growing Tickets 1")]
+    [InlineData("""{"pu_full":3}""", "Power Up 3, Power Up 3, Power Up 3, Power Up 3")]
+    public void All_that_a_code_brings_is_shown(string data, string shown)
+    {
+        Answers(LogicCode.SUCCESS, data);
+        Type("X");
+        player.Game.Run(1);
+        var icons = Menu.rewardItems!.items.Icons.ToArray();
+        Assert.All(icons, static icon => Assert.True(icon.sprItem.Width > 0, icon.sprItem.Sprite));
+        Assert.Equal(string.Format(shown, ObjectDataManager.Instance.investmentData.listInvestmentData[0].Name),
+            string.Join(", ", icons.Select(static icon => $"{icon.txtName.Text} {icon.txtValue.Text}")));
+    }
+
+    /// <summary>Whoever has asked still gets it.</summary>
+    [Theory]
+    [InlineData("SUNSET", "Gems 50, ")]
+    [InlineData("SUNRISE", "no (50)")]
+    public void A_developer_can_ask_what_a_code_brings(string code, string says)
+    {
+        var (log, gems) = (player.Game.Listen(), player.Has(Soul));
+        Commands.Run("AskGiftCode " + code);
+        player.Game.Frames(3);
+        Assert.Contains("localhost:0 says: " + says, log[^1]);
+        Assert.Equal(gems, player.Has(Soul));
+        if (says[0] == 'G') Assert.Equal(("", gems + 50), (Type(code), player.Has(Soul)));
+    }
+
     /// <summary>Of one group there is one.</summary>
     [Fact]
     public void One_light_is_enough()
@@ -280,7 +309,7 @@ public sealed class GiftCodeTests : IDisposable
         Answers(0, """{"item":7,"level":9}""");
         if (isLate) TypeAndGo();
         else Type("X");
-        Assert.Equal(!isLate, PopupManager.Instance.IsNotificationOpening());
+        Assert.Equal(!isLate, Scenes.Find<RewardItems>() is { IsOpened: true });
         player.Game.Frames(1);
         player.ReturnKilled();
         // Another hero comes to the menu first.

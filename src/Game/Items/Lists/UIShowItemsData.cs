@@ -27,7 +27,7 @@ public sealed class UIShowItemsData : Component
     public IEnumerable<ItemGiftCode> Icons => listItems.Take(indexCurrent);
 
     /// <param name="box">What a surprise among them may hold.</param>
-    public void GenerateItems(ItemGroup itemGroup, ItemRandomBoxDataPost? box = null)
+    public void GenerateItems(ItemGroup itemGroup, ItemRandomBoxDataPost? box = null, IReadOnlyList<OtherReward>? besides = null)
     {
         foreach (var item in listItems) item.Object.On = false;
         indexCurrent = 0;
@@ -39,6 +39,7 @@ public sealed class UIShowItemsData : Component
             });
         if (itemGroup.pu > 0)
             foreach (var potion in PowerUps) Fill(icon => icon.SetInfo(potion, "power_up", itemGroup.pu));
+        foreach (var other in besides ?? []) Fill(icon => icon.SetInfo(other.Picture, other.Name, other.Amount));
         scrollItem?.Centred = indexCurrent < fillsTheView;
         itemsGrid.On = true;
         scrollItem?.ToStart();

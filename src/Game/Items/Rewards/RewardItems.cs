@@ -55,10 +55,10 @@ public sealed class RewardItems : RewardPanel
         var news = PopupManager.Instance.TakePostscripts();
         if (data.descriptions == UtilityGame.NotificationRecieved) news = $"{news}\n{NextStep(group)}".Trim('\n');
         if (news == "") news = data.descriptions;
-        var isAlone = group is { allItem.Count: 1, pu: 0 };
+        var isAlone = group is { allItem.Count: 1, pu: 0 } && data.besides is not { Count: > 0 };
         var page = isAlone ? one : data.isBought ? bought : many;
         TurnTo(page);
-        Show(data.title, news, group, data.isKeepParent);
+        Show(data.title, news, group, data.isKeepParent, besides: data.besides);
         if (isAlone) alone.Show(group.allItem[0], data.title, news == UtilityGame.NotificationRecieved ? "" : news);
         page.sun?.Show(group.allItem);
         if (isShuffle) Shuffle();

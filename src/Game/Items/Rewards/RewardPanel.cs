@@ -6,11 +6,12 @@ public abstract class RewardPanel : AnimatorPanel
     public Label title = null!, descriptions = null!;
     public UIShowItemsData items = null!;
 
-    protected void Show(string title, string descriptions, ItemGroup group, bool isKeepParent, ItemRandomBoxDataPost? box = null)
+    protected void Show(string title, string descriptions, ItemGroup group, bool isKeepParent, ItemRandomBoxDataPost? box = null,
+        IReadOnlyList<OtherReward>? besides = null)
     {
         this.title.Text = title;
         this.descriptions.Text = descriptions;
-        items.GenerateItems(group, box);
+        items.GenerateItems(group, box, besides);
         if (isKeepParent) Navigator.OpenPopupAndKeepParent(windowType);
         else Navigator.OpenPopupAndCloseParent(windowType);
     }

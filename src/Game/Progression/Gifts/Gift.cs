@@ -32,10 +32,10 @@ public static class Gift
 
     /// <summary>Shows what the player has got, over the window that gave it.</summary>
     /// <param name="seen">Runs when he has seen it.</param>
-    public static void Tell(ItemGroup gift, string title, Action? seen = null)
+    public static void Tell(ItemGroup gift, string title, Action? seen = null, IReadOnlyList<OtherReward>? besides = null)
     {
         var told = new ItemDataPost(
-            gift, Localize.Text(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true);
+            gift, Localize.Text(title), UtilityGame.NotificationRecieved, isKeepParent: true, isShowSkinOfAllHero: true, besides: besides);
         if (seen == null) Hub.PostEvent(EventID.ReceiveItemData, told);
         else Menu.rewardItems?.Open(told, seen);
     }

@@ -59,6 +59,17 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         }
     }
 
+    [Command("asks what a gift code would bring. Nothing is paid, and the code isn't used up")]
+    static void AskGiftCode(string code)
+    {
+        if (GiftCodeOption.Instance is { } option)
+            new GiftCodeService(ServerManager.Instance, option).CheckGiftCode(new(AuthProvider.GOOGLE, Token, code), (answer, data) =>
+                Log.Info($"{option.Host}:{option.Port} says: " + (answer == LogicCode.SUCCESS && Records.TryRead<GiftCode>(data, out var record)
+                    ? new GiftCodeReward(record).Says
+                    : $"no ({answer})")));
+        else Log.Info("Nobody knows gift codes here.");
+    }
+
     void OnClaimGiftCode(int answer, string data, string code, int hero)
     {
         isWaitData = false;

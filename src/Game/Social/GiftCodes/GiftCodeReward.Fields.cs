@@ -35,10 +35,22 @@ public sealed partial class GiftCodeReward
         for (var i = 0; i < plans.Length; i++)
         {
             var (tier, package) = (i / 2, i % 2);
-            if (plans[i] > 0) deeds.Add(() => Hub.ReceiveInvestment(tier, package));
+            if (plans[i] > 0) AddShown(() => Hub.ReceiveInvestment(tier, package), PlanOf(tier));
         }
-        if (code.grow_up_package > 0) deeds.Add(() => Tables.growUpData.Receive(Hub.currentDataPlayer));
-        if (code.grow_up_package2 > 0) deeds.Add(() => Tables.growUpDataSkip.Receive(Hub.currentDataPlayer));
+        if (code.grow_up_package > 0) AddShown(() => Tables.growUpData.Receive(Hub.currentDataPlayer), new("gem_4", "grow_up_0"));
+        if (code.grow_up_package2 > 0) AddShown(() => Tables.growUpDataSkip.Receive(Hub.currentDataPlayer), new("tickets_many", "grow_up_1"));
+    }
+
+    static OtherReward PlanOf(int tier)
+    {
+        var plan = Tables.investmentData.listInvestmentData[tier];
+        return new(plan.Icon, plan.NameKey);
+    }
+
+    void AddShown(Action deed, OtherReward shown)
+    {
+        deeds.Add(deed);
+        besides.Add(shown);
     }
 
     void AddThings(GiftCode code)

@@ -13,8 +13,9 @@ public sealed partial class GiftCodeReward
     /// <summary>Rewards to show, and the goods of an offer, which shows them itself.</summary>
     readonly ItemGroup gift = new(), offered = new();
 
-    /// <summary>Other changes that the code brings.</summary>
+    /// <summary>Other changes that the code brings, and those of them that are shown like rewards.</summary>
     readonly List<Action> deeds = [];
+    readonly List<OtherReward> besides = [];
 
     /// <summary>What to say when there are no rewards to show; "" when something else tells the player.</summary>
     string notice = Done;
@@ -31,7 +32,7 @@ public sealed partial class GiftCodeReward
         if (code.spent_money > 0) Spend(code.spent_money);
         else Change("item", code.item, UtilityGame.MAX_HERO_LEVEL, SetGear);
         AddCurrencies(code);
-        Change("level", code.level, UtilityGame.MAX_HERO_LEVEL, level => Hub.HeroLv.SetLevel(level));
+        Change("level", code.level, UtilityGame.MAX_HERO_LEVEL, level => Hub.HeroLv.SetLevel(level), new("bonusexp", "level", code.level + 1));
         if (code.skin != "") AddText("skin", code.skin, static text => new(TypeResources.Skin, text.Number(), text.Number()));
         if (code.pet_support != "") AddText("pet_support", code.pet_support, static text => new(PetSupport, text.Number(), 1));
         if (code.resource != "") AddText("resource", code.resource, _ => new(code.resource));
@@ -61,14 +62,23 @@ public sealed partial class GiftCodeReward
 
     public void Tell()
     {
-        if (gift.allItem.Count > 0)
+        if (gift.allItem.Count + gift.pu + besides.Count > 0)
         {
             // What it did besides stands below the rewards.
             if (notice != "" && notice != Done) PopupManager.Instance.TellAlong(() => notice);
-            Gift.Tell(gift, "gift_code");
+            Gift.Tell(gift, "gift_code", besides);
         }
         else if (notice != "") PopupManager.Instance.OpenNotification(notice);
     }
+
+    /// <summary>All that the code would bring, for the log.</summary>
+    public string Says => string.Join(", ",
+    [
+        .. gift.allItem.Concat(offered.allItem).Select(static item => $"{ResourcesUtil.GetNameLocalizeFromType(item.type, item.id)} {item.value}"),
+        .. gift.pu > 0 ? [$"{Localize.Text("power_up")} {gift.pu}"] : Array.Empty<string>(),
+        .. besides.Select(static other => $"{Localize.Text(other.Name)} {other.Amount}"),
+        .. notice == "" || notice == Done ? [] : new[] { notice },
+    ]);
 
     /// <summary>Tells him in the next quiet moment of the menu.</summary>
     public static void TellLate() => PopupManager.Instance.TellAlong(static () => Done);
@@ -148,9 +158,12 @@ public sealed partial class GiftCodeReward
         else LeaveOut(field);
     }
 
-    void Change(string field, int value, int most, Action<int> change)
+    /// <param name="shown">What the player sees of it, if it looks like a reward.</param>
+    void Change(string field, int value, int most, Action<int> change, OtherReward? shown = null)
     {
-        if (IsSound(field, value, most)) deeds.Add(() => change(value));
+        if (!IsSound(field, value, most)) return;
+        deeds.Add(() => change(value));
+        if (shown != null) besides.Add(shown);
     }
 
     static bool IsSound(string field, int value, int most)

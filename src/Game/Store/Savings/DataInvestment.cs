@@ -23,7 +23,8 @@ public sealed class InvestmentData(TableRow row)
     /// <summary>The short plan of a week, then the longer one.</summary>
     public readonly InvestmentPackage[] packages = [new(row, "_p1"), new(row, "_p2")];
 
-    public string Name => Localize.Text(name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_'));
+    public string Name => Localize.Text(NameKey);
+    public string NameKey => name.ToLower(CultureInfo.InvariantCulture).Replace(' ', '_');
     public string Icon => $"invesment_icon_{id}";
 
     /// <summary>What the same money buys in the shop: the pack with the nearest price says how much a dollar brings.</summary>
