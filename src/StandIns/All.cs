@@ -12,7 +12,7 @@ public static class All
         var reminders = new LocalReminders(Path.Combine(data, "reminders"));
         NotificationManager.Instance.manager = reminders;
         IAPManager.Instance.Store = new PracticeStore(Path.Combine(data, "purchases"));
-        AdvertisementManager.Instance.Videos = new QuietVideos();
+        (AdvertisementManager.Instance.Videos, AdvertisementManager.Instance.Offerwall) = (new QuietVideos(), new PracticeWall());
         SocialManager.Instance.Service = new LocalProfile(Path.Combine(data, "profile"));
         FacebookManager.Instance.Service = new PracticeNetwork();
         NamePages(FBManager.Instance);

@@ -10,7 +10,7 @@ sealed record Feature(TypeWindowInMainMenu Window, string Icon, string Key, int 
 {
     public string About => Brings == "" ? "about_" + Key : Brings;
 
-    public bool IsBuilt => Window == RemoveAds || Built.Has(Window);
+    public bool IsBuilt => Window is RemoveAds or Offerwall || Built.Has(Window);
 }
 
 /// <summary>All features of the right bar and the satchel, in the satchel's groups.</summary>
@@ -29,6 +29,7 @@ static class Features
             new(OnlineGift, "icon_loading", "patience", Comes: true),
             new(LuckyPrize, "wheel", "wheel"),
             new(AdsRewardMain, "postcard", "videos"),
+            new(Offerwall, "soul", "free_gems", Comes: true),
         ]),
         ("satchel_hero",
         [

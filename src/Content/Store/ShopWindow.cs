@@ -45,7 +45,21 @@ static class ShopWindow
     }
 
     [Template("UI/Shop/Soul")]
-    static SceneObject Gems() => Currency(TypeTabShop.Soul);
+    static SceneObject Gems()
+    {
+        var page = Currency(TypeTabShop.Soul);
+        page.Add(Wall(page.Get<TabShopResources>()!).At(266, 319));
+        return page;
+    }
+
+    /// <summary>On the awning, above the time of a market.</summary>
+    static SceneObject Wall(TabShopResources tab)
+    {
+        var way = tab.Offerwall = new ButtonWithNotification();
+        return new SceneObject("Wall",
+            Button(Text("free_gems", TextStyle.Button.Sized(18), width: 128, height: 26), way.OnClickButton, Tone.Blue, 150, 42).Into(out way.button),
+            Dot(out way.notification).At(68, 14)).With(way);
+    }
 
     [Template("UI/Shop/Skip")]
     static SceneObject Tickets() => Currency(TypeTabShop.Skip);

@@ -3,7 +3,7 @@ using System.Collections.Immutable;
 namespace Game;
 
 /// <summary>The way to the service that shows videos. `AdsManager` decides whether one may be shown.</summary>
-public sealed class AdvertisementManager : SingletonMonoDontDestroy<AdvertisementManager>
+public sealed partial class AdvertisementManager : SingletonMonoDontDestroy<AdvertisementManager>
 {
     /// <summary>The service's names for the members of `AdsPlacement`.</summary>
     static readonly ImmutableArray<string> ADS_PLACE =

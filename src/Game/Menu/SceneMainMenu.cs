@@ -67,6 +67,7 @@ public sealed partial class SceneMainMenu : SingletonMono<SceneMainMenu>
             controlsUI.PayInterruptedRun,
             AwaitedGift.Take,
             TakeWaitingGifts,
+            AdvertisementManager.Instance.GetOfferwallCredits,
             SetLockIos,
             () => Every(FirstLook, LookEach, UpdateTutorials),
             () => Every(1, 1, UpdateStamina),

@@ -16,8 +16,7 @@ public enum TypeWindowInMainMenu
     PetSupport, PetSupportDetail, PetPresent, RewardRaidMode, SurvivalExit, CharacterInfomation, DuelModeAdmin, EventDynamicMissionDetail,
     ShowRandomBox, ShowChooseRandomBox, PopupRating, BonusPVE, LimitedShop, StarterPackageVuvovaz, StarterPackageDavove, EventSaleGem,
     EventBonusGem, NewJourneyPopup, LegendarySquad, LegendarySquadSelect,
-    Satchel, PlainMenu,
-    /// <summary>No window: its button orders at once.</summary>
-    RemoveAds,
-    PetSuggest, AllMonsters,
+    Satchel, PlainMenu, PetSuggest, AllMonsters,
+    /// <summary>No windows of the game: their buttons lead to other services.</summary>
+    RemoveAds, Offerwall,
 }

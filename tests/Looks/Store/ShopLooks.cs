@@ -6,6 +6,25 @@ static class ShopLooks
     [Look("shop")]
     static Headless Gems() => Open(TypeTabShop.Soul);
 
+    /// <summary>Where there is an offerwall, also during a market.</summary>
+    [Look("shop-offerwall")]
+    static Image Wall()
+    {
+        var game = MainMenuLooks.Start(stages: 20);
+        AdvertisementManager.Instance.Offerwall = new PracticeWall();
+        Hub.isTest = true;
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Shop);
+        game.Run(1);
+        var tab = Scenes.FindAll<TabShopResources>()[0];
+        tab.CancelAll();
+        tab.marketTag!.On = true;
+        tab.marketTime!.Text = "1 d 11:58:29";
+        var shop = game.Application.Told().Capture(1280, 720);
+        tab.ShowOfferwall();
+        game.Run(1);
+        return Sheet.Of([shop, game.CaptureAndEnd(1280, 720)], 1);
+    }
+
     /// <summary>His bags are still closed.</summary>
     [Look("shop-early")]
     static Headless Early() => Open(TypeWindowInMainMenu.Shop, stages: 1);

@@ -43,7 +43,11 @@ public class Catalogue
     }
 
     /// <summary>Members that name no window: their places are taken by others.</summary>
-    static readonly string[] NoWindows = [nameof(TypeWindowInMainMenu.None), nameof(TypeWindowInMainMenu.DailyReward), nameof(TypeWindowInMainMenu.RemoveAds)];
+    static readonly string[] NoWindows =
+    [
+        nameof(TypeWindowInMainMenu.None), nameof(TypeWindowInMainMenu.DailyReward), nameof(TypeWindowInMainMenu.RemoveAds),
+        nameof(TypeWindowInMainMenu.Offerwall),
+    ];
 
     [Fact]
     public void Windows_to_come_are_listed()

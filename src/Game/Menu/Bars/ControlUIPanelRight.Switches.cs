@@ -27,6 +27,7 @@ public sealed partial class ControlUIPanelRight
     public void SetActiveLegendarySquadButton(bool isActive) => Switch(LegendarySquad, isActive);
     public void SetActiveOnlineGiftButton(bool isActive) => Switch(OnlineGift, isActive);
 
+    public void SetNotificationOfferwall(bool value) => Mark(Offerwall, value);
     public void SetNotificationNewPlayerGift(bool value) => Mark(NewPlayerGift, value);
 
     ButtonWithNotificationAndTime? Timed(TypeWindowInMainMenu window) => buttons.GetValueOrDefault(window) as ButtonWithNotificationAndTime;

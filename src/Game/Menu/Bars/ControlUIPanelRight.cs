@@ -26,6 +26,13 @@ public sealed partial class ControlUIPanelRight : Component
         this.When(EventID.BuyInvesmentSuccess, ShowFirstUses);
     }
 
+    protected override void OnStarted()
+    {
+        var isReady = AdvertisementManager.Instance.HasOfferwall;
+        Switch(Offerwall, isReady);
+        SetNotificationOfferwall(isReady);
+    }
+
     /// <summary>A player who arrives with a window open sees the bar only later.</summary>
     protected override void OnShown() => CheckButton();
 
@@ -41,6 +48,7 @@ public sealed partial class ControlUIPanelRight : Component
             case Event: ControlUIDailyReward.CheckToOpen(); return;
             case InvestmentDaily: Menu.OpenSavings(); return;
             case RemoveAds: RemoveAdsOnClick(); return;
+            case Offerwall: ShowOfferwall(); return;
         }
         Go(window);
     }
@@ -63,6 +71,13 @@ public sealed partial class ControlUIPanelRight : Component
     }
 
     public void RemoveAdsOnClick() => SceneMainMenu.BuyRemoveAd();
+    /// <summary>Its dot has done its work then.</summary>
+    public void ShowOfferwall()
+    {
+        AdvertisementManager.Instance.ShowOfferwall(OWPlacement.OW_MAIN);
+        SetNotificationOfferwall(false);
+    }
+
     public void OpenSatchel() => Go(Satchel);
     public void UnlockModeOnClick() => Navigator.OpenPopupAndCloseParent(UnlockMode);
 

@@ -66,7 +66,7 @@ public sealed partial class GiftCodeReward
         {
             // What it did besides stands below the rewards.
             if (notice != "" && notice != Done) PopupManager.Instance.TellAlong(() => notice);
-            Gift.Tell(gift, "gift_code", besides);
+            Gift.Tell(gift, "gift_code", besides: besides);
         }
         else if (notice != "") PopupManager.Instance.OpenNotification(notice);
     }

@@ -30,6 +30,9 @@ public sealed class TabShopResources : ContentTabShop
     public SceneObject? marketTag;
     public Label? marketTime;
 
+    /// <summary>The way to gems for small tasks. Only the page of the gems has it, and only while there is something to do.</summary>
+    public ButtonWithNotification? Offerwall;
+
     readonly List<ItemUIShop> offers = [];
 
     protected override void Init()
@@ -43,6 +46,15 @@ public sealed class TabShopResources : ContentTabShop
         Every(0, 0.5f, Stock);
         this.When(EventID.SpendMoney, ShowPick);
         ShowPick();
+        if (Offerwall == null) return;
+        Offerwall.OnClick = ShowOfferwall;
+        Offerwall.Object.On = Offerwall.notification.On = AdvertisementManager.Instance.HasOfferwall;
+    }
+
+    public void ShowOfferwall()
+    {
+        AdvertisementManager.Instance.ShowOfferwall(OWPlacement.OW_SHOP);
+        Offerwall?.notification.On = false;
     }
 
     /// <summary>A market may begin or end while the tab is open.</summary>
