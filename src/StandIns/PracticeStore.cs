@@ -72,6 +72,8 @@ public sealed class PracticeStore(string file) : IStore
 
     string? IStore.Purse => IsFree ? null : $"{Localize.Text("pocket_money")}  {Text(Money(Owed))}";
 
+    public bool CanPay(Product product, DateTime end) => IsFree || Money(Owed) + Purse.Until(end) >= Cents(product);
+
     public void Buy(Product product)
     {
         var money = Money(Owed);

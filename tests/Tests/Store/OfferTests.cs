@@ -38,6 +38,32 @@ public sealed class OfferTests : IDisposable
         player.Game.Run(0.5);
     }
 
+    /// <summary>
+    /// On a Tuesday or a Saturday there is a hero for 199 buttons and three days, and a squad from 399 on for two weeks. What he can't pay
+    /// takes no other offer's turn, and comes once he can.
+    /// </summary>
+    [Theory]
+    [InlineData("2026-05-05", 199, 0, Window.StarterPackageVuvovaz)]
+    [InlineData("2026-05-05", 0, 0, Window.LegendarySquad)]
+    [InlineData("2026-05-09", 0, 0, Window.StarterPackageVuvovaz)]
+    [InlineData("2026-05-05", 0, 200, Window.None)]
+    public void What_pocket_money_never_pays_does_not_open_by_itself(string day, int cents, int owed, Window opened)
+    {
+        player.EnterMenu();
+        player.Win(40);
+        player.Game.Later(DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture).AddHours(12) - Clock.Utc);
+        OpenShop();
+        player.Hub.dataAccount!.pocketMoney = new() { cents = cents, owed = owed };
+        player.EnterMenu();
+        player.Game.Run(5);
+        Assert.Equal((opened, true), (Navigator.currentWindow, IsOn(Window.StarterPackageVuvovaz)));
+        if (opened != Window.None) return;
+        player.Hub.dataAccount!.pocketMoney.cents = 500;
+        player.EnterMenu();
+        player.Game.Run(5);
+        Assert.Equal(Window.StarterPackageVuvovaz, Navigator.currentWindow);
+    }
+
     static void TurnTo(OfferWindow window, Func<bool> page)
     {
         for (var turn = 0; turn < window.dotSprites.Length && !page(); turn++) window.Next();

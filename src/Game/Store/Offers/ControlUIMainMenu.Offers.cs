@@ -97,18 +97,29 @@ public sealed partial class ControlUIMainMenu
 
     static bool HasTriedOffer => DataSceneManager.Instance.packFocus != DataSceneManager.NoPack;
 
-    /// <summary>Offers that come only once go first.</summary>
+    /// <summary>Offers that come only once go first. Those that the player can't pay wait until he can.</summary>
     TypeWindowInMainMenu WaitingOffer
     {
         get
         {
             for (var position = 0; position < StarterWindows.Length; position++)
-                if (IsOn(StarterWindows[position]) && Account.starterPackData.Find(position) is { isAutoShow: true }) return StarterWindows[position];
-            if (IsOn(AdvancePackage) && Account.advancePackData.IsAutoShow()) return AdvancePackage;
-            if (IsOn(LegendarySquad) && Account.userDataLegendarySquad.isAutoShow) return LegendarySquad;
-            return IsOn(LimitedOffer) ? LimitedOffer : None;
+                if (IsOn(StarterWindows[position]) && Account.starterPackData.Find(position) is { isAutoShow: true } state
+                    && IsInReach(Data.starterPackData.starterPackageData[position], state)) return StarterWindows[position];
+            if (IsOn(AdvancePackage) && Account.advancePackData.IsAutoShow() && Data.advancePackData.advancePackageData.Exists(HeroIsInReach))
+                return AdvancePackage;
+            if (IsOn(LegendarySquad) && Account.userDataLegendarySquad is { isAutoShow: true, timeEvent.EndTime: var end }
+                && Data.dataLegendarySquadPackage.listData.Exists(pack => pack.IsInReach(end))) return LegendarySquad;
+            return IsOn(LimitedOffer) && Data.listLimitedOfferData.Exists(PackIsInReach) ? LimitedOffer : None;
         }
     }
+
+    static bool HeroIsInReach(AdvancePackData pack) => Account.advancePackData.Find(pack.id) is { } state && IsInReach(pack, state);
+
+    /// <summary>The time of an offer that he hasn't seen begins now.</summary>
+    static bool IsInReach(MilestonePack pack, PackOnOffer state) => pack.IsInReach(state.End(pack.lifeHours) ?? Today.Now.AddHours(pack.lifeHours));
+
+    static bool PackIsInReach(LimitedOfferPackData pack) =>
+        pack.IsForHim && Account.limitedOffer.IsActive(pack, Today.Now) && pack.IsInReach(Account.limitedOffer.GetTimeEnd(pack, Today.Now));
 
     bool IsOn(TypeWindowInMainMenu window) => controlPanelRight.buttons.GetValueOrDefault(window) is { Object.On: true };
 }

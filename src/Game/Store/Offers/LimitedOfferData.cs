@@ -52,6 +52,8 @@ public sealed class LimitedOfferPackData
     /// <summary>The player has nothing of it yet, and can use all of it: a costume for a hero whom he lacks isn't offered.</summary>
     public bool IsForHim => !listBundle.Exists(static offer => offer.IsOwned || offer.rewardData.allItem.Exists(GameManager.FitsNobody));
 
+    public bool IsInReach(DateTime end) => listBundle.Exists(offer => !offer.IsBought && offer.IsInReach(end));
+
     /// <summary>
     /// The stage that must be open, or that was lost for a pack after a battle. Nothing when there is none.
     /// In the table the last two digits count from 0 for packs after a battle, and from 1 for all others.

@@ -11,7 +11,10 @@ public partial class ManagerPVEMode
         else base.CheckEscape();
     }
 
-    /// <summary>Offered once for each land's boss, while he is unbeaten. If the day had its offer already, this one waits in the menu.</summary>
+    /// <summary>
+    /// Offered once for each land's boss, while he is unbeaten. If the day had its offer already, or the player can't pay it, this one waits
+    /// in the menu.
+    /// </summary>
     IEnumerator<Wait> CheckOfferEndgame()
     {
         yield return Wait.FrameEnd;
@@ -22,7 +25,7 @@ public partial class ManagerPVEMode
             pack is { IsAfterBattle: true, Stage: { } stage } && offers.OpenEndGames[pack.id] && (stage.Map, stage.Stage) == (mapId, stageId));
         if (pack == null) yield break;
         offers.OpenEndGames[pack.id] = false;
-        var isShown = OfferPause.Take();
+        var isShown = pack.IsInReach(Today.Now.AddSeconds(pack.duration)) && OfferPause.Take();
         if (!isShown) offers.AddPack(pack, Today.Now);
         if (!isShown) yield break;
         offer = Assets.Make("UI/GamePlay/OfferEndGame", controlUI!.Object)!.Get<ControlUIOfferEndGame>()!;

@@ -43,6 +43,9 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>It can't be bought any more.</summary>
     public virtual bool IsBought => false;
 
+    /// <summary>The player has the money for it, or gets it before it ends. Only then it opens by itself.</summary>
+    public bool IsInReach(DateTime end) => Product is not { } product || IAPManager.Instance.Store?.CanPay(product, end) != false;
+
     /// <summary>Its time is over. What was paid before is handed over all the same.</summary>
     protected virtual bool IsOver => false;
 

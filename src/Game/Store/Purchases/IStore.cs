@@ -28,6 +28,9 @@ public interface IStore
     /// <summary>What the player can spend there, for stores that know it.</summary>
     string? Purse => null;
 
+    /// <summary>The player can pay for it now, or by then. Stores that don't know his purse say yes.</summary>
+    bool CanPay(Product product, DateTime end) => true;
+
     /// <summary>This player has bought it for good, on any machine.</summary>
     bool HasReceipt(string product);
 }

@@ -54,6 +54,9 @@ public sealed class PocketMoney
         paid = due;
     }
 
+    /// <summary>What comes until then, less what is owed.</summary>
+    public int Until(DateTime end) => Math.Max(0, NumberOf(end) - NumberOf(Today.Now)) * EachMonday - owed;
+
     void Add(int money)
     {
         var sum = cents - owed + money;
