@@ -14,12 +14,15 @@ public static class OfferReminders
 
     public static void Set()
     {
-        Remind("reminder_offer", static () => Hub.IsEnableNotiHaveLimitedOffer, NextBegin);
+        Remind("reminder_offer", static () => Hub.IsEnableNotiHaveLimitedOffer, Next(Data.listLimitedOfferData.Where(WillBeInReach).Select(BeginOf)));
         Remind("reminder_offer_ends", static () => Hub.IsEnableNotiBeforeEndLimitedOffer, Next(Ends.Select(static end => end?.AddHours(-Hours))));
     }
 
     static void Remind(string text, Func<bool> isWanted, DateTime? time) =>
         NotificationManager.Instance.Remind(text, isWanted, time == null ? null : Clock.Local + (time - Today.Now));
+
+    /// <summary>Nobody is called for what he can't pay.</summary>
+    static bool WillBeInReach(LimitedOfferPackData pack) => pack.IsForHim && BeginOf(pack) is { } begin && pack.IsInReach(begin.AddSeconds(pack.duration));
 
     static DateTime? Next(IEnumerable<DateTime?> times) => times.Where(static time => time > Today.Now).Min();
 
@@ -38,12 +41,16 @@ public static class OfferReminders
         {
             var now = Today.Now;
             foreach (var pack in Data.listLimitedOfferData)
-                if (Account.limitedOffer.IsActive(pack, now) && Account.limitedOffer.GetDataUserPack(pack.id)!.isSeen)
-                    yield return Account.limitedOffer.GetTimeEnd(pack, now);
+                if (Account.limitedOffer.IsActive(pack, now) && Account.limitedOffer.GetDataUserPack(pack.id)!.isSeen
+                    && Account.limitedOffer.GetTimeEnd(pack, now) is var end && pack.IsInReach(end)) yield return end;
             foreach (var pack in Data.starterPackData.starterPackageData)
-                if (Account.starterPackData.isAvailablePack(pack, now)) yield return Account.starterPackData.Find(pack.id)!.End(pack.lifeHours);
-            foreach (var pack in Data.advancePackData.advancePackageData) yield return Account.advancePackData.Find(pack.id)?.End(pack.lifeHours);
-            if (Account.userDataLegendarySquad.isValidEvent) yield return Account.userDataLegendarySquad.timeEvent.EndTime;
+                if (Account.starterPackData.isAvailablePack(pack, now)) yield return EndOf(pack, Account.starterPackData.Find(pack.id));
+            foreach (var pack in Data.advancePackData.advancePackageData) yield return EndOf(pack, Account.advancePackData.Find(pack.id));
+            if (Account.userDataLegendarySquad is { isValidEvent: true, timeEvent.EndTime: var left }
+                && Data.dataLegendarySquadPackage.listData.Exists(pack => pack.IsInReach(left))) yield return left;
         }
     }
+
+    static DateTime? EndOf(MilestonePack pack, PackOnOffer? state) =>
+        state?.End(pack.lifeHours) is { } end && pack.IsInReach(end) ? end : null;
 }
