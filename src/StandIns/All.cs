@@ -32,6 +32,7 @@ public static class All
         community.Group = Page("DUSKROAD_GROUP");
         community.StorePage = Page("DUSKROAD_STORE_PAGE");
         community.Others = Pages("DUSKROAD_OTHER_PAGES");
+        community.Games = Pages("DUSKROAD_OTHER_GAMES");
     }
 
     /// <summary>Several addresses, with spaces between them.</summary>

@@ -30,6 +30,14 @@ public static partial class Kit
     public static SceneObject Portrait(out Picture head, float size = 84) =>
         Portrait(Image(out head, "", size * 0.75f, size * 0.75f), size);
 
+    /// <summary>The same for a player who may have a picture of his own on the web.</summary>
+    public static SceneObject OwnPortrait(out Picture head, float size = 84)
+    {
+        var portrait = Portrait(out head, size);
+        head.Object.With(new FetchedPicture());
+        return portrait;
+    }
+
     /// <summary>Anything in a golden ring, cut to its circle.</summary>
     public static SceneObject Portrait(SceneObject head, float size = 84)
     {

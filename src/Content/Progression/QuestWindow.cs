@@ -34,7 +34,8 @@ static class QuestWindow
     static SceneObject Achievements(ControlUIDailyAchievement list)
     {
         var rows = Rows(out list.rows, RowWidth + 8, 414, RowHeight + 6, () => Achievement(list));
-        return new SceneObject("Achievements", rows).At(-6, -42).With(list);
+        list.btnService = Button("achievements_service", list.TryOpenAchievementUi, width: 172, height: 48);
+        return new SceneObject("Achievements", rows, list.btnService.At(292, 244)).At(-6, -42).With(list);
     }
 
     static SceneObject Achievement(ControlUIDailyAchievement list)

@@ -56,7 +56,7 @@ static class FriendsWindows
             Text("friends_none", TextStyle.Body.Sized(22), width: 460, height: 70).At(0, -20),
             Button("friends_begin", window.LoginFB, Tone.Green, 220).At(0, -100));
         window.board = new SceneObject("Friends",
-            Portrait(out window.avatar, 96).At(-230, 150),
+            OwnPortrait(out window.avatar, 96).At(-230, 150),
             Text(out window.lbName, "", TextStyle.Heading.Sized(28), Left, 280, 36).At(-166, 168),
             Text(out window.lbScrore, "", TextStyle.Number.In(0xffd95e), Left, 280, 30).At(-166, 134),
             Button("friends_leave", window.LogoutFB, width: 150, height: 52).At(214, 150),
@@ -84,7 +84,7 @@ static class FriendsWindows
         var row = new ItemFriendFacebook();
         var card = Card(width, RowHeight,
             Text(out row.txtId, "", TextStyle.Number, width: 56, height: 30).At(36 - width / 2, 0),
-            Portrait(out row.imgPic, 52).At(94 - width / 2, 0),
+            OwnPortrait(out row.imgPic, 52).At(94 - width / 2, 0),
             Text(out row.txtName, "", TextStyle.Caption.Sized(21), Left, width - 170, 28).At(134 - width / 2, 0)).With(row);
         row.txtName.Markup = false;
         return card;

@@ -20,7 +20,7 @@ static class ProfileWindow
             Button("profile_name_take", window.LoginGame, Tone.Green, 220).At(0, -66),
             Button("heroes_elsewhere", AskForCopy, Tone.Blue, 300).At(0, -136));
         window.objUserInfo = new SceneObject("Account",
-            Portrait(out window.avatar, 84).At(-270, 164),
+            OwnPortrait(out window.avatar, 84).At(-270, 164),
             Text(out window.lbName, "", TextStyle.Heading.Sized(30), Left, 300, 40).At(-212, 164),
             Button("best_days", window.OpenLeaderboard, Tone.Green, 190).At(224, 164),
             Numbers(window).At(0, 22),

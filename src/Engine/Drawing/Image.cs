@@ -51,6 +51,23 @@ public sealed class Image(SKImage pixels, int coarseness = 1)
         return new(surface.Snapshot());
     }
 
+    /// <summary>The middle of a picture file from outside, so large. Nothing when it is none, or far too large.</summary>
+    public static Image? Square(byte[] file, int side)
+    {
+        const int largest = 4096;
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec is not { Info: { Width: > 0 and <= largest, Height: > 0 and <= largest } whole }) return null;
+        using var pixels = SKBitmap.Decode(codec);
+        using var picture = pixels == null ? null : SKImage.FromBitmap(pixels);
+        if (picture == null) return null;
+        var cut = Math.Min(whole.Width, whole.Height);
+        using var surface = SKSurface.Create(new SKImageInfo(side, side));
+        surface.Canvas.DrawImage(picture, SKRect.Create((whole.Width - cut) / 2, (whole.Height - cut) / 2, cut, cut),
+            SKRect.Create(side, side), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return new(surface.Snapshot());
+    }
+
     /// <summary>Where a place in the drawing lies among the `Pixels`.</summary>
     public SKRect Stored(SKRect place) => new(place.Left / coarseness, place.Top / coarseness, place.Right / coarseness, place.Bottom / coarseness);
 

@@ -40,6 +40,16 @@ static class CommunityLooks
         return game;
     }
 
+    /// <summary>The network has a picture of him.</summary>
+    [Look("friends-face")]
+    static Headless Face()
+    {
+        var game = Friends();
+        Scenes.Find<ControlUIFriendsLeaderBoard>()!.avatar.Image = Image.Square(Application.Current.Capture().ToPng(), 192);
+        game.Frames(2);
+        return game;
+    }
+
     [Look("help")]
     static Headless Help() => Window(TypeWindowInMainMenu.ContactUs);
 

@@ -166,10 +166,38 @@ static class ProfileLooks
         return game;
     }
 
-    [Look("news")]
-    static Headless News()
+    /// <summary>The games service has a list, too.</summary>
+    [Look("achievements-service")]
+    static Headless Achievements()
     {
         var game = MainMenuLooks.Start(stages: 11);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.DailyQuestAchievement);
+        var window = Scenes.Find<PanelQuestAchievement>()!;
+        window.OpenAchievement();
+        window.controlAchievement.btnService.On = true;
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("news")]
+    static Headless News() => News("");
+
+    [Look("news-games")]
+    static Headless Games()
+    {
+        var game = News("https://nightbakery.example https://seven-ferries.example https://snailmail.example");
+        Scenes.Find<ControlUINewFeed>()!.OnClickMoreGame();
+        game.Frames(40);
+        return game;
+    }
+
+    [Look("news-tabs")]
+    static Headless Tabs() => News("https://nightbakery.example");
+
+    static Headless News(string games)
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        FBManager.Instance.Games = games.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.NewFeed);
         game.Frames(40);
         return game;

@@ -70,6 +70,27 @@ public sealed class CommunityTests : IDisposable
         Assert.Contains("two.example", Notice.txtDes.Text);
     }
 
+    /// <summary>Only where the settings name some, and each time behind what is new.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_makers_show_their_other_games(bool hasSome)
+    {
+        if (hasSome) Community.Games = ["https://one.example/", "https://two.example/us"];
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.NewFeed);
+            player.Game.Run(1);
+            var news = Scenes.Find<ControlUINewFeed>()!;
+            Assert.Equal((true, false, hasSome), (news.newUpdate.Shown, news.moreGame.Shown, news.tabs.Shown));
+            if (hasSome) player.Game.Press("Other games");
+            player.Game.Run(1);
+            Assert.Equal(hasSome, news.moreGame.Shown);
+            news.Close();
+            player.Game.Run(1);
+        }
+    }
+
     /// <summary>A press beside the answer leads back to the questions, one on it doesn't.</summary>
     [Fact]
     public void Questions_are_answered()
@@ -118,12 +139,37 @@ public sealed class CommunityTests : IDisposable
         Assert.Equal("Berta", Scenes.Find<ControlUIFriendsLeaderBoard>()!.lbName.Text);
     }
 
+    /// <summary>
+    /// The third try counts, and what is no picture leaves the hero's.
+    /// </summary>
+    [Fact]
+    public void Friends_have_faces()
+    {
+        var (asked, picture) = (0, Application.Current.Capture(64, 32).ToPng());
+        Web.Answer("/me.png", _ => ++asked < 3 ? Reply.Failed("Not now.") : new() { Status = 200, Bytes = picture });
+        Web.Answer("/friend.png", Reply.Of("no picture"));
+        Network.Service = new Crowd { Pictures = "https://example.org" };
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.FriendsLeaderboard);
+        var board = Scenes.Find<ControlUIFriendsLeaderBoard>()!;
+        player.Game.Run(3);
+        Assert.Null(board.avatar.Image);
+        player.Game.Run(10);
+        Assert.Equal((3, true), (asked, board.avatar.Image is { Width: > 0 } face && face.Width == face.Height));
+        Assert.All(Scenes.FindAll<ItemFriendFacebook>(), row => Assert.Equal((null, false), (row.imgPic.Image, row.imgPic.Missing)));
+        board.Close();
+        player.Game.Run(1);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.FriendsLeaderboard);
+        player.Game.Run(1);
+        Assert.Equal(3, asked);
+    }
+
     static IEnumerable<string> Seen() => Scenes.FindAll<ItemFriendFacebook>().Where(row => row.Object.Shown)
         .OrderByDescending(row => row.Object.ScenePlace.Y).Select(row => $"{row.txtId.Text} {row.txtName.Text}");
 
     sealed class Crowd : ISocialNetwork
     {
-        public SocialFriend? Me => new("me", "Me");
+        public string Pictures = "";
+        public SocialFriend? Me => new("me", "Me", Picture: Pictures == "" ? "" : Pictures + "/me.png");
         public string Note => "";
         public void Login(Action<bool> answer) => answer(true);
         public void Logout() { }
@@ -131,7 +177,7 @@ public sealed class CommunityTests : IDisposable
         public void SharePicture(Image picture, string message) { }
         public void InviteFriend(string title, string message, Action<SocialEnd, int> ended) { }
         public void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told) =>
-            told([.. Enumerable.Range(0, 30).Select(static number => new SocialFriend($"{number}", $"Friend {number}"))], 200);
+            told([.. Enumerable.Range(0, 30).Select(number => new SocialFriend($"{number}", $"Friend {number}", Picture: Pictures == "" ? "" : Pictures + "/friend.png"))], 200);
     }
 
     /// <summary>Three a day, each saved together with its gift. The invitation to ten friends pays for five.</summary>

@@ -186,6 +186,38 @@ public sealed class ProfileTests : IDisposable
         }
 
         public void ShowLeaderboards() { }
+
+        public bool HasAchievements => true;
+        public void ShowAchievements() => Told.Add("list");
+    }
+
+    /// <summary>Who isn't signed in does that first. A profile on his own machine has no such list.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_service_shows_its_own_achievements(bool signsIn)
+    {
+        Arrive(new LocalProfile(file));
+        Assert.False(Open().Shown);
+        var service = new Odd();
+        Arrive(service);
+        Assert.True(Open().Shown);
+        player.Game.Press("On my profile");
+        player.Game.Run(1);
+        Assert.Empty(service.Told);
+        if (signsIn) service.SignIn("7", "Linnet");
+        else service.Answer!(false);
+        player.Game.Run(2);
+        Assert.Equal(signsIn, service.Told.Contains("list"));
+
+        SceneObject Open()
+        {
+            Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.DailyQuestAchievement);
+            var window = Scenes.Find<PanelQuestAchievement>()!;
+            window.OpenAchievement();
+            player.Game.Run(1);
+            return window.controlAchievement.btnService;
+        }
     }
 
     [Theory]

@@ -8,6 +8,9 @@ public sealed class ControlUIDailyAchievement : Component
     /// <summary>The keys rest here when nothing is left to claim.</summary>
     public Button rest = null!;
 
+    /// <summary>The way to the list of the games service, where that has one.</summary>
+    public SceneObject btnService = null!;
+
     List<AchievementCsv> achievements = [];
 
     protected override void OnCreated()
@@ -19,7 +22,13 @@ public sealed class ControlUIDailyAchievement : Component
         });
     }
 
-    protected override void OnShown() => OnOpen();
+    protected override void OnShown()
+    {
+        btnService.On = SceneMainMenu.HasAchievementUi;
+        OnOpen();
+    }
+
+    public void TryOpenAchievementUi() => SceneMainMenu.Instance.TryOpenAchievementUi();
 
     public void OnOpen()
     {

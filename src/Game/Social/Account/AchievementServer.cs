@@ -15,6 +15,9 @@ public static class AchievementServer
             if (row.ServerId != "") Sync(row);
     }
 
+    /// <summary>Opens the service's own list.</summary>
+    public static void ShowAchievementUI() => SocialManager.Instance.ShowAchievement();
+
     static void Sync(AchievementCsv row)
     {
         if (!row.isIncremental && !row.IsRewarded) return;

@@ -102,6 +102,7 @@ public sealed class ControlSocial : AnimatorPanel
         place.Text = TravelFolder.Shown;
         needed.Text = Localize.Text(places.On ? "profile_numbers_and_copy" : "profile_numbers_say");
         avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
+        avatar.Get<FetchedPicture>()!.Show(player.urlAvatar ?? "");
         note.Text = player.isLoggedGoogle && SaveCloudManager.WhyApart is { } why ? Localize.Text(why)
             : social.Service?.Note ?? Localize.Text("profile_no_service");
         versionName.Text = $"v{UtilityGame.GetVersion()}{(Hub.isBuyVersion ? "p" : "f")}";

@@ -20,7 +20,16 @@ public interface IGamesService
 
     /// <summary>Shows all boards.</summary>
     void ShowLeaderboards();
+
+    /// <summary>It has a list of achievements of its own.</summary>
+    bool HasAchievements => false;
+
+    void ShowAchievements() { }
 }
 
 /// <param name="Secret">The number that opens his copies, if the service remembers it.</param>
-public sealed record GamesPlayer(string Id, string Name, string Secret = "");
+public sealed record GamesPlayer(string Id, string Name, string Secret = "")
+{
+    /// <summary>The address of his picture on the web; "" for none.</summary>
+    public string Picture { get; init; } = "";
+}

@@ -53,6 +53,7 @@ public sealed partial class LoginGameService : Component
             ServerManager.Instance.BringStandings();
         }
         if (!Hub.IsCorrectAccount()) return;
+        Device.urlAvatar = Social.Player!.Picture;
         SaveCloudManager.Instance.Prepare();
         LeaderboardManager.Post();
         AchievementServer.SyncAllAchievement();

@@ -8,4 +8,9 @@ public sealed partial class SceneMainMenu
 
     /// <summary>Players without an account make one first.</summary>
     public void TryOpenLeaderboardUi() => loginGameServices.Login(SocialManager.Instance.ShowLeaderboard);
+
+    /// <summary>The games service lists achievements, too.</summary>
+    public static bool HasAchievementUi => !IsNull && SocialManager.Instance.HasAchievements;
+
+    public void TryOpenAchievementUi() => loginGameServices.Login(AchievementServer.ShowAchievementUI);
 }

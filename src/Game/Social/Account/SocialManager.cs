@@ -21,6 +21,10 @@ public sealed class SocialManager : SingletonMonoDontDestroy<SocialManager>
     public void ReportProgress(string achievement, double progress, Action<bool> callback) =>
         Try(service => service.ReportProgress(achievement, progress, callback));
 
+    public bool HasAchievements => Service is { HasAchievements: true };
+
+    public void ShowAchievement() => Try(static service => service.ShowAchievements());
+
     public void ShowLeaderboard() => Try(static service => service.ShowLeaderboards(), CantOpenLeaderboard);
 
     static void CantOpenLeaderboard() => PopupManager.Instance.OpenNotification(UtilityGame.NotiCantOpenLeaderboard);

@@ -38,6 +38,7 @@ public sealed class ControlUIFriendsLeaderBoard : AnimatorPanel
         if (Network.Me is not { } me) return;
         lbName.Text = me.Name;
         avatar.Sprite = UtilityGame.GetSpriteHeroName(Hub.selectedHeroId);
+        avatar.Get<FetchedPicture>()!.Show(me.Picture, me.Id);
         lbScrore.Text = $"{GameCounter.Instance.allTimeCounterData.score.ToString("N0", Writing.Culture)} LP";
         countFriends.Text = "";
         Network.LoadFriends((friends, total) =>
@@ -71,5 +72,6 @@ public sealed class ItemFriendFacebook : Component
         txtId.Text = $"{number}";
         txtName.Text = friend.Name;
         imgPic.Sprite = UtilityGame.GetSpriteHeroName(friend.Hero);
+        imgPic.Get<FetchedPicture>()!.Show(friend.Picture);
     }
 }

@@ -11,6 +11,9 @@ public sealed partial class FBManager : SingletonMonoDontDestroy<FBManager>
     /// <summary>Further pages of the game's makers.</summary>
     public string[] Others = [];
 
+    /// <summary>Pages of their other games.</summary>
+    public string[] Games = [];
+
     /// <summary>The picture that the player can share.</summary>
     public Image? screenshotTexture;
 

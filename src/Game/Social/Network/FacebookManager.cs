@@ -19,7 +19,11 @@ public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
         });
     }
 
-    public void Logout() => Service?.Logout();
+    public void Logout()
+    {
+        if (Me is { } me) FetchedPicture.Forget(me.Id);
+        Service?.Logout();
+    }
 
     public void ShareLink(string link, Action<SocialEnd> ended) => Login(() => Service!.ShareLink(link, ended));
 

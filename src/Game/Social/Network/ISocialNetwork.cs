@@ -21,7 +21,8 @@ public interface ISocialNetwork
     void LoadFriends(Action<IReadOnlyList<SocialFriend>?, int> told);
 }
 
-/// <param name="Hero">The id of the hero whose portrait is shown.</param>
-public sealed record SocialFriend(string Id, string Name, int Hero = 0);
+/// <param name="Hero">The id of the hero whose portrait is shown where there is no picture.</param>
+/// <param name="Picture">Its address on the web; "" for none.</param>
+public sealed record SocialFriend(string Id, string Name, int Hero = 0, string Picture = "");
 
 public enum SocialEnd { Done, Canceled, Failed }
