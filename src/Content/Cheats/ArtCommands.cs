@@ -36,6 +36,22 @@ static class ArtCommands
         return $"{model} > {piece}";
     }
 
+    [Command("lists all drawings that the running scene shows something of")]
+    static string LoadAllAtlasInScene() => Lines(In(Scenes.Root).Select(static picture => picture.Region?.Atlas.Name).OfType<string>().Order());
+
+    [Command("lets the running scene show one piece wherever it showed another")]
+    static string ChangeNameSprite(string piece, string other) => Change([new(piece, other)]);
+
+    [Command("the same for pairs: coin_0>soul lock>star_full")]
+    static string ChangeAtlasFind(string pairs) => Change(MapString.Read(pairs));
+
+    static string Change(MapString[] pairs)
+    {
+        if (Array.Find(pairs, static pair => new Picture { Sprite = pair.newString }.Missing) is { } wrong) return $"Nobody has drawn {wrong.newString}.";
+        (Scenes.Find<OtherPieces>() ?? SceneObject.Make(new SceneObject("Other pieces").With(new OtherPieces())).Get<OtherPieces>()!).Show(pairs);
+        return Lines(pairs.Select(static pair => $"{pair.origin} > {pair.newString}"));
+    }
+
     [Command("counts the objects and components of the running scene")]
     static string GetCount() => $"{Count(Scenes.Root)} objects, {Scenes.Root.AllBelow<Component>(hidden: true).Count} components";
 

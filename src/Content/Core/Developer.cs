@@ -25,6 +25,14 @@ public static class Developer
         return name;
     }
 
+    [Command("shows the welcome of the start screen")]
+    static string OpenWellComePopUp()
+    {
+        if (Scenes.Find<ControlUILoadingScene>() is not { } start) return "It lies over the start screen: scene loadingMenu";
+        start.OpenWellComePopUp();
+        return "Welcome";
+    }
+
     [Command("shows a short message over the lower part of the picture")]
     static void ShowToast(string text) => Application.Current.Host.Toast(text);
 }

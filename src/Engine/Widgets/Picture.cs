@@ -39,7 +39,24 @@ public partial class Picture : Widget
 
     internal override IEnumerable<Atlas> Atlases => Region is { } shown ? [shown.Atlas] : [];
 
-    Region? Find() => Sprite == "" ? null : Atlas?.Find(Sprite) ?? Application.State<Lettering>().Picture(Sprite);
+    Region? Find()
+    {
+        if (Sprite == "") return null;
+        var name = Application.State<Replaced>().Names.GetValueOrDefault(Sprite, Sprite);
+        return Atlas?.Find(name) ?? Application.State<Lettering>().Picture(name);
+    }
+
+    sealed class Replaced
+    {
+        public IReadOnlyDictionary<string, string> Names = new Dictionary<string, string>();
+    }
+
+    /// <summary>For whoever tries out drawings: all pictures keep their names, but show others. None shows them as they are.</summary>
+    public static void Replace(IReadOnlyDictionary<string, string> names)
+    {
+        Application.State<Replaced>().Names = names;
+        foreach (var picture in Scenes.FindAll<Picture>(hidden: true)) picture.found = default;
+    }
 
     /// <summary>Its pivot becomes the point that its drawing names.</summary>
     public void PinAsDrawn()

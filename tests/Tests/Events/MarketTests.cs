@@ -64,6 +64,8 @@ public sealed class MarketTests : IDisposable
         Assert.True(sunKey.IsBought && OneEach.Offers[3].IsBought);
         Account.dataEventLimitedSale.listBuyQuantity.Clear();
         Assert.True(sunKey.IsBought);
+        player.Hub.isTest = true;
+        Assert.Equal("1/1", sunKey.Description);
         GoTo(35, 5);
         Assert.False(sunKey.IsBought);
     }

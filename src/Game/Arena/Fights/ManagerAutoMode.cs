@@ -7,7 +7,21 @@ public abstract class ManagerAutoMode : ManagerPVPMode
 
     protected override TypeEventScene Window => TypeEventScene.OpenDuel;
 
-    protected override bool EnemyPlays => true;
+    protected override bool EnemyPlays => !isStill;
+
+    /// <summary>A tester looks at them: whoever comes next stands still, too.</summary>
+    bool isStill;
+
+    [Command("lets the heroes of a team battle stand still, or fight on")]
+    static string SetAutoPlayer()
+    {
+        if (!Hub.isTest) return TesterNote.IsOff;
+        if (ManagerModeBase.Instance is not ManagerAutoMode battle) return "No heroes fight by themselves here.";
+        battle.isStill = !battle.isStill;
+        battle.mController?.autoController.SetAutoPlayer(!battle.isStill);
+        battle.eController?.autoController.SetAutoPlayer(!battle.isStill);
+        return battle.isStill ? "They stand still." : "They fight on.";
+    }
 
     protected override void OnCreated()
     {
@@ -18,7 +32,7 @@ public abstract class ManagerAutoMode : ManagerPVPMode
     protected override void InitOwnHero()
     {
         base.InitOwnHero();
-        mController?.autoController.SetAutoPlayer(true);
+        mController?.autoController.SetAutoPlayer(!isStill);
     }
 
     public override void ReplayGame() => Reload(NameScene.gameplayAutoMode);

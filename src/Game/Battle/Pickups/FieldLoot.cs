@@ -80,9 +80,23 @@ public partial class FieldLoot : Component
     /// <summary>Not by itself: an event that pays with them lets its monsters do it.</summary>
     public void ThrowEventCoin(EnemyController monster)
     {
+        if (!Hub.isTryingHero && RandNumber.Random01() < Battle.rateDropEventCoin) ThrowEventCoin(monster.LostHpPlace, EventCoinsOf(monster));
+    }
+
+    static int EventCoinsOf(EnemyController monster)
+    {
         const int special = 3, boss = 5;
-        if (Hub.isTryingHero || RandNumber.Random01() >= Battle.rateDropEventCoin) return;
-        ThrowEventCoin(monster.LostHpPlace, monster.isSpecial ? special : monster.isBoss ? boss : 1);
+        return monster.isSpecial ? special : monster.isBoss ? boss : 1;
+    }
+
+    [Command("lets coins of an event fall, as if the first monster that is there had")]
+    static string ThrowEventCoin()
+    {
+        if (!Hub.isTest) return TesterNote.IsOff;
+        if (ManagerModeBase.Instance is not { fieldLoot: { } loot } battle || battle.listEnemies.OfType<EnemyController>().FirstOrDefault() is not { } monster)
+            return "There is no monster.";
+        loot.ThrowEventCoin(monster.LostHpPlace, EventCoinsOf(monster));
+        return $"{EventCoinsOf(monster)}";
     }
 
     public void ThrowEventCoin(Vector3 position, int quantity)

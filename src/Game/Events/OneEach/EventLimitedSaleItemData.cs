@@ -33,6 +33,9 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     protected override int Left => Math.Max(0, Math.Min(maxBuy - Progress.GetNumberBuy(id), totalQuantity - Module.GetEventCount(Market, id)));
     protected override string Source => ItemSources.EventLimitedSale;
 
+    /// <summary>Testers read how many all players have taken.</summary>
+    public override string Description => Hub.isTest ? $"{Module.GetEventCount(Market, id)}/{totalQuantity}" : base.Description;
+
     public override Item Cost => cost;
     public override int SavePercent =>
         cost.value <= 0 ? base.SavePercent : originalCost.value > cost.value ? (originalCost.value - cost.value) * 100 / originalCost.value : 0;

@@ -13,6 +13,9 @@ public partial class ManagerHeroTryingMode : ManagerRoadMode
     {
         public SourceTryHero Source = SourceTryHero.CreateChar;
         public int Skin = OwnSkin;
+
+        /// <summary>Who comes instead of the stage's monsters.</summary>
+        public StateDataInMap? Foes;
     }
 
     public static SourceTryHero sourceTryHero
