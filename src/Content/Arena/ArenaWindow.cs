@@ -71,13 +71,7 @@ static class ArenaWindow
             Text(out row.lbWinRating, "", style, width: 80, height: 28).At(Won, 0));
         row.lbName.Markup = false;
         if (isKnown) line.Add(Text(out row.nameRebirth, "", TextStyle.Count.Sized(15).In(0xffd95e), Right, 104, 20).At(Level - 38, 0));
-        if (isKnown) Tappable(line, row.OnClick).Into(out row.area);
-        else
-        {
-            line.With(row.area = new TapArea());
-            row.area.Tapped.Add(row.OnClick);
-        }
-        return line.With(row);
+        return (isKnown ? Tappable(line, row.OnClick) : line.With(new TapArea { On = false }, row.note = new())).With(row);
     }
 
     /// <summary>The first three heroes. The best one stands in the middle, and higher.</summary>

@@ -139,7 +139,7 @@ static class LadderPages
             name,
             Text(out row.level, "", TextStyle.Caption.In(0xffe9b0), Left, 90, 28).At(-40, 1),
             Text(out row.rank, "", TextStyle.Caption, Left, 140, 28).At(60, 1),
-            Text(out row.point, "", TextStyle.Caption.Sized(23), Right, 130, 30).At(336, 1)).With(new Widget { Width = RowWidth, Height = RowHeight }, row);
+            Text(out row.point, "", TextStyle.Caption.Sized(23), Right, 130, 30).At(336, 1)).With(new Widget { Width = RowWidth, Height = RowHeight }, new TapArea { On = false }, row.note = new(), row);
     }
 
     static SceneObject Closed(SceneObject page)

@@ -61,6 +61,6 @@ static class BestRows
         var name = Text(out view.nameUser, "", TextStyle.Body.Sized(18), Left, 150, 26).At(-100, 0);
         view.nameUser.Markup = false;
         var time = Text(out view.point1, "", TextStyle.Number.Sized(19), Right, 80, 26).At(124, 0);
-        return new SceneObject("Place", number, name, time).With(new Widget { Width = Width, Height = 24 }, view.area = new TapArea { On = false }, view);
+        return new SceneObject("Place", number, name, time).With(new Widget { Width = Width, Height = 24 }, new TapArea { On = false }, view.note = new(), view);
     }
 }

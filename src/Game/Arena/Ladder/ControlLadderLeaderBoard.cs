@@ -111,10 +111,12 @@ public sealed class LadderLeaderBoardRow : Component
 {
     public SceneObject focusObj = null!;
     public Label rankNumber = null!, rank = null!, nameUser = null!, level = null!, point = null!;
+    public TesterNote note = null!;
 
     public void FillData(LadderDataJsonLadder data, string place, LeaderBoardTab tab, bool isOwn)
     {
         focusObj.On = isOwn;
+        note.Know(data.na, data.id);
         rankNumber.Text = place;
         rank.Text = ObjectDataManager.Instance.rankladderData.GetLadderRankByRank(data.rk).rankName;
         nameUser.Text = data.na;

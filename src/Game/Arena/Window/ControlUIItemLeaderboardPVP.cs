@@ -10,8 +10,8 @@ public sealed class ControlUIItemLeaderboardPVP : Component
     /// <summary>Only the first three have it.</summary>
     public Label? nameRebirth;
 
-    /// <summary>Where it shows no hero, only testers can press it.</summary>
-    public TapArea area = null!;
+    /// <summary>The others have this instead of a hero.</summary>
+    public TesterNote? note;
 
     DataPlayerInGamePlay? dataPlayerInGamePlay;
     BaseUserLeaderBoard user = new();
@@ -19,7 +19,7 @@ public sealed class ControlUIItemLeaderboardPVP : Component
     public void UpdateUIInfo(BaseUserLeaderBoard user, DataPlayerInGamePlay? hero)
     {
         (dataPlayerInGamePlay, this.user) = (hero, user);
-        area.On = hero != null || Hub.isTest;
+        note?.Know(user.na, user.id);
         lbRank.Text = user.rk < 0 ? "" : user.rk > LastRank ? $"{LastRank}+" : $"{user.rk + 1}";
         lbName.Text = Names.Plain(user.na);
         lbLevel.Text = $"{user.lv + 1}";

@@ -10,20 +10,11 @@ public sealed class TopRankView : Component
     /// <summary>A second result, and the level, where there is one.</summary>
     public Label? point2, level;
 
-    /// <summary>Only testers can press it.</summary>
-    public TapArea area = null!;
-
-    RankMapData? user;
-
-    protected override void OnCreated() => area.Tapped.Add(Tell);
-
-    void Tell() => TesterNote.Tell(user!.Name, user.UserId);
-
-    void Know(RankMapData? user) => area.On = (this.user = user) != null && Hub.isTest;
+    public TesterNote note = null!;
 
     public void Show(RankMapData? user, bool isOwn = false)
     {
-        Know(user);
+        note.Know(user?.Name ?? "", user?.UserId ?? "");
         Object.On = user != null;
         if (user == null) return;
         nameUser.Text = user.Name;
@@ -35,7 +26,7 @@ public sealed class TopRankView : Component
     /// <summary>Round and time. A place that nobody has taken shows dots.</summary>
     public void ShowTrick(RankMapData? user)
     {
-        Know(user);
+        note.Know(user?.Name ?? "", user?.UserId ?? "");
         nameUser.Text = user?.Name ?? "...";
         point1.Text = user == null ? "" : RankHelper.RoundOfTrick(user.Point);
         point2!.Text = user == null ? "" : RankHelper.TimeOfTrick(user.Point);
