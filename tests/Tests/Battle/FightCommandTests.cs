@@ -1,6 +1,8 @@
 /// <summary>What only the developer console asks for in a fight.</summary>
 public class FightCommandTests
 {
+    static PlayerController Hero => ManagerModeBase.Instance.mController!;
+
     static void Say(Headless game, string line)
     {
         game.Application.Post(() => Commands.Run(line));
@@ -55,7 +57,7 @@ public class FightCommandTests
         fight.Game.RunUntil(() => bombs.TrueForAll(bomb => !bomb.Shown), 15);
     }
 
-    /// <summary>Ready for a test mode that somebody forgot to switch on.</summary>
+    /// <summary>Without test mode nothing happens.</summary>
     [Fact]
     public void A_survival_run_that_begins_anew_is_paid_first()
     {
@@ -85,14 +87,29 @@ public class FightCommandTests
         player.Game.Press("Go on");
         Assert.Equal(1.2f, Damage() / usual, 3);
         Assert.Equal(usual, Damage());
+        // In the middle of a fight it helps at once, and only once.
+        Fight();
+        for (var i = 0; i < 2; i++)
+        {
+            Say(player.Game, "LoadPowerUpVideo");
+            player.Game.Run(0.5);
+            player.Game.Press("Go on");
+            player.Game.Run(0.5);
+        }
+        Assert.Equal(1.2f, Hero.stat.physicalDamage.GetFinal() / usual, 3);
 
         float Damage()
         {
-            MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
-            player.Game.RunUntil(() => ManagerModeBase.Instance is { mController.isControl: true }, 10);
-            var damage = ManagerModeBase.Instance.mController!.stat.physicalDamage.GetFinal();
+            Fight();
+            var damage = Hero.stat.physicalDamage.GetFinal();
             player.EnterMenu();
             return damage;
+        }
+
+        void Fight()
+        {
+            MapLevelManager.Instance.StartMapLevel(TypeLevelMap.Normal, 0, 0, []);
+            player.Game.RunUntil(() => ManagerModeBase.Instance is { mController.isControl: true }, 10);
         }
     }
 
