@@ -96,4 +96,24 @@ public class CostumeTests
         var hero = player.Hub.GetDataPlayer(0)!;
         Assert.Equal(reborn ? (1, 0, 0, soul - 500) : (0, level, gear, soul), (hero.rebirthLevel, hero.Level, hero.itemRing.level, player.Ledger.GetResourceSoul));
     }
+
+    [Theory]
+    [InlineData("2:1:3~5", "2:1 2:3 -1:5")]
+    [InlineData(" 0:4 ~ ~7", "0:4 -1:7")]
+    [InlineData("", "")]
+    public void Costumes_are_written_behind_their_hero(string text, string skins) =>
+        Assert.Equal(skins, string.Join(' ', UtilityGame.GetSkinIds(text).Select(static skin => $"{skin.heroId}:{skin.skinId}")));
+
+    /// <summary>Those that there are, once each.</summary>
+    [Fact]
+    public void Testers_give_costumes()
+    {
+        using var player = Player.InMenu();
+        Commands.Run("GiveSkins 2:1");
+        Assert.False(player.Hub.IsOwnedSkin(2, 1));
+        player.Hub.isTest = true;
+        Commands.Run("GiveSkins 2:1:1:99~5");
+        Assert.Equal(["0:5", "2:1"], player.Device.dataSkinHeroes.dataSkinHero
+            .SelectMany(static hero => hero.ownedSkinsId.Select(skin => $"{hero.heroId}:{skin}")).Order());
+    }
 }
