@@ -61,6 +61,9 @@ static class BagLooks
         Menu.controlUiFullSlot!.GoToInventory();
     });
 
+    [Look("plain-bags")]
+    static Headless Plain() => Open(Some, static () => Content.Developer.Open("UI/PlainBags"));
+
     [Look("bags-help")]
     static Headless Help() => Open(Some, () => Menu.controlAccessory!.OpenGui());
 

@@ -368,4 +368,23 @@ public class BagWindowTests
         }
         Assert.Equal(ids, string.Join(' ', shown));
     }
+
+    [Fact]
+    public void The_plain_bags_show_what_a_jewel_can_be_combined_with()
+    {
+        using var player = With(20, Soup, Soup, Soup, Brooch);
+        WornJewels.EquipItem(Owned(player, Accessory, Soup));
+        Content.Developer.Open("UI/PlainBags");
+        player.Game.Run(0.5);
+        var jewels = Scenes.Find<GridAccessoriesController>()!;
+        int[] shown = [Shown(), Press(), Press()];
+        Assert.Equal([4, 1, 4], shown);
+
+        int Shown() => jewels.grid.Object.AllBelow<ItemInventoryUI>().Count;
+        int Press()
+        {
+            jewels.grid.Object.AllBelow<ItemInventoryUI>().Find(static cell => cell.item is { idItem: Soup } soup && WornJewels.WearerOf(soup) < 0)!.OnClickItem();
+            return Shown();
+        }
+    }
 }
