@@ -453,4 +453,39 @@ public class CampTests
         Assert.True(Device.IsUnlockedHero(2));
         File.Delete(file);
     }
+
+    /// <summary>Nobody sees its button. A trial that never begins costs nothing.</summary>
+    [Theory]
+    [InlineData(3, false, 2)]
+    [InlineData(3, true, 3)]
+    [InlineData(0, false, 0)]
+    public void Testers_pay_tickets_for_a_trial(int tickets, bool killed, int left)
+    {
+        using var game = Enter();
+        Creation.playerDataIndex.Index = 1;
+        game.Run(0.5);
+        Assert.False(Creation.btnTryPrice.On);
+        Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Skip, tickets - (int)Ledger.GetResourceSkip);
+        Commands.Run("TryPrice");
+        Commands.Run("TryPrice");
+        game.Run(0.4);
+        if (killed)
+        {
+            game.Restart();
+            Begin(game);
+        }
+        else if (tickets > 0)
+        {
+            game.RunUntil(() => Scenes.Current == "gameplayHeroTryingMode", 5);
+            game.Run(1);
+            game.Keys("x");
+            game.Press("Leave");
+            game.Press("Yes");
+            game.RunUntil(() => Scenes.Current == "SelectCharacter", 8);
+            game.Run(1);
+            game.Restart();
+            Begin(game);
+        }
+        Assert.Equal(left, Ledger.GetResourceSkip);
+    }
 }

@@ -94,7 +94,14 @@ static class CreateWindow
         purchase.btnBuyIap = Button(Hire(out purchase.txtPrice), create.OnClickBuyIap, width: width).Costs();
         purchase.btnBuyIap.Add(purchase.salePrice = OfferWindows.Struck(out purchase.txtSalePrice, 0xf4ead2, 0.7f).At(0, 40));
         create.btnTry = Button("try_hero", create.OnClickTry, width: width).Confirms();
-        return Beside(Near, create.btnTry, Beside(Near, purchase.btnBuyIap, purchase.btnBuyGem).With(purchase));
+        var price = Beside(4, Image("ticket", 30), Text(out create.txtPriceTry, "", TextStyle.Button));
+        create.btnTryPrice = Button(price, create.OnClickTryPrice, width: width);
+        create.btnTryPrice.On = false;
+        var paid = Beside(4, Image("ticket", 34), Text(out create.txtPriceTryEffect, "", TextStyle.Gain.Sized(24)));
+        paid.On = false;
+        create.animEffectTryPrice = new(new MotionState("Pay", 0.3f).Move(paid, (0, 0, 40), (0.3f, 0, 96)));
+        create.btnTry.Add(paid.With(create.animEffectTryPrice));
+        return Beside(Near, create.btnTry, create.btnTryPrice, Beside(Near, purchase.btnBuyIap, purchase.btnBuyGem).With(purchase));
 
         static SceneObject Hire(out Label price) => new("Hire",
             Text("hire", TextStyle.Caption.Sized(16), width: width - 16, height: 20).At(0, 14),

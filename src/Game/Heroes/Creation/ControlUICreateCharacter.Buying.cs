@@ -10,12 +10,12 @@ public partial class ControlUICreateCharacter
     const string keyCheckTryHero = "TRYHERO";
 
     const string ShopSource = "shop_gem_";
-    const float HintSeconds = 1.2f, ReadSeconds = 2;
+    const float HintSeconds = 1.2f, ReadSeconds = 2, PaySeconds = 0.3f;
 
     Routine? hint;
 
     /// <summary>Runs while the name that was drawn for a bought hero has only just come up.</summary>
-    Routine? reading;
+    Routine? reading, paying;
 
     /// <summary>In gems if the player can pay those, else in money, unless only gems buy him.</summary>
     public Button PriceAtHand =>
@@ -29,6 +29,26 @@ public partial class ControlUICreateCharacter
         ManagerHeroTryingMode.Try(heroId, SourceTryHero.CreateChar);
         Preferences.Set(keyCheckTryHero + heroId, UtilityGame.TRUE);
         SelectCharacterManager.Instance.loading.TurnOnLoading();
+    }
+
+    [Command("in the camp: tries the hero on offer for tickets, as his table says")]
+    static void TryPrice() => Scenes.Find<ControlUICreateCharacter>()?.OnClickTryPrice();
+
+    public void OnClickTryPrice()
+    {
+        if (dataIap is not { } row || !btnTry.On || paying is { IsDone: false }) return;
+        txtPriceTry.Text = txtPriceTryEffect.Text = $"{row.tryPrice}";
+        if (Ledger.CheckResource(row.TryPrice)) Restart(ref paying, Pay(row));
+        else Ledger.Offers?.Invoke(row.TryPrice);
+    }
+
+    IEnumerator<Wait> Pay(PurchaseHeroData row)
+    {
+        animEffectTryPrice.Object.On = true;
+        animEffectTryPrice.Play("Pay");
+        yield return Wait.RealSeconds(PaySeconds);
+        animEffectTryPrice.Object.On = false;
+        row.Try(OnClickTry);
     }
 
     public void OnClickBuyIap() => dataIap?.Product?.Buy();

@@ -18,6 +18,11 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
     public SceneObject btnNext = null!, btnTry = null!, ipName = null!;
     public PurchaseCharacter purchaseCharacter = null!;
 
+    /// <summary>Trials are free, so nobody sees this button. Its price flies up when a tester pays.</summary>
+    public SceneObject btnTryPrice = null!;
+    public Label txtPriceTry = null!, txtPriceTryEffect = null!;
+    public Motion animEffectTryPrice = null!;
+
     /// <summary>Says what all heroes have in common, and where a new one begins.</summary>
     public SceneObject shared = null!;
 
@@ -85,6 +90,7 @@ public sealed partial class ControlUICreateCharacter : SingletonMono<ControlUICr
         notYet.On = !here;
         btnNext.On = ipName.On = here && !sold;
         btnTry.On = purchaseCharacter.Object.On = purse.On = here && sold;
+        btnTryPrice.On = false;
         if (!sold) return;
         purchaseCharacter.Init(dataIap!.PriceDola, dataIap.PriceGem, dataIap.PriceBeforeSalePrice, dataIap.First);
         ShowGems();

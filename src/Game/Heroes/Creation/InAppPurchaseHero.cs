@@ -53,6 +53,11 @@ public sealed class PurchaseHeroData
         IsGone = () => dola <= 0,
     };
 
+    public Item TryPrice => new(TypeResourcesValue.Skip, tryPrice);
+
+    /// <summary>Takes the tickets when the fight begins. If it never does, the player has them back.</summary>
+    public void Try(Action begin) => PaidFight.Note(() => Purchase.Try(TryPrice, ItemSources.TryHero, $"{heroId}", begin));
+
     /// <summary>"" when money doesn't buy it.</summary>
     public string PriceDola => dola <= 0 ? "" : Product?.PriceText ?? "";
 

@@ -96,6 +96,7 @@ public sealed partial class SelectCharacterManager : SingletonMono<SelectCharact
     void BackTryHeroFinish()
     {
         var battle = DataSceneManager.Instance;
+        PaidFight.Forget();
         createCharacter.playerDataIndex.Index = UtilityGame.GetIndexHero(battle.heroId);
         // In a full camp his page doesn't open, so he is bought right away.
         if (battle.buyTryHero && Hub.dataCreatePlayer?.IsCampFull == true) createCharacter.OnClickBuyIap();
