@@ -75,7 +75,7 @@ sealed class DesktopHost : Host
         set => SDL_SetClipboardText(value);
     }
 
-    public override void Toast(string text) => Desktop.Toast.Show(text);
+    public override void Toast(string text, bool isLong = false) => Desktop.Toast.Show(text, isLong);
 
     public override void OpenPage(string address)
     {

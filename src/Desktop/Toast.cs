@@ -7,9 +7,9 @@ namespace Desktop;
 static class Toast
 {
     const string Name = "Toast";
-    const float Seconds = 2.5f, FadeSeconds = 0.3f, Height = 56, Place = -200;
+    const float Short = 2.5f, Long = 5, FadeSeconds = 0.3f, Height = 56, Place = -200;
 
-    public static void Show(string message)
+    public static void Show(string message, bool isLong)
     {
         Scenes.KeptRoot.Child(Name)?.Destroy();
         var text = Text(out var label, "", TextStyle.Notice);
@@ -20,6 +20,6 @@ static class Toast
         var toast = Stage.Interface(Name,
             [new SceneObject("Message", Well(all.Width, all.Height), text).At(0, Place).With(all)], DrawLayer.Popups);
         Scenes.Keep(toast);
-        Glide.Fade(all, 0, FadeSeconds).Delay(Seconds).Then(toast.Destroy);
+        Glide.Fade(all, 0, FadeSeconds).Delay(isLong ? Long : Short).Then(toast.Destroy);
     }
 }

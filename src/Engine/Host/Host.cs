@@ -63,5 +63,5 @@ public class Host
 
     /// <summary>The player picks a folder: "" when he leaves it. Nothing where the machine can't ask him.</summary>
     public virtual void ChooseFolder(string start, Action<string?> chosen) => chosen(null);
-    public virtual void Toast(string text) { }
+    public virtual void Toast(string text, bool isLong = false) { }
 }

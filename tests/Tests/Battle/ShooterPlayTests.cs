@@ -181,6 +181,19 @@ public class ShooterPlayTests
         Assert.Equal(1, dummy.speedEffect);
     }
 
+    /// <summary>His clip has no such mark yet.</summary>
+    [Fact]
+    public void A_bullet_in_the_midst_of_the_rain_hits_like_all_of_its_shells()
+    {
+        using var fight = PracticeFight.InControl(-3, 2, BigBang);
+        var gunner = (GunnerController)fight.Hero;
+        fight.Play("Skill1 2");
+        gunner.ShootEvent("skill_bullet_rain", "shoot_normal");
+        var hit = Scenes.Find<NormalBulletMovement>()!.damageController.GetDamage();
+        var shells = ObjectDataManager.Instance.statsSkillBigBang.NumberBullet;
+        Assert.Equal((((GunnerSkillController)gunner.skillController).damageSkillBigBang.MagicDamage * shells, true), (hit.damage, hit.isFall));
+    }
+
     /// <summary>They burn ahead of him, and go out with him.</summary>
     [Fact]
     public void The_flames_turn_with_the_gunner_and_end_with_him()

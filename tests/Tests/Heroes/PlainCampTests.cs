@@ -78,4 +78,19 @@ public class PlainCampTests
         player.Game.Press("Set out");
         Assert.Equal("Bela", Playing(player));
     }
+
+    [Fact]
+    public void Arrows_go_from_hero_to_hero_and_no_further()
+    {
+        using var player = Enter(3);
+        string[] chosen = [.. "<>>><".Select(way =>
+        {
+            if (way == '>') SceneLoadCharacter.Instance.ClickNextSelect();
+            else SceneLoadCharacter.Instance.ClickBackSelect();
+            return List.txtNameChar2.Text;
+        })];
+        Assert.Equal(["A", "B", "C", "C", "B"], chosen);
+        player.Game.Press("Set out");
+        Assert.Equal("B", Playing(player));
+    }
 }

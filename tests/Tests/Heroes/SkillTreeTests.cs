@@ -334,4 +334,15 @@ public class SkillTreeTests
         using var player = AtTheTree(heroLevel, gold, gems);
         Assert.Equal(told, SceneMainMenu.Instance.controlsUI.controlUIBottom.notiSkill!.On);
     }
+
+    [Theory]
+    [InlineData(0, "", false)]
+    [InlineData(1000, "", true)]
+    [InlineData(1000, "0", true)]
+    public void Testers_read_what_is_learned_and_what_gems_could_raise(int soul, string ids, bool canPay)
+    {
+        using var player = AtTheTree(50, 0, soul, ids == "" ? [] : [(0, 1)]);
+        var hero = MainMenuController.Instance;
+        Assert.Equal((ids, canPay, false), (string.Join(' ', hero.GetEquipedSkillsId()), hero.CheckSoulUpdateSkill(0), hero.CheckGoldUpdateSkill(0)));
+    }
 }

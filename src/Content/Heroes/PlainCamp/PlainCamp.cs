@@ -41,6 +41,8 @@ static class PlainCamp
         return Board("heroes",
             Heroes(list, windows).At(-284, -14),
             HeroFigure.Of(list.skinPlayer, 1.3f).At(20, -130),
+            PageButton(static () => SceneLoadCharacter.Instance.ClickBackSelect(), back: true).At(-14, -196),
+            PageButton(static () => SceneLoadCharacter.Instance.ClickNextSelect()).At(54, -196),
             name.At(312, 192),
             Text(out list.txtlevelInfoSlot, "", TextStyle.Body, width: 260, height: 28).At(312, 160),
             Bar(out list.slideExpChar, Fill.Gold, 250, 18).At(312, 132),

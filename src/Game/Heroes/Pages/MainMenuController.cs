@@ -59,12 +59,20 @@ public sealed partial class MainMenuController : SingletonMono<MainMenuControlle
     public void InitSkillPlayers() => Growth.ReadSkills();
 
     public bool CheckGoldUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Gold);
+    public bool CheckSoulUpdateSkill(int skillIndex) => Payable(skillIndex, TypeResourcesValue.Soul);
 
     bool Payable(int skillIndex, TypeResourcesValue currency)
     {
         var skill = ListSkillPlayer[skillIndex];
         return skill.CheckLevelUpdateByGold() && skill.CheckResourceUpdate(TypeResources.Resources, (int)currency);
     }
+
+    /// <summary>What the hero has learned.</summary>
+    public List<int> GetEquipedSkillsId() => [.. ListSkillPlayer.Where(static skill => skill.Level.Lv > 0).Select(static skill => skill.Data.skillId)];
+
+    [Command("tells the ids of the skills that the hero has learned, and the places in his tree that he has the gems and the level for")]
+    static string TellSkills() =>
+        $"Learned: {string.Join(' ', Instance.GetEquipedSkillsId())}. Gems: {string.Join(' ', Enumerable.Range(0, UtilityGame.MAX_SKILL).Where(Instance.CheckSoulUpdateSkill))}";
 
     /// <summary>Something can be raised now.</summary>
     public bool CanUpdateSkill() => Growth.CanRaiseSkill;

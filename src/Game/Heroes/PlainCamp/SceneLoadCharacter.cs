@@ -31,6 +31,15 @@ public sealed class SceneLoadCharacter : SingletonMono<SceneLoadCharacter>
         controlUI.ChangeToSelectChar();
     }
 
+    public void ClickNextSelect() => Turn(1);
+    public void ClickBackSelect() => Turn(-1);
+
+    void Turn(int step)
+    {
+        var list = controlUI.slotPlayerControl;
+        list.Choose(Math.Clamp(list.slotIndex + step, 0, Slots.Count - 1));
+    }
+
     /// <summary>Once: a second press comes too late.</summary>
     public void StartGameWithChar(int position)
     {

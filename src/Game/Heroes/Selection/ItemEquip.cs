@@ -49,4 +49,11 @@ public abstract class ItemEquip : Component
         if (dataIndex == null) Log.Error("Call InitEquip() on Awake and RemoveEquip() on Destroy");
         else dataIndex.Index = index;
     }
+
+    /// <summary>None of the group is chosen then.</summary>
+    public void ButtonUnEquip()
+    {
+        if (dataIndex == null) Log.Error("Call InitEquip() on Awake and RemoveEquip() on Destroy");
+        else if (dataIndex.Index == index) dataIndex.Index = -1;
+    }
 }

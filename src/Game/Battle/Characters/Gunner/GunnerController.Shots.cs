@@ -18,9 +18,10 @@ public partial class GunnerController
         {
             case (Shoot, _) when typeShoot is AttackType.Laser or AttackType.FlameThrower: ShootEffect(typeShoot); break;
             case (Shoot, _):
-                var kind = typeShoot == AttackType.Combo ? AttackType.Combo : AttackType.Normal;
+                var kind = typeShoot == AttackType.Combo ? AttackType.Combo : clip == BulletRain ? AttackType.Rain : AttackType.Normal;
                 ShootNormal(targetPosition, kind);
-                ShootEffect(kind);
+                // The flash of the rain belongs to its shells.
+                ShootEffect(kind == AttackType.Rain ? AttackType.Normal : kind);
                 break;
             case (Cast, BulletRain):
                 ShootEffect(AttackType.Rain);
@@ -42,6 +43,7 @@ public partial class GunnerController
         bullet.Move(target.ScenePlace);
         bullet.typeNormalBullet = type == AttackType.Combo ? TypeNormalBullet.Combo : TypeNormalBullet.Normal;
         if (type == AttackType.Combo) LoadSkill(bullet.damageController, gunnerSkills.damageSkillComboShoot);
+        else if (type == AttackType.Rain) LoadRain(bullet.damageController);
         else LoadPlain(bullet.damageController, 1);
     }
 
@@ -54,6 +56,10 @@ public partial class GunnerController
         var hit = GetDamage(0);
         box.SetDamage(hit.canHurt ? hit.damage * factor : 0, hit.reduceDamage, false, hit.isCrit, hit.crit, false);
     }
+
+    /// <summary>One bullet for the whole rain. It fells whom it hits.</summary>
+    void LoadRain(ShooterDamageController box) => box.SetDamage(
+        gunnerSkills.damageSkillBigBang.MagicDamage * ObjectDataManager.Instance.statsSkillBigBang.NumberBullet, 1, true, false, 0, true);
 
     static void LoadSkill(ShooterDamageController box, SkillDamageMagic skill) =>
         box.SetDamage(skill.MagicDamage, 1, true, false, 1, false);
