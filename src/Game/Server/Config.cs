@@ -32,6 +32,9 @@ public sealed class Config
     /// <summary>What the built-in server answers where a game asks whether videos come by themselves after fights: above 0 they do.</summary>
     public int Interstitials = int.TryParse(Environment.GetEnvironmentVariable("DUSKROAD_VIDEOS_AFTER_FIGHTS"), out var asked) ? asked : 0;
 
+    /// <summary>The players, by their ids on the boards, who take the reward for the whole quilt once more, after a mistake in it.</summary>
+    public string[] QuiltsAgain = (Environment.GetEnvironmentVariable("DUSKROAD_QUILTS_AGAIN") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
     /// <summary>The server is the built-in one.</summary>
     public bool IsLocal => Key != "";
 

@@ -91,6 +91,27 @@ public sealed class QuiltTests : IDisposable
         Assert.Equal((false, true), (page.rankPanel.On, page.quilt.Shown));
     }
 
+    /// <summary>After a mistake in the last reward some players may take it again, once.</summary>
+    [Theory]
+    [InlineData("G7 G1", 1)]
+    [InlineData("G11", 0)]
+    public void Whoever_is_on_the_list_is_paid_once_more(string list, int times)
+    {
+        var paid = 0;
+        foreach (var week in (int[])[7, 17])
+        {
+            player.GoTo(week, 1);
+            Config.Instance!.QuiltsAgain = list.Split(' ');
+            (player.Device.idGoogle, Progress.curPuzzle, Progress.isClaimRewardDone) = ("G1", 6, true);
+            for (var look = 0; look < 3; look++)
+            {
+                Quilt.Visit();
+                if (Quilt.Now.Last() is { IsReady: true } whole && Quilt.Take(whole, whole.Rewards.allItem[0]) != null) paid++;
+            }
+        }
+        Assert.Equal(times, paid);
+    }
+
     /// <summary>Each patch and the quilt are paid once. Whoever finishes is told his place, and has a prize for that, also once.</summary>
     [Fact]
     public void Six_patches_make_a_quilt()

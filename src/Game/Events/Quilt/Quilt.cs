@@ -59,6 +59,8 @@ public sealed class Quilt : EventSteps
     /// <summary>Tells the server that the player has finished, again at each look, in case it hasn't heard it.</summary>
     public override void Visit()
     {
+        if (Progress is { isClaimRewardDone: true, isFixedBug: false } && HasName && Config.Instance?.QuiltsAgain.Contains(Name) == true)
+            (Progress.isClaimRewardDone, Progress.isFixedBug) = (false, true);
         if (Progress.isClaimRewardDone && Row.IsHere) Module.RegisterEventRank(Kind, static _ => { });
     }
 

@@ -8,7 +8,7 @@ public sealed class UserDataEventPuzzle : EventRecord
     /// <summary>How far each errand of the present patch is.</summary>
     public List<long> listReached = [];
     public bool isClaimRewardDone;
-    /// <summary>Kept for saves in which the last reward was opened a second time.</summary>
+    /// <summary>The last reward was opened a second time: that happens once in a lifetime.</summary>
     public bool isFixedBug;
     public bool isClaimRewardRank;
     public int idPack;
