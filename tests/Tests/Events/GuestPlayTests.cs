@@ -59,11 +59,11 @@ public sealed class GuestPlayTests : IDisposable
     }));
 
     [Fact]
-    public void Slow_soup() => Assert.Equal("0 1 2 3 4 5", Play(EventDynamic, 0, ItemSources.EventDynamic, 7, static _ =>
+    public void Slow_soup() => Assert.Equal("0 1 2 3 4 final_reward", Play(EventDynamic, 0, ItemSources.EventDynamic, 7, static _ =>
         Array.Fill(Account.dataEventDynamic.doMission, true)));
 
     [Fact]
-    public void The_quilt() => Assert.Equal("0 1 2 3 4 5 6 rank_0", Play(EventPuzzle, 0, ItemSources.EventPuzzle, 7, _ =>
+    public void The_quilt() => Assert.Equal("done_all puzzle_0 puzzle_1 puzzle_2 puzzle_3 puzzle_4 puzzle_5 rank_0", Play(EventPuzzle, 0, ItemSources.EventPuzzle, 7, _ =>
     {
         foreach (var mode in (TypeMode[])[TypeMode.PVEMode, TypeMode.SurvivalMode, TypeMode.RaidMode])
             Hub.managerFeatureMain.PlayGame(mode, 40);
@@ -71,6 +71,10 @@ public sealed class GuestPlayTests : IDisposable
             QuestManager.AddValueToQuest(deed, 40, 0);
         player.Hub.SubStatmina(40, "test", "");
     }));
+
+    [Fact]
+    public void Day_by_day() => Assert.Equal("0_0 0_1 0_2 0_3 0_4 0_5 0_6",
+        Play(EventContinuousSpend, 0, ItemSources.EventContinuousSpend, 7, static _ => LimitedEvents.Now.Spend(1)));
 
     [Fact]
     public void The_long_walk() => Assert.Equal("0 1 2 3 4 5 6 7", Play(EventLevelChallenges, 0, ItemSources.EventLevel, 3,

@@ -20,6 +20,7 @@ public sealed class DayByDay : EventSteps
     static List<DayEventSaleData> Days => LimitedEventData.Pack(Data.allDataEventContinuousSpend, Progress.indexPackReward);
 
     protected override string Source => ItemSources.EventContinuousSpend;
+    protected override string SourceId(int id) => $"{Progress.indexPackReward}_{id}";
     protected override List<int> Taken => Progress.allRewardHasReceived;
     protected override IEnumerable<IEnumerable<EventRow>> Content => Data.allDataEventContinuousSpend;
 
@@ -47,7 +48,7 @@ public sealed class DayByDay : EventSteps
         var forgotten = AccessoriesHelper.Drawn(Gift.Of(earned.SelectMany(static day => day.rewardItems.allItem)));
         if (forgotten.allItem.Count > 0)
         {
-            if (!Gift.Take(forgotten, ItemSources.EventContinuousSpend, "0", static () => Progress.numberDaycomplete = 0)) return;
+            if (!Gift.Take(forgotten, ItemSources.EventContinuousSpend, $"{Progress.indexPackReward}", static () => Progress.numberDaycomplete = 0)) return;
             Gift.Tell(forgotten, Name);
         }
         account.dataEventContinuousSpend = new() { indexPackReward = Module.GetIdEvent(Kind, Data.allDataEventContinuousSpend.Count) };

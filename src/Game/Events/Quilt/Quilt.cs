@@ -38,6 +38,7 @@ public sealed class Quilt : EventSteps
     public static int Place => HasName ? Finished.FindIndex(static player => player.uid == Name) : -1;
 
     protected override string Source => ItemSources.EventPuzzle;
+    protected override string SourceId(int id) => id == Whole ? "done_all" : $"puzzle_{id}";
     protected override IEnumerable<IEnumerable<EventRow>> Content => [.. Data.listEventPuzzlePack, .. Data.listEventPuzzleRank];
 
     public override string Fault() =>

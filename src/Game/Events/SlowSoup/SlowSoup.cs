@@ -26,6 +26,7 @@ public sealed class SlowSoup : EventSteps
     static int Meal => Pots.Count;
 
     protected override string Source => ItemSources.EventDynamic;
+    protected override string SourceId(int id) => id == Meal ? "final_reward" : base.SourceId(id);
     protected override IEnumerable<IEnumerable<EventRow>> Content => Data.listEventDynamicPack;
 
     public override string Fault() =>

@@ -76,7 +76,7 @@ public abstract class EventSteps
     {
         if (IsTaken(step.Id)) return null;
         var gift = AccessoriesHelper.Drawn(Gift.Of(rewards));
-        return Gift.Take(gift, Source, SourceId(step.Id), () => Mark(step.Id)) ? gift : null;
+        return Gift.Take(gift, SourceOf(step.Id), SourceId(step.Id), () => Mark(step.Id)) ? gift : null;
     }
 
     /// <summary>Runs after the end of the event: takes all earned rewards. Where the player could choose, something is drawn.</summary>
@@ -92,6 +92,7 @@ public abstract class EventSteps
         ? [.. step.Rewards.allItem.Where(static item => item.type != TypeResources.Random), Dice.Pick(choice)]
         : step.Rewards.allItem;
 
+    protected virtual string SourceOf(int id) => Source;
     protected virtual string SourceId(int id) => $"{id}";
 
     /// <summary>What is wrong with the content; "" when the event can run.</summary>

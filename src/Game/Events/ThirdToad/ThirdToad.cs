@@ -34,6 +34,8 @@ public sealed class ThirdToad : EventSteps
     static int Share => Rows.Max(static row => row.id) + 1;
 
     protected override string Source => ItemSources.EventBuyTogether;
+    protected override string SourceOf(int id) => id == Share ? ItemSources.EventBuyTogetherAccumulate : Source;
+    protected override string SourceId(int id) => id == Share ? "0" : base.SourceId(id);
     protected override IEnumerable<IEnumerable<EventRow>> Content => [.. Data.listEventBuyTogether, .. Data.listEventBuyTogetherRule];
 
     protected override bool IsTaken(int id) => id == Share ? Progress.isRewardsAccumulate : Progress.idClaimAlready.Contains(id);
