@@ -8,7 +8,7 @@ static class PowerUpForVideo
     [Template("UI/BonusPVE")]
     static SceneObject BonusPVE()
     {
-        var window = new ControlUIBonusPVE { pictures = [.. PowerUps.Icons.Select(icon => Image(icon, 110))] };
+        var window = new ControlUIBonusPVE { pictures = [.. UtilityGame.spritesPowerUp.Select(icon => Image(icon, 110))] };
         return Dialog(window, Ribbon("power_up_ready"), 480, 380,
             Image("rays", 300).At(0, 56),
             new SceneObject("Picture", window.pictures).At(0, 56),

@@ -93,7 +93,7 @@ static class StageRequest
 
     static SceneObject WithVideo(ControlRequestMap request)
     {
-        request.videoBonusPictures = [.. PowerUps.Icons.Select(static icon => Image(icon, 40))];
+        request.videoBonusPictures = [.. UtilityGame.spritesPowerUp.Select(static icon => Image(icon, 40))];
         var bottle = new SceneObject("Bottle", request.videoBonusPictures).With(new Widget { Width = 36, Height = 40 });
         var face = Beside(5,
             Image("postcard", 38),

@@ -41,7 +41,7 @@ static class Members
         var shelf = Well(Wide, 192);
         for (var i = 0; i < Lines; i++)
             shelf.Add(Right(card).At((i % PerLine - 2.5f) * RightWidth, 45 - i / PerLine * RightHeight));
-        var price = Beside(6, Text("buy", TextStyle.Button), Image("soul", 32), Text(out _, "", TextStyle.Button).With(card.lbPrice));
+        var price = Beside(6, Text("buy", TextStyle.Button), Image(out card.lbPrice.picture, "soul", 32, 32), Text(out _, "", TextStyle.Button).With(card.lbPrice));
         var trunk = Image($"trunk_{Math.Min(tier - 1, 4)}_open", 94);
         return new SceneObject($"Tier {tier}",
             MemberTent.Build(tier, Wide, 236).At(Left, 70),

@@ -29,7 +29,7 @@ static class NightShop
         var free = Beside(12, Text("new_goods", TextStyle.Button), Text("free", TextStyle.Button.In(0xffd95e)));
         var paid = Beside(6,
             Text("new_goods", TextStyle.Button),
-            Image("soul", 32),
+            Image(out market.labelPriceRefresh.picture, "soul", 32, 32),
             Text(out _, "", TextStyle.Button).With(market.labelPriceRefresh));
         var window = Stall(market, MoonThief, Ribbon("night_shop"),
             shelves.At(0, -2),

@@ -52,6 +52,15 @@ public class ItemviewEndGameBase : Component
             case PetSupport:
                 ShowSomeone($"{id}", Data.GetPetSuportData(id)?.NameLocalize ?? "", "PetSupport/Thumbnail/PetSupportAtlas");
                 break;
+            case PowerUp:
+                Show(UtilityGame.spritesPowerUp[id], Named(ResourcesUtil.GetNameFromType(PowerUp, id)), $"{amount}");
+                break;
+            case TypeResources.Level:
+                Show("bonusexp", Named(ResourcesUtil.GetNameFromType(TypeResources.Level, id)), $"{amount}");
+                break;
+            case TypeResources.EventCoin:
+                SetItem(new(TypeResourcesValue.EventCoin, amount), isXValue, level);
+                break;
             case TypeResources.Random:
                 Show("randomlogin", Named("box_random_rewards_title"), "1");
                 break;

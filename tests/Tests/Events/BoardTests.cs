@@ -305,6 +305,22 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(0, player.Has(CoinRed));
     }
 
+    /// <summary>Another server says that the second, fourth and sixth turn bring more.</summary>
+    [Fact]
+    public void A_table_may_say_which_turns_bring_more()
+    {
+        player.Dispose();
+        player = new(more: new OtherEvents(static content => content.listEventSpecialAccumulateNumber =
+            [[.. ((string[])["4", "2", "6"]).Select(static turn => new EventSpecialAccumulateNumberData(new TableRow("test", 1) { ["id"] = turn }))]]));
+        Visit(EventSpecial, 10);
+        player.Put(CoinRed, 1000);
+        (List.idBlock, List.isfirstTime, List.isRemoved) = ([0, 5], true, true);
+        Scenes.Find<ControlUITabLimitedEventSpecial>()!.ShowItem();
+        Assert.Equal(["2", "4", "6"], Scenes.Find<UIAccumulateEventSpecial>()!.numbers.Select(static number => number.Text));
+        Assert.Equal([false, true, false, true], Enumerable.Range(0, 4).Select(static _ => NotThoseTwo.Board.Turn()!.Extra != null));
+        Assert.Equal([0, 2], List.idClaim);
+    }
+
     /// <summary>It is settled before it turns, and never turns twice.</summary>
     [Fact]
     public void The_umbrella_stops_where_it_was_to_stop()

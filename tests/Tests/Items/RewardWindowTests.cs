@@ -55,6 +55,21 @@ public class RewardWindowTests
         Assert.Empty(log);
     }
 
+    /// <summary>Other tables may bring them, and no bag knows them.</summary>
+    [Theory]
+    [InlineData(PowerUp, 2, "power_up_tocdodanh", "Power-up", "x3")]
+    [InlineData(TypeResources.Level, 0, "bonusexp", "Level", "x3")]
+    [InlineData(TypeResources.EventCoin, 0, "icon_socks", "Festival Coins", "x3")]
+    public void What_lies_in_no_bag_has_a_picture_and_a_name(TypeResources kind, int id, string picture, string name, string number)
+    {
+        using var player = With();
+        Menu.PostEvent(EventID.ReceiveItemData, Post("gift", new Item(kind, id, 3)));
+        player.Game.Run(0.5);
+        var icon = Menu.rewardItems!.alone.icon;
+        Assert.Equal((picture, name, number), (icon.sprItem.Sprite, icon.txtName.Text, icon.txtValue.Text));
+        Assert.Equal(name, UtilityGame.GetLocalizeFromType(kind, id));
+    }
+
     /// <summary>The coins of winter said that they turn a wheel.</summary>
     [Fact]
     public void Each_currency_says_what_it_alone_is_good_for()

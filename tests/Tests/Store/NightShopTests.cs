@@ -56,6 +56,25 @@ public class NightShopTests
         }
     }
 
+    /// <summary>A gem stood beside each price.</summary>
+    [Fact]
+    public void What_costs_gold_shows_gold()
+    {
+        using var player = AtNight();
+        var row = new TableRow("test", 1)
+        {
+            ["id"] = "900", ["reward"] = "KeyItem:1:2", ["price"] = "Resources:Gold:70", ["rate"] = "1", ["idStoreAndroid"] = "", ["money_price"] = "0",
+        };
+        var offer = Market.allViewOfshop[0];
+        offer.FillDataView(new BlackMarketData(row));
+        Assert.Equal((Currencies.Sprite((int)Gold), "70"), (offer.price.gemPrice.picture!.Sprite, offer.price.gemPrice.Get<Label>()!.Text));
+        Assert.NotEqual(Currencies.Sprite((int)Soul), offer.price.gemPrice.picture.Sprite);
+        var gold = player.Has(Gold);
+        offer.OnClickBuyItem();
+        player.Game.Press("Yes");
+        Assert.Equal((gold - 70, (long)Money), (player.Has(Gold), player.Has(Soul)));
+    }
+
     /// <summary>The same may lie there twice, and another version may have sold what there is no more.</summary>
     [Fact]
     public void What_was_pressed_is_gone()

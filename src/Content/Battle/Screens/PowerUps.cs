@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using static Content.Kit;
 
 namespace Content;
@@ -8,13 +7,10 @@ public static class PowerUps
 {
     const float Width = 128, Height = 118;
 
-    /// <summary>The icons, by the kind of power-up.</summary>
-    public static readonly ImmutableArray<string> Icons = ["power_up_tangdame", "power_up_tangmau", "power_up_tocdodanh", "power_up_tanggiap"];
-
     public static SceneObject Box(out BoxPowerUp box)
     {
-        box = new BoxPowerUp { _listPowerUp = new ButtonSelectPowerUp[Icons.Length] };
-        var tiles = new SceneObject[Icons.Length];
+        box = new BoxPowerUp { _listPowerUp = new ButtonSelectPowerUp[UtilityGame.spritesPowerUp.Length] };
+        var tiles = new SceneObject[UtilityGame.spritesPowerUp.Length];
         for (var kind = 0; kind < tiles.Length; kind++) tiles[kind] = Tile(out box._listPowerUp[kind], kind);
         var width = tiles.Length * (Width + Apart) + Apart;
         return Well(width, 244,
@@ -31,7 +27,7 @@ public static class PowerUps
         data.active.On = data.selected.On = false;
         var card = Card(Width, Height,
             data.active,
-            Image(Icons[kind], 84).At(0, 4),
+            Image(UtilityGame.spritesPowerUp[kind], 84).At(0, 4),
             data.selected,
             Text(out data.txtNum, "", TextStyle.Count.Sized(22), Right).At(Width / 2 - 12, 20 - Height / 2));
         var price = Beside(4, Image("add", 30), Image("soul", 30), Text(out data.txtPrice, "", TextStyle.Button.Sized(20)).With(new Price()));

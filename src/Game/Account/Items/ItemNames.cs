@@ -11,6 +11,7 @@ public partial class ResourcesUtil
         PowerUp => "pu",
         TypeResources.Skin => "skin",
         Level => "level",
+        EventCoin => CurrencyName(TypeResourcesValue.EventCoin),
         Recipes => "recipe",
         PetSupport => "pet_support",
         TypeResources.Random => "box_random_rewards_title",
@@ -22,7 +23,7 @@ public partial class ResourcesUtil
     /// <summary>The same in the player's language. Items have names of their own.</summary>
     public static string GetNameLocalizeFromType(TypeResources type, int id) => type switch
     {
-        Resources or PowerUp or TypeResources.Skin or Level or PetSupport => Localize.Text(GetNameFromType(type, id)),
+        Resources or PowerUp or TypeResources.Skin or Level or EventCoin or PetSupport => Localize.Text(GetNameFromType(type, id)),
         Accessory or Materials or Recipes or Cards or Crystals or KeyItem or FragmentRarityAccessory or ChestItem =>
             AccessoriesHelper.GetItemData(type, id)!.NameLocalize,
         _ => $"{type}{id}",

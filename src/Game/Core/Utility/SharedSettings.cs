@@ -34,6 +34,10 @@ public static partial class UtilityGame
     public static readonly ImmutableArray<string> listNamePowerUp =
         ["Attack Damage", "Health Points", "Attack Speed", "Defence"];
 
+    /// <summary>Their pictures, in the same order.</summary>
+    public static readonly ImmutableArray<string> spritesPowerUp =
+        ["power_up_tangdame", "power_up_tangmau", "power_up_tocdodanh", "power_up_tanggiap"];
+
     /// <summary>Analytics are told when one of these stages is won.</summary>
     public static readonly ImmutableArray<int> listMapPushFireBase = [10102, 10105, 10106, 10110, 10115, 10205, 10215];
 }

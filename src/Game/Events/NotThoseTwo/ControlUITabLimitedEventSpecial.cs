@@ -174,14 +174,14 @@ public sealed class UIAccumulateEventSpecial : Component
 
     public void Show()
     {
-        var (extras, turns) = (NotThoseTwo.Board.Extras, NotThoseTwo.Record.numberRoll);
-        progressBar.Value = (float)turns / NotThoseTwo.Board.Turns.Count;
+        var (extras, turns) = (NotThoseTwo.Board.Extras, NotThoseTwo.Board.ExtraTurns);
+        progressBar.Value = (float)NotThoseTwo.Record.numberRoll / NotThoseTwo.Board.Turns.Count;
         for (var i = 0; i < items.Length; i++)
         {
             items[i].SetItem(extras[i].rewardItems.allItem[0], false, 0);
-            numbers[i].Text = $"{extras[i].id + 1}";
+            numbers[i].Text = $"{turns[i]}";
             ticks[i].On = NotThoseTwo.Record.idClaim.Contains(extras[i].id);
-            marks[i].Place = marks[i].Place with { X = PlaceOf(extras[i].id + 1) };
+            marks[i].Place = marks[i].Place with { X = PlaceOf(turns[i]) };
         }
     }
 

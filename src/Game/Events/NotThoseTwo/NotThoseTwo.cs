@@ -19,7 +19,9 @@ public sealed class NotThoseTwo : PrizeBoard
         Fault = static () =>
             FaultOf(Things, Data.listEventSpecial, [.. Data.listEventSpecialRoll, .. Data.listEventSpecialReset]) is var fault and not "" ? fault
             : Data.listEventSpecialAccumulate.Exists(static extras => extras.Count != Besides) ? $"it needs {Besides} prizes for many turns"
-            : Data.listEventSpecialAccumulate.SelectMany(static extras => extras).Any(static extra => extra.id is < 0 or >= Things - Struck)
+            : Data.listEventSpecialAccumulateNumber.Exists(static turns => turns.Count != 0 && turns.DistinctBy(static turn => turn.id).Count() != Besides)
+                ? $"it needs {Besides} turns for as many prizes"
+            : Data.listEventSpecialAccumulate.Index().SelectMany(static pack => TurnsOf(pack.Item, pack.Index)).Any(static turn => turn is < 1 or > Things - Struck)
                 ? "a prize comes after more turns than there are"
             : Data.listEventSpecialAccumulate.Select(EventSteps.FaultOf).FirstOrDefault(static fault => fault != "", ""),
     };
@@ -34,6 +36,14 @@ public sealed class NotThoseTwo : PrizeBoard
         NewBoards[0].price.id == (int)TypeResourcesValue.CoinRed ? TypeResourcesValue.CoinRed : TypeResourcesValue.CoinVip;
 
     public List<EventSpecialAccumulateData> Extras => Pack(Data.listEventSpecialAccumulate);
+
+    /// <summary>The turns that bring them, in the same order.</summary>
+    public int[] ExtraTurns => TurnsOf(Extras, Data.listEventSpecialAccumulate.IndexOf(Extras));
+
+    static int[] TurnsOf(List<EventSpecialAccumulateData> extras, int pack) =>
+        LimitedEventData.Pack(Data.listEventSpecialAccumulateNumber, pack) is { Count: > 0 } turns
+            ? [.. turns.Select(static turn => turn.id).Order()]
+            : [.. extras.Select(static extra => extra.id + 1)];
 
     protected override (string Source, string Id) TurnPaid =>
         (ItemSources.EventSpecial, $"{NextTurn.id + Things * Record.numberReset}");
@@ -69,8 +79,9 @@ public sealed class NotThoseTwo : PrizeBoard
     protected override ItemGroup? TakeExtra()
     {
         ItemGroup? gift = null;
-        foreach (var extra in Extras.Where(static extra => extra.id < Record.numberRoll && !Record.idClaim.Contains(extra.id)))
+        foreach (var (extra, turn) in Extras.Zip(ExtraTurns))
         {
+            if (turn > Record.numberRoll || Record.idClaim.Contains(extra.id)) continue;
             gift = AccessoriesHelper.Drawn(Gift.Of(extra.rewardItems.allItem));
             Record.idClaim.Add(extra.id);
             Ledger.ReceiveItem(gift, ItemSources.EventSpecialAccumulate, $"{extra.id}", isBuy: false);

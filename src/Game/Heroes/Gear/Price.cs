@@ -6,6 +6,9 @@ public sealed class Price : Component
     public TypeResourcesValue currency;
     public long amount;
 
+    /// <summary>Stands beside it: a gem, unless something else is asked for.</summary>
+    public Picture? picture;
+
     protected override void OnCreated()
     {
         this.When(EventID.ChangeGold, Check);
@@ -17,8 +20,11 @@ public sealed class Price : Component
         this.currency = currency;
         this.amount = amount;
         Get<Label>()!.Text = UtilityGame.ConvertKMT(amount);
+        picture?.Sprite = Currencies.Sprite((int)currency);
         Check();
     }
+
+    public void Show(Item price) => Show((TypeResourcesValue)price.id, price.value);
 
     /// <summary>Where no picture of the currency stands beside it.</summary>
     public void ShowWithPicture(int currency, long amount)

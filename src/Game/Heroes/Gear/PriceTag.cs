@@ -7,9 +7,6 @@ public sealed class PriceTag : Component
     public Label moneyText = null!;
     public Price gemPrice = null!;
 
-    /// <summary>A gem, unless another currency is asked for.</summary>
-    public Picture currency = null!;
-
     /// <summary>Without a product money doesn't buy it, without a price gems don't.</summary>
     public void Show(Product? product, int price = 0) => Show(product, new Item(TypeResourcesValue.Soul, price));
 
@@ -18,8 +15,6 @@ public sealed class PriceTag : Component
         money.Object.On = product != null;
         moneyText.Text = product?.PriceText ?? "";
         gems.Object.On = cost.value > 0;
-        if (cost.value <= 0) return;
-        currency.Sprite = Currencies.Sprite(cost.id);
-        gemPrice.Show((TypeResourcesValue)cost.id, cost.value);
+        if (cost.value > 0) gemPrice.Show(cost);
     }
 }

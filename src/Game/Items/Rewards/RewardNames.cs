@@ -7,7 +7,7 @@ public static partial class UtilityGame
     /// <summary>The name of a reward in the current language.</summary>
     public static string GetLocalizeFromType(TypeResources type, int id)
     {
-        if (type == Resources) return Text(ResourcesUtil.GetNameFromType(type, id));
+        if (type is Resources or PowerUp or TypeResources.Level or TypeResources.EventCoin) return Text(ResourcesUtil.GetNameFromType(type, id));
         if (IsItemInventory(type) && type != ChestItem) return AccessoriesHelper.GetItemData(type, id)!.NameLocalize;
         Log.Error($"Null resource {type}");
         return "";

@@ -48,7 +48,7 @@ public sealed class ControlUIBlackMarket : AnimatorPanel
         // Grey, it says what the time below the shelf is for.
         buttonFree.Object.On = buttonFree.On || Shelf.NextPrice == null;
         buttonRestShop.Object.On = !buttonFree.Object.On;
-        labelPriceRefresh.Show(TypeResourcesValue.Soul, Shelf.NextPrice?.value ?? 0);
+        if (Shelf.NextPrice is { } price) labelPriceRefresh.Show(price);
         timeRemaining.Text = buttonFree.On ? "" : TimeText.FreeIn(User.NextFree - Today.Now);
         timesResetOnday.Text = Localize.Text("shelves_left", Shelf.Left);
     }

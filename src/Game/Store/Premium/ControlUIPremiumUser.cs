@@ -89,7 +89,7 @@ public sealed class UiItemPremiumUser : Component
             ? Localize.Text("you_are_member")
             : Localize.Text("require_acummulate_spent_level", step.RequireStringLocal);
         Tell(led);
-        if (Tier.pricePackage is { } price) lbPrice.Show((TypeResourcesValue)price.id, price.value);
+        if (Tier.pricePackage is { } price) lbPrice.Show(price);
         ShowTime();
     }
 

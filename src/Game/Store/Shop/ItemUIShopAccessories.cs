@@ -18,7 +18,7 @@ public sealed class ItemUIShopAccessories : Component
         itemView.SetItem(offer.reward, false, 0);
         soldOutLabel.On = isBought;
         price.Object.On = !isBought;
-        price.Show(offer.Product, offer.price.value);
+        price.Show(offer.Product, offer.price);
     }
 
     public void OnClickBuyItem()
