@@ -65,7 +65,7 @@ public sealed class PaidFightTests : IDisposable
             Assert.Equal(seconds < Played ? before : paid, Purse);
             if (seconds < Played) Assert.Equal(spent, Spent);
             else Assert.NotEqual(spent, Spent);
-            Assert.Equal(start == 0 && seconds < Played, Told().Contains("You have it all back: :"));
+            Assert.Equal(start == 0 && seconds < Played, Told().Contains("You have this back: :"));
         }
     }
 
