@@ -19,6 +19,14 @@ static class About
         false;
 #endif
 
+    /// <summary>Built with `-p:Paid=true`.</summary>
+    public const bool IsPaid =
+#if PAID
+        true;
+#else
+        false;
+#endif
+
     public const string Usage = """
         --data FOLDER         keeps the saved game in this folder (or set DUSKROAD_DATA)
         --headless [SECONDS]  runs without a window, as fast as it can, and saves nothing

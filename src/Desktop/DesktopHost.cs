@@ -18,6 +18,7 @@ sealed class DesktopHost : Host
     {
         ForTests = forTests;
         ForDevelopers = About.ForDevelopers;
+        IsPaid = About.IsPaid;
         (Language, Region) = Preferred();
         Version = typeof(DesktopHost).Assembly.GetName().Version!.ToString(3);
         BundleName = About.Bundle;

@@ -30,7 +30,7 @@ public static class All
     {
         community.Fanpage = Page("DUSKROAD_PAGE");
         community.Group = Page("DUSKROAD_GROUP");
-        community.StorePage = Page("DUSKROAD_STORE_PAGE");
+        community.StorePage = Page(Application.Current.Host.IsPaid ? "DUSKROAD_PAID_STORE_PAGE" : "DUSKROAD_STORE_PAGE");
         community.Others = Pages("DUSKROAD_OTHER_PAGES");
         community.Games = Pages("DUSKROAD_OTHER_GAMES");
     }

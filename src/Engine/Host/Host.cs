@@ -21,6 +21,9 @@ public class Host
     /// <summary>The program was started for testers.</summary>
     public bool ForTests { get; init; }
 
+    /// <summary>The program was built as the edition that is paid for.</summary>
+    public bool IsPaid { get; set; }
+
     /// <summary>The program was built for developers, not for players.</summary>
     public bool ForDevelopers { get; set; }
 

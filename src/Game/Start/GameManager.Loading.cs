@@ -7,6 +7,7 @@ public partial class GameManager
     protected override void OnCreated()
     {
         isTest = Application.Current.Host.ForTests;
+        isBuyVersion = Application.Current.Host.IsPaid;
         Scenes.Loaded.Add(OnLevelFinishedLoading);
         SceneController.Instance.Leaving.Add(this, StopRoutines);
         Listen();

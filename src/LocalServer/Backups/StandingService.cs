@@ -39,7 +39,7 @@ sealed class StandingService : Service
             brought.arena = [.. brought.arena.UnionBy(Arena.players.Where(one => old.Contains(one.id)), static one => one.id)];
             Replace(Ladder.players, brought.ladder, one => IsHis(form, one.hero.id));
             Replace(Arena.players, brought.arena, one => IsHis(form, one.id));
-            return new();
+            return form["to"] == "" || form["to"] == form["id"] ? new() : HandOver(form);
         });
     }
 

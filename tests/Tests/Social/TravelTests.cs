@@ -224,6 +224,55 @@ public sealed class TravelTests : IDisposable
         Assert.Equal((4, null), (Wins(laptop, id), Wins(laptop, gone)));
     }
 
+    /// <summary>He has bought it for his laptop, later for the desk, and goes back to the free one there.</summary>
+    [Fact]
+    public void The_paid_edition_goes_on_with_all_that_the_free_one_has_left()
+    {
+        var desk = Buy("desk", heroes: 1);
+        desk.Enter();
+        desk.Press("Profile", "That's me");
+        var (free, secret) = Numbers();
+        Meet(free + "0");
+        Win(free + "0", "1", "2");
+        desk.Press("Keep a copy", "Yes");
+        var laptop = Buy("laptop");
+        Buying(laptop, true);
+        Fetch(desk, laptop, free);
+        var (paid, _) = Numbers();
+        Assert.Equal(("b" + free, 2, 0), (paid, Wins(laptop, paid + "0"), Wins(laptop, free + "0") ?? 0));
+        Win(paid + "0", "3");
+        laptop.Press("Profile", "Keep a copy", "Yes", "OK");
+
+        foreach (var isPaid in (bool[])[true, false])
+        {
+            desk.Player.Game.Frames(1);
+            Buying(desk, isPaid);
+            desk.Enter();
+            Assert.Equal(2, Wins(desk, desk.Player.Hero.GetPVPId()));
+        }
+        // Each edition has a copy of its own, so here an older one lies.
+        desk.Press("No", "OK");
+        Fetch(laptop, desk, paid);
+        Assert.Equal((free + "0", 3), (desk.Player.Hero.GetPVPId(), Wins(desk, free + "0")));
+
+        static void Buying(Computer here, bool isPaid) => here.Player.Game.Application.Host.IsPaid = here.Player.Hub.isBuyVersion = isPaid;
+
+        static (string Number, string Secret) Numbers() => (Hub.dataCreatePlayer!.GetSocialId(), CopySecret.Own);
+
+        void Fetch(Computer from, Computer to, string number)
+        {
+            foreach (var file in Directory.GetFiles(Path.Combine(from.Folder, "copies")))
+                File.Copy(file, Path.Combine(Directory.CreateDirectory(Path.Combine(to.Folder, "copies")).FullName, Path.GetFileName(file)), overwrite: true);
+            to.Player.Game.Frames(1);
+            PopupManager.Instance.GetPoup<FetchCopyCard>(PopupType.FetchCopy)!.Open();
+            to.Type(number);
+            to.Type(secret);
+            to.Press("Yes");
+            to.Player.Game.Run(4);
+            to.GoOn();
+        }
+    }
+
     /// <summary>In 1.1.0 he had a rank at each of them, or at one only, and no copy knew any.</summary>
     [Theory]
     [InlineData(true)]

@@ -61,5 +61,12 @@ public partial class DataCreatePlayer
     /// <summary>The player's own hero whom the server knows by this id.</summary>
     public DataCreatePlayerInfo? OwnHero(string id) => listPlayerCreated.Find(slot => GetHeroId(slot.indexCreate) == id);
 
-    public static string SocialId(string account) => (Hub.isBuyVersion ? "b" : "") + account;
+    public static string SocialId(string account) => Edition + account;
+
+    /// <summary>How the numbers of this edition begin.</summary>
+    public static string Edition => Hub.isBuyVersion ? PaidEdition : "";
+    const string PaidEdition = "b";
+
+    /// <summary>Whether a profile shows this number, in either edition.</summary>
+    public bool HasNumber(string number) => number == GetIdAccount() || number == PaidEdition + GetIdAccount();
 }

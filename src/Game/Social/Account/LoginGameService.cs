@@ -52,6 +52,7 @@ public sealed partial class LoginGameService : Component
             // The server may know others by the ids that his heroes have now.
             ServerManager.Instance.BringStandings();
         }
+        ServerManager.Instance.ChangeEdition();
         if (!Hub.IsCorrectAccount()) return;
         Device.urlAvatar = Social.Player!.Picture;
         SaveCloudManager.Instance.Prepare();

@@ -27,7 +27,7 @@ public sealed class FetchCopyCard : BasePopup
     void Remember(bool isKnown)
     {
         if (!isKnown || SocialManager.Instance.Player is not { } player) return;
-        (number.Value, secret.Value) = (player.Id, player.Secret);
+        (number.Value, secret.Value) = (DataCreatePlayer.SocialId(player.Id), player.Secret);
         Focus.GoTo(fetch);
     }
 
@@ -53,7 +53,8 @@ public sealed class FetchCopyCard : BasePopup
     public void Fetch()
     {
         if (CopySecret.Tidy(number.Value) is { Length: > 0 } profile && CopySecret.Tidy(secret.Value) is { Length: > 0 } key)
-            SaveCloudManager.Instance.Fetch(new(DataCreatePlayer.SocialId(profile), key), found: () => Close());
+            // As the profile there shows it: that of the paid edition begins with a small letter.
+            SaveCloudManager.Instance.Fetch(new(profile.Replace('B', 'b'), key), found: () => Close());
         else GoOn();
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class SaveCloudManager
         try
         {
             var copy = new SavedCopy(seal.Open(backup.dt));
-            if (copy.Device.GetSocialId() != seal.Number) throw new UnusableCopy(SavedCopy.Damaged);
+            if (!copy.Device.HasNumber(seal.Number)) throw new UnusableCopy(SavedCopy.Damaged);
             if (IsEmpty) Popups.OpenNotification(Format(GetRestoreDataSuccess, copy.Heroes), () => Restore(copy, backup.vd, seal));
             else ChangeHeroesCard.Ask(Localize.Text(question), copy, () => Restore(copy, backup.vd, seal),
                 no: seal.Number == Device.GetSocialId() ? TellOfRest : null);

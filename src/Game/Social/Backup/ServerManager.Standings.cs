@@ -9,6 +9,9 @@ public partial class ServerManager
     /// <summary>As the server has packed it. Saves of earlier versions have none.</summary>
     const string KeyStandings = "Standings";
 
+    /// <summary>How the ids begin by which servers know the heroes of this save. Where nothing stands they come from the free edition.</summary>
+    const string KeyEdition = "Edition";
+
     /// <summary>Notes it in the save, which will be packed. While the server hasn't heard of new heroes yet, the save knows better.</summary>
     public void NoteStandings(Action then)
     {
@@ -30,13 +33,35 @@ public partial class ServerManager
         if (TravelFolder.Now != "") Tell(new(Routes.HandOver, ("id", string.Join(' ', before)), ("to", string.Join(' ', now))));
     }
 
-    /// <summary>Other heroes have come. The server hears it once the disk has them.</summary>
+    /// <summary>The heroes were played in the other edition, where they had other ids.</summary>
+    public void ChangeEdition()
+    {
+        if (Preferences.Text(KeyEdition) == DataCreatePlayer.Edition) return;
+        HandOver(HeroIds(Preferences.Text(KeyEdition)), HeroIds(DataCreatePlayer.Edition));
+        NoteEdition();
+    }
+
+    static void NoteEdition()
+    {
+        if (DataCreatePlayer.Edition == "") Preferences.Delete(KeyEdition);
+        else Preferences.Set(KeyEdition, DataCreatePlayer.Edition);
+    }
+
+    static List<string> HeroIds(string edition) =>
+        Hub.dataCreatePlayer!.listPlayerCreated.ConvertAll(slot => $"{edition}{Hub.dataCreatePlayer.GetIdAccount()}{slot.indexCreate}");
+
+    /// <summary>Other heroes have come, with the ids that they had. The server hears it once the disk has them.</summary>
     public void BringStandings()
     {
         if (TravelFolder.Now == "" || Preferences.Text(KeyStandings) is not { Length: > 0 } standings) return;
-        var player = Hub.dataCreatePlayer!;
-        var heroes = string.Join(' ', player.listPlayerCreated.Select(slot => player.GetHeroId(slot.indexCreate)));
-        Outbox.Add(new(Routes.BringStandings, Account, ("id", heroes), ("dt", standings)) { standingOf = Account.Item2 });
+        var edition = Preferences.Text(KeyEdition);
+        var player = edition + Hub.dataCreatePlayer!.GetIdAccount();
+        Outbox.Add(new(Routes.BringStandings,
+            ("ac", player), ("id", string.Join(' ', HeroIds(edition))), ("dt", standings), ("to", string.Join(' ', HeroIds(DataCreatePlayer.Edition))))
+        {
+            standingOf = player,
+        });
+        NoteEdition();
         After(0, SendAgain);
     }
 }
