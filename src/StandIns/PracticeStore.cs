@@ -122,6 +122,8 @@ public sealed class PracticeStore(string file) : IStore
         handOver(purchase);
     }
 
+    public string ReceiptOf(StorePurchase purchase) => $"practice: {Bought} {purchase.Product} {purchase.Transaction}";
+
     public void Confirm(StorePurchase purchase)
     {
         if (Write(Confirmed, purchase.Product, purchase.Transaction)) confirmed.Add(purchase.Transaction);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Game;
@@ -38,12 +37,11 @@ public sealed class ServerModuleLog : Component
         Web.PostBytes(address, Encoding.UTF8.GetBytes(text), Headers(("type", nameof(LogLevel.Exception))));
     }
 
-    /// <param name="priceText">With the sign of the player's currency.</param>
-    public void LogIAP(string transaction, string product, decimal price, string priceText)
+    /// <param name="product_metadata">What the store says of it, and `product_definition` how it is sold: both as JSON.</param>
+    public void LogIAP(string transaction_id, string receipt, string product_metadata, string product_definition)
     {
-        if (Address(Routes.LogPurchase) is not { } address) return;
-        var paid = string.Create(CultureInfo.InvariantCulture, $$"""{"localizedPrice":{{price}},"localizedPriceString":"{{priceText}}"}""");
-        Web.PostBytes(address, [], Headers(("transaction_id", transaction), ("product_definition", product), ("product_metadata", paid)));
+        if (Address(Routes.LogPurchase) is { } address) Web.PostBytes(address, Encoding.UTF8.GetBytes(receipt), Headers(
+            (nameof(transaction_id), transaction_id), (nameof(product_metadata), product_metadata), (nameof(product_definition), product_definition)));
     }
 
     /// <summary>The built-in server keeps no such list, as the log file beside the save has everything.</summary>

@@ -31,21 +31,37 @@ public class FaultReportTests
         Assert.Equal(heard == "" ? 0 : 4, told.Count);
     }
 
-    /// <summary>The price as the player's store names it; headers bear plain letters only.</summary>
+    /// <summary>With the store's own words and its receipt, and without the buyer. Headers bear plain letters only.</summary>
     [Fact]
     public void A_named_server_hears_what_was_paid()
     {
-        using var player = new Player();
-        var log = ServerManager.Instance.ModuleLog;
+        using var player = Player.InMenu();
+        var receipts = Path.GetTempFileName();
+        var store = Till.Open(receipts);
+        (player.Device.idGoogle, player.Device.nameGoogle) = ("1234567890", "Ann");
+        Assert.NotNull(ServerManager.Instance.ModuleLog);
         Config.Instance = Config.On("https://league.example");
-        Request? told = null;
+        List<Request> told = [];
         Web.Answer(Routes.LogPurchase.Path, request =>
         {
-            told = request;
+            told.Add(request);
             return Reply.Of("");
         });
-        log.LogIAP("T1", "gems_1", 4.99m, "4,99 €");
+        store.Sell("gems_1");
+        store.Sell("hero_1");
         player.Game.Frames(2);
-        Assert.Contains(new("product_metadata", "{\"localizedPrice\":4.99,\"localizedPriceString\":\"4,99 \\u20ac\"}"), told!.Headers);
+        Assert.Equal(
+            ["""{"id":"gems_1","storeSpecificId":"gems_1","type":"Consumable","enabled":true}""", """{"id":"hero_1","storeSpecificId":"hero_1","type":"NonConsumable","enabled":true}"""],
+            told.Select(static request => Header(request, "product_definition")));
+        Assert.Equal(
+            """{"localizedPriceString":":toy_button:\u00A0499","localizedTitle":":soul:\u00A01100","localizedDescription":"1100 Soul","isoCurrencyCode":"XXX","localizedPrice":4.99}""",
+            Header(told[0], "product_metadata"));
+        Assert.Equal($"practice: bought gems_1 {Header(told[0], "transaction_id")}", Encoding.UTF8.GetString(told[0].Body!));
+        Assert.DoesNotContain(told, static request =>
+            (Encoding.UTF8.GetString(request.Body!) + string.Concat(request.Headers!.Select(static header => header.Value))) is var all
+            && (all.Contains("1234567890") || all.Contains("Ann")));
+        File.Delete(receipts);
     }
+
+    static string Header(Request request, string name) => request.Headers!.First(header => header.Key == name).Value;
 }

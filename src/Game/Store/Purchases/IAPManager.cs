@@ -91,8 +91,7 @@ public sealed partial class IAPManager : SingletonMonoDontDestroy<IAPManager>
         product.Bought?.Invoke(goods);
         // The purchase was made before the last end of the program, so the player is told now.
         if (PopupManager.IsStarting) PopupManager.Instance.TellAlong(() => Localize.Text("purchase_arrived", Told(product, goods)));
-        ServerManager.Instance.ModuleLog.LogIAP(
-            purchase.Transaction, product.Id, product.Price, GetPriceStringById(product.Id));
+        LogIAP(purchase, product, goods);
         SaveCloudManager.Instance.AutoBackupData();
         return true;
     }

@@ -16,6 +16,9 @@ public interface IStore
     /// <summary>Runs in the same step as the goods are handed out, so what it changes in the account is saved together with them.</summary>
     void Granted(StorePurchase purchase) { }
 
+    /// <summary>The store's own proof, for a server that looks after purchases. It doesn't say who has bought.</summary>
+    string ReceiptOf(StorePurchase purchase) => "";
+
     /// <summary>The goods are safely saved: the purchase won't be handed over again.</summary>
     void Confirm(StorePurchase purchase);
 
@@ -39,4 +42,5 @@ public interface IStore
 public readonly record struct StorePurchase(string Product, string Transaction);
 
 /// <param name="Text">With the sign of the player's currency.</param>
-public readonly record struct StorePrice(decimal Amount, string Text);
+/// <param name="Currency">Its three letters; "XXX" is none.</param>
+public readonly record struct StorePrice(decimal Amount, string Text, string Currency = "XXX");
