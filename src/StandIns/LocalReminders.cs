@@ -91,6 +91,8 @@ public sealed class LocalReminders(string file) : IReminders
     void Write()
     {
         isChanged = false;
+        // A rehearsal keeps nothing.
+        if (!Directory.Exists(Path.GetDirectoryName(file))) return;
         try
         {
             WholeFile.Write(file, string.Join('\n', waiting.Select(static reminder => $"{reminder.Time:s} {reminder.Text} {reminder.Channel}")));
