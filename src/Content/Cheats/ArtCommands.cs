@@ -39,10 +39,10 @@ static class ArtCommands
     [Command("lists all drawings that the running scene shows something of")]
     static string LoadAllAtlasInScene() => Lines(In(Scenes.Root).Select(static picture => picture.Region?.Atlas.Name).OfType<string>().Order());
 
-    [Command("lets the running scene show one piece wherever it showed another")]
+    [Command("lets the running scene show another piece wherever it showed this one")]
     static string ChangeNameSprite(string piece, string other) => Change([new(piece, other)]);
 
-    [Command("the same for pairs: coin_0>soul lock>star_full")]
+    [Command("lets the running scene show the second of each pair in place of the first: coin>soul lock>star_full")]
     static string ChangeAtlasFind(string pairs) => Change(MapString.Read(pairs));
 
     static string Change(MapString[] pairs)

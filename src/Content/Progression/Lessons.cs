@@ -125,11 +125,12 @@ static class Lessons
         chosen.isTrial = true;
         chosen.steps = [.. chosen.steps.Select(static step => step with { Type = NONE })];
         var lesson = SceneObject.Make(chosen);
-        if (!lesson.steps[0].IsAwaited && lesson.Ready(0) < 0)
+        var begins = lesson.steps[0].IsAwaited ? ManagerModeBase.Instance is { fieldLoot: not null } : lesson.Ready(0) >= 0;
+        if (!begins)
         {
             lesson.Object.Destroy();
             return chosen is MenuLesson { Window: not TypeWindowInMainMenu.None and var window }
-                ? $"It begins in UI/{window}." : "The button that it begins with isn't on the screen.";
+                ? $"It begins in UI/{window}." : "What it begins with isn't here.";
         }
         TutorialUiManager.Instance.StartTutorial(lesson);
         return lesson.IsComplete ? "This player has learnt it." : "This player has yet to learn it.";

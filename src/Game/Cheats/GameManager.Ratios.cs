@@ -6,7 +6,7 @@ public partial class GameManager
     string SetRatioExp(int ratio, int expiryDay) =>
         Limit(UtilityGame.ExpiryDateLimitedExpRatio, expiryDay, () => dataCreatePlayer!.LimitedRatioExp = ratio);
 
-    [Command("lets them find so many times the gold for so many days")]
+    [Command("lets all heroes find so many times the gold for so many days")]
     string SetRatioGold(int ratio, int expiryDay) =>
         Limit(UtilityGame.ExpiryDateLimitedGoldRatio, expiryDay, () => dataCreatePlayer!.LimitedRatioGold = ratio);
 

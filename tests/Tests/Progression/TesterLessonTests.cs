@@ -74,7 +74,8 @@ public class TesterLessonTests
     [Theory]
     [InlineData("nothing", "keys hero next road")]
     [InlineData("combine", "It begins in UI/Accessories.")]
-    [InlineData("next", "The button that it begins with isn't on the screen.")]
+    [InlineData("next", "What it begins with isn't here.")]
+    [InlineData("bonus", "What it begins with isn't here.")]
     public void Where_it_cant_begin_it_says_so(string name, string answer)
     {
         using var player = Veteran();
