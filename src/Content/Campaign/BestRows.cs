@@ -55,9 +55,18 @@ static class BestRows
         return rows;
     }
 
+    /// <summary>The first three have a medal each.</summary>
+    static SceneObject Number(int place)
+    {
+        const int medals = 3;
+        const float size = 25, up = 2;
+        return place > medals ? Plain($"{place}", TextStyle.Number.Sized(19).In(0xffd95e), width: 26, height: 26)
+            : new SceneObject("Medal", Image($"icon_top{place}", size), Plain($"{place}", TextStyle.Key.Sized(16), width: size, height: 20).At(0, up));
+    }
+
     static SceneObject Place(TopRankView view, int place)
     {
-        var number = Plain($"{place}", TextStyle.Number.Sized(19).In(0xffd95e), width: 26, height: 26).At(-120, 0);
+        var number = Number(place).At(-118, 0);
         var name = Text(out view.nameUser, "", TextStyle.Body.Sized(18), Left, 150, 26).At(-100, 0);
         view.nameUser.Markup = false;
         var time = Text(out view.point1, "", TextStyle.Number.Sized(19), Right, 80, 26).At(124, 0);

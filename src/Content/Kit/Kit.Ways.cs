@@ -2,7 +2,7 @@ namespace Content;
 
 /// <summary>The parts of a sign, door or tile that the game changes.</summary>
 /// <param name="Note">Says where it leads, how long it is there, or why it is closed.</param>
-public sealed record Way(Button Button, Label Note, SceneObject Lock, SceneObject Dot);
+public sealed record Way(Button Button, Picture Icon, Label Note, SceneObject Lock, SceneObject Dot);
 
 /// <summary>Signs, doors and tiles of the menu, which all lead somewhere.</summary>
 public static partial class Kit
@@ -22,7 +22,7 @@ public static partial class Kit
             face,
             Lock(out var closed, 20 - width / 2, height / 2 - 8),
             Dot(out var dot, on: false).At(width / 2 - 76, height / 2 - 8)).With(picture);
-        way = new(button, note, closed, dot);
+        way = new(button, picture, note, closed, dot);
         return goesOn ? Pressed(sign, button, press).Confirms() : Pressed(sign, button, press);
     }
 
@@ -51,12 +51,12 @@ public static partial class Kit
     static SceneObject Spot(out Way way, string name,
         SceneObject look, string icon, float size, float width, float height, float note, Action? press)
     {
-        var spot = new SceneObject(name, look, Image(icon, size).At(0, 14),
+        var spot = new SceneObject(name, look, Image(out var picture, icon, size).At(0, 14),
             Text(out var label, "", TextStyle.Caption.Sized(15).In(0xffd95e), width: width, height: 20).At(0, note),
             Lock(out var closed, 0, 8),
             Dot(out var dot, on: false).At(width / 2 - (width > 100 ? 8 : 14), height / 2 - (width > 100 ? 8 : 14)));
         var button = new Button { PressTarget = spot };
-        way = new(button, label, closed, dot);
+        way = new(button, picture, label, closed, dot);
         return Pressed(spot.With(new Widget { Width = width, Height = height }), button, press);
     }
 

@@ -46,6 +46,7 @@ static class Satchel
             var face = way.Button.Get<Widget>()!;
             (face.Height, face.Pivot) = (face.Height - 8, new(0.5f, 0.55f));
             tile.dot = way.Dot;
+            tile.icon = way.Icon;
             tile.time = way.Note;
             group.tiles.Add(tile);
         }

@@ -73,6 +73,7 @@ static class SideBars
         var tile = Tile(out var way, icon, key, button.OnClickButton);
         button.button = way.Button;
         button.notification = way.Dot;
+        button.icon = way.Icon;
         note = way.Note;
         return tile.With(button);
     }

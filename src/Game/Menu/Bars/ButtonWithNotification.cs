@@ -6,6 +6,9 @@ public class ButtonWithNotification : Component
     public Button button = null!;
     public SceneObject notification = null!;
 
+    /// <summary>Its picture, where that changes.</summary>
+    public Picture? icon;
+
     /// <summary>Set by the bar that the button belongs to.</summary>
     public Action? OnClick;
 

@@ -21,7 +21,12 @@ public sealed partial class ControlUIPanelRight
     public void SetAdvancePackage(bool isActive) => Switch(AdvancePackage, isActive);
     public void SetLimitedOffer(bool isActive) => Switch(LimitedOffer, isActive);
     public void SetActiveStartPurchase(bool isActive) => Switch(FirstPurchase, isActive);
-    public void SetActiveNewPlayerGift(bool isActive) => Switch(NewPlayerGift, isActive);
+    /// <summary>The button wears the picture of the next gift.</summary>
+    public void SetActiveNewPlayerGift(bool isActive)
+    {
+        if (ObjectDataManager.Instance.currentPlayGiftData is { } next) buttonNewPlayerGift?.icon?.Sprite = next.spriteIconName;
+        Switch(NewPlayerGift, isActive);
+    }
     public void SetActiveHaloweenButton(bool isActive) => Switch(HalloweenPopup, isActive);
     public void SetActiveNewJourneyButton(bool isActive) => Switch(NewJourneyPopup, isActive);
     public void SetActiveLegendarySquadButton(bool isActive) => Switch(LegendarySquad, isActive);

@@ -70,12 +70,14 @@ public sealed class SatchelTile : Component
 
     public SceneObject dot = null!;
     public Label time = null!;
+    public Picture icon = null!;
 
     ButtonWithNotification? followed;
 
     public bool Follow(ButtonWithNotification? button)
     {
         followed = button;
+        if (button?.icon is { } worn) icon.Sprite = worn.Sprite;
         return Object.On = button is { Object.On: true };
     }
 
