@@ -23,6 +23,12 @@ public sealed class PracticeNetwork : ISocialNetwork
 
     public void Logout() => isIn = false;
 
+    /// <summary>Developers read it in the log.</summary>
+    public void LogEvent(string eventName, string description, string value, float? valueToSum)
+    {
+        if (Application.Current.Host.ForDevelopers) Log.Info($"Told the network: {eventName} {description}={value} {valueToSum}".TrimEnd());
+    }
+
     public void ShareLink(string link, Action<SocialEnd> ended) => Ask("practice_network_share", ended);
     public void SharePicture(Image picture, string message) => Ask("practice_network_share", static _ => { });
     public void InviteFriend(string title, string message, Action<SocialEnd, int> ended) =>

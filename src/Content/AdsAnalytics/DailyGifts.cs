@@ -19,6 +19,7 @@ static class DailyGifts
         return SideWindow(window, "videos",
             gifts.At(0, 14),
             Text(out window.brings, "", TextStyle.Body.Sized(20), width: 780, height: 28).At(0, -214),
+            window.noticeNotHaveAds = Text("notification_dont_have_ads", TextStyle.Body.Sized(20), width: 780, height: 28).At(0, -214),
             Beside(Near, Image("repeat", 26), Text(out window.totalAutoTime, "", TextStyle.Small.Sized(20), height: 28)).At(0, -241));
     }
 

@@ -6,6 +6,9 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
     static AdvertisementManager Service => AdvertisementManager.Instance;
     static BaseTracking Tracking => BaseTracking.Instance;
 
+    /// <summary>Who has asked for the last video with a reward.</summary>
+    string lastSource = "";
+
     public bool HaveAds() => UtilityGame.enableRewardAds && Service.IsReadyVideo;
 
     /// <param name="source">Names for analytics who has asked.</param>
@@ -17,6 +20,7 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
             PopupManager.Instance.OpenNotification(Localize.Text("notification_dont_have_ads"), actionClose: failedVideo);
             return;
         }
+        lastSource = source;
         Service.ShowVideo(placement, end =>
         {
             if (end == VideoEnd.Seen)
@@ -38,6 +42,18 @@ public sealed partial class AdsManager : SingletonMonoDontDestroy<AdsManager>
         GameCounter.Instance.AddWatchAdsCount(1);
         tracked.RewardAdsWatch++;
         Tracking.appslyer.RewardAdsComplete(tracked.RewardAdsWatch, tracked.StageMax);
+        if (Service.Videos is { Network: { Length: > 0 } network }) Tracking.appslyer.AdComplete(network, tracked.RewardAdsWatch, tracked.StageMax);
         Tracking.firebase.EventAds(ItemSources.Show, AdsType.Rewarded, source, true);
     }
+
+    /// <summary>The player has pressed on a video.</summary>
+    public void TakeClick(AdsType type)
+    {
+        var isRewarded = type == AdsType.Rewarded;
+        if (isRewarded) RewardAdsClick();
+        else Hub.dataAccount!.userTrackingData.InterstitialAdsClick++;
+        Tracking.firebase.EventAds(ItemSources.Click, type, isRewarded ? lastSource : $"{ModeManager.Instance.CurrentModePlay}", true);
+    }
+
+    static void RewardAdsClick() => Hub.dataAccount!.userTrackingData.RewardAdsClick++;
 }

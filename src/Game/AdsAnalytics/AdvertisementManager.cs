@@ -10,7 +10,17 @@ public sealed partial class AdvertisementManager : SingletonMonoDontDestroy<Adve
         ["rewardedVideo", "ads_endgame", "ads_power_up", "ads_revive", "ads_lucky_wheel", "ads_accessory_free"];
 
     /// <summary>Nothing when there are no videos.</summary>
-    public IVideos? Videos;
+    public IVideos? Videos
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.TellClicks(static type => AdsManager.Instance.TakeClick(type));
+        }
+    }
+
+    protected override void OnCreated() => Application.Current.Paused.Add(this, isPaused => Videos?.Pause(isPaused));
 
     Routine? showing;
 

@@ -9,6 +9,15 @@ public interface IVideos
     /// <param name="place">The service's name for the place that asked.</param>
     void Show(string place, Action<VideoEnd> ended);
 
+    /// <summary>Which of several networks shows the videos, for services that know it.</summary>
+    string Network => "";
+
+    /// <summary>Some services tell when the player presses on a video.</summary>
+    void TellClicks(Action<AdsType> clicked) { }
+
+    /// <summary>The game's window is minimised, or back.</summary>
+    void Pause(bool isPaused) { }
+
     /// <summary>A video between two fights can be shown now.</summary>
     bool InterstitialReady => false;
     void LoadInterstitial() { }

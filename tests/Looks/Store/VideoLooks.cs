@@ -54,6 +54,17 @@ static class VideoLooks
         return game.CaptureAndEnd(1280, 720);
     }
 
+    /// <summary>No post today.</summary>
+    [Look("video-gifts-none")]
+    static Headless NoPost()
+    {
+        var game = MainMenuLooks.Start(stages: 11);
+        AdvertisementManager.Instance.Videos = null;
+        Navigator.OpenPopupAndCloseParent(AdsRewardMain);
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>The card that comes by itself where the server asks for it, and what the menu says about it.</summary>
     [Look("video-by-itself")]
     static Image ByItself()

@@ -12,6 +12,7 @@ public class TrackingTests
             Heard.Add(eventName);
         }
         public void SetProperty(string name, string value) => Heard.Add($"{name}: {value}");
+        public void Collect(bool isAllowed) => Heard.Add($"may listen: {isAllowed}");
     }
 
     static (Player, Listener) Begin()
@@ -68,7 +69,7 @@ public class TrackingTests
         player.Game.Run(1.5);
         player.Game.Keys("x");
         Assert.Equal(
-            ["tutorial_complete name=TUT_MM_UPGRADE_ITEM step=1", "tutorial_skip name=TUT_MM_UPGRADE_ITEM step=2"],
+            ["tutorial_begin name=TUT_MM_UPGRADE_ITEM", "tutorial_complete name=TUT_MM_UPGRADE_ITEM step=1", "tutorial_skip name=TUT_MM_UPGRADE_ITEM step=2"],
             listener.Heard.Where(line => line.StartsWith("tutorial")));
     }
 
@@ -131,5 +132,53 @@ public class TrackingTests
         Assert.Equal(
             ["AddStamina id=3", "AddGold id=0", "Login id=1"],
             listener.Heard.Select(heard => heard.Replace("button_click category=MainMenu name=", "")));
+    }
+
+    /// <summary>A service of videos that tells who presses on them, and rests with the game.</summary>
+    sealed class Pressed : IVideos
+    {
+        public Action<AdsType> Clicked = _ => { };
+        public bool IsResting;
+        public bool Ready => true;
+        public void Show(string place, Action<VideoEnd> ended) { }
+        public void TellClicks(Action<AdsType> clicked) => Clicked = clicked;
+        public void Pause(bool isPaused) => IsResting = isPaused;
+    }
+
+    [Fact]
+    public void Presses_on_videos_are_told_with_who_has_asked_for_them()
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        listener.Answer(true);
+        player.Game.Frames(1);
+        var videos = new Pressed();
+        AdvertisementManager.Instance.Videos = videos;
+        AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "main", static () => { });
+        videos.Clicked(AdsType.Rewarded);
+        ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
+        videos.Clicked(AdsType.Intersititial);
+        Assert.Equal(
+            ["ads category=click name=Rewarded source=main result=True", "ads category=click name=Intersititial source=SurvivalMode result=True"],
+            listener.Heard);
+        var tracked = player.Hub.dataAccount!.userTrackingData;
+        Assert.Equal((1, 1), (tracked.RewardAdsClick, tracked.InterstitialAdsClick));
+        player.Game.Application.Paused.Send(true);
+        Assert.True(videos.IsResting);
+    }
+
+    [Fact]
+    public void Analytics_can_be_stopped()
+    {
+        var (player, listener) = Begin();
+        using var _ = player;
+        listener.Answer(true);
+        player.Game.Frames(1);
+        BaseTracking.Instance.SetAnalyticsCollectionEnabled(false);
+        Analytics.TabToPlay();
+        player.Hub.dataAccount!.userTrackingData.StageMax = 7;
+        BaseTracking.Instance.SetAnalyticsCollectionEnabled(true);
+        Analytics.TabToPlay();
+        Assert.Equal(["may listen: False", "may listen: True", "tab_to_play"], listener.Heard);
     }
 }

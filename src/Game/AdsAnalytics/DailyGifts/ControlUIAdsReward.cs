@@ -12,6 +12,9 @@ public sealed class ControlUIAdsReward : AnimatorPanel
     public Grid itemsGrid = null!;
     public Label brings = null!, totalAutoTime = null!;
 
+    /// <summary>Stands in place of `brings` while there is no video.</summary>
+    public SceneObject noticeNotHaveAds = null!;
+
     readonly List<RewardAdsMainView> allReward = [];
     List<List<Item>> allItems = [];
 
@@ -20,6 +23,7 @@ public sealed class ControlUIAdsReward : AnimatorPanel
 
     static UserAdsRewardData Taken => Hub.dataAccount!.rewardAdsMain;
     static List<CSVDataVideoRewardMain> Rows => ObjectDataManager.Instance.videorewardmainData.listDataVideoRewardMain;
+
     protected override void OnCreated() => Every(1, 1, ShowNext, real: true);
 
     protected override void OnOpen()
@@ -54,9 +58,12 @@ public sealed class ControlUIAdsReward : AnimatorPanel
 
     void ShowNext()
     {
+        CheckShowNotiNotHaveAds();
         var next = Taken.countVideoMainInDay;
         if (IsOpened && next < allItems.Count) allReward[next].CountDownTime(Taken.SecondsLeft(Today.Now));
     }
+
+    void CheckShowNotiNotHaveAds() => brings.Object.On = !(noticeNotHaveAds.On = !AdsManager.Instance.HaveAds());
 
     public void WatchNextVideo()
     {

@@ -8,6 +8,12 @@ public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
 
     public DravikFirebaseTracking firebase => field ??= new(this);
     public DravikAppsflyerTracking appslyer => field ??= new(this);
+    public DravikFacebookTracking facebook => field ??= new();
+
+    /// <summary>The social network counts some events itself.</summary>
+    public Action<string, string, string>? NetworkHears;
+
+    bool isStopped;
 
     /// <summary>Whether the service wants to listen. Nothing until it has answered.</summary>
     internal bool? Answer { get; private set; }
@@ -16,7 +22,17 @@ public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
 
     public bool IsReady => Answer == true;
 
-    public static bool IsValidTracking => !Hub.isTest;
+    public static bool IsValidTracking => !Hub.isTest && Instance is { isStopped: false };
+
+    [Command("lets analytics hear what happens, or nothing until the game ends")]
+    public void SetAnalyticsCollectionEnabled(bool on)
+    {
+        isStopped = !on;
+        Analytics?.Collect(on);
+    }
+
+    [Command("writes into the log what a social network could hear, or stops it")]
+    void LogForFacebook(bool on) => facebook.isEnable = on;
 
     /// <summary>Runs again after a restore, and asks only once.</summary>
     public void Init()
@@ -43,5 +59,6 @@ public sealed class BaseTracking : SingletonMonoDontDestroy<BaseTracking>
         tracked.StageMax = Math.Max(tracked.StageMax, stageCode);
         firebase.UnlockStage(stageCode);
         appslyer.UnlockMap(difficulty, mapId, stageId);
+        facebook.LogPlayMap($"{difficulty}", $"{stageCode}", isFirst: true);
     }
 }

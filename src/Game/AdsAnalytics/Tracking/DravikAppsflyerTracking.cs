@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>Tells the service that knows how players came to the game how they get on.</summary>
@@ -20,6 +22,9 @@ public sealed class DravikAppsflyerTracking(BaseTracking hub)
     public void UnlockMap(TypeLevelMap difficult, int map, int stage) =>
         AddTracking($"af_unlock_{difficult}".ToLowerInvariant(), new("map", $"{map + 1}"), new("stage", $"{stage + 1}"));
 
+    public void StartMap(TypeLevelMap difficult, int map, int stage) =>
+        AddTracking($"af_map_start_{difficult}".ToLowerInvariant(), new("map", $"{map + 1}"), new("stage", $"{stage + 1}"));
+
     public void StageComplete(int stage, int map) => AddTracking($"complete_stage_{stage + 1}_map_{map + 1}");
 
     public void VipReach(TypePremiumUser tier) => AddTracking($"af_vip_{tier}".ToLowerInvariant());
@@ -31,6 +36,32 @@ public sealed class DravikAppsflyerTracking(BaseTracking hub)
     public void RewardAdsComplete(int numberVideoRewarded, int stageId)
     {
         AddTracking("af_rewarded_completion", new("count", $"{numberVideoRewarded}"), new("stage", $"{stageId}"));
-        if (numberVideoRewarded >= numberVideoToLoyer) AddTracking($"{numberVideoToLoyer}_ads_or_IAP");
+        CheckLoyalty(numberVideoRewarded);
     }
+
+    /// <summary>For services that say which of several networks has shown the video.</summary>
+    public void AdComplete(string network, int numberVideoRewarded, int stageId)
+    {
+        AddTracking($"{network}_ad_complete", new("count", $"{numberVideoRewarded}"), new("stage", $"{stageId}"));
+        CheckLoyalty(numberVideoRewarded);
+    }
+
+    public void Purchase(string transactionId, string storeSpecificId, decimal localizedPrice, string isoCurrencyCode)
+    {
+        AddTracking("af_purchase",
+            new("af_order_id", transactionId),
+            new("af_receipt_id", transactionId),
+            new("af_quantity", "1"),
+            new("af_content_id", storeSpecificId),
+            new("af_revenue", string.Create(CultureInfo.InvariantCulture, $"{(float)localizedPrice}")),
+            new("af_currency", isoCurrencyCode));
+        SetLoyalUser();
+    }
+
+    void CheckLoyalty(int videos)
+    {
+        if (videos >= numberVideoToLoyer) SetLoyalUser();
+    }
+
+    void SetLoyalUser() => AddTracking($"{numberVideoToLoyer}_ads_or_IAP");
 }

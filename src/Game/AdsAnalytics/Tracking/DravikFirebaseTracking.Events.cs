@@ -16,6 +16,8 @@ public sealed partial class DravikFirebaseTracking
     /// <summary>Tells that a player has an account now, but not who he is.</summary>
     public void UserLogin() => LogEvent("login", new Tracked("method", "GPG"));
 
+    public void LogBeginTutorial(string nameTypeTutorial) => LogEvent("tutorial_begin", new Tracked("name", nameTypeTutorial));
+
     public void LogCompleteTutorial(string nameTypeTutorial, string step) =>
         LogEvent("tutorial_complete", new("name", nameTypeTutorial), new("step", step));
 
@@ -37,6 +39,23 @@ public sealed partial class DravikFirebaseTracking
         if (hub.isTryingHero || hub.dataAccount is not { userTrackingData: var tracked }) return;
         if (tracked.LevelMax < level) tracked.LevelMax = level;
         LogEvent("level_up", new("level", level), new("character", $"{hub.selectedHeroId}"));
+    }
+
+    /// <summary>The player looks at something that is sold for money.</summary>
+    public void ViewItem(string productId, string name, string category) => TellItem("view_item", productId, name, category);
+
+    /// <summary>It was shown to him without his asking.</summary>
+    public void PresentItem(string productId, string name, string category) => TellItem("present_offer", productId, name, category);
+
+    void TellItem(string eventName, string productId, string name, string category) =>
+        LogEvent(eventName, new("item_id", productId), new("item_name", name), new("item_category", category));
+
+    public void UnlockAchievement(string achievementId) => LogEvent("unlock_achievement", new Tracked("achievement_id", achievementId));
+
+    /// <summary>For the social network's own page of what its players do.</summary>
+    public void LogEventFacebook(string eventName, string description, string value)
+    {
+        if (BaseTracking.IsValidTracking) hub.NetworkHears?.Invoke(eventName, description, value);
     }
 
     public void CompleteRewardVideo(int countTimes) => LogEvent($"CompleteRewardVideo{countTimes}");

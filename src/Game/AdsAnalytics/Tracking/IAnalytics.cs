@@ -9,7 +9,19 @@ public interface IAnalytics
     void Send(string eventName, params ReadOnlySpan<Tracked> values);
 
     void SetProperty(string name, string value);
+
+    /// <summary>Whether it may gather anything. It may, until it is told otherwise.</summary>
+    void Collect(bool isAllowed) { }
 }
 
 /// <summary>A value of an event: a text or a number.</summary>
-public readonly record struct Tracked(string Name, object Value);
+public readonly record struct Tracked(string Name, object Value)
+{
+    /// <summary>For logs.</summary>
+    public static string Line(string eventName, ReadOnlySpan<Tracked> values)
+    {
+        var line = eventName;
+        foreach (var (name, value) in values) line += $" {name}={value}";
+        return line;
+    }
+}

@@ -38,6 +38,9 @@ public static partial class UtilityGame
     public static readonly ImmutableArray<string> spritesPowerUp =
         ["power_up_tangdame", "power_up_tangmau", "power_up_tocdodanh", "power_up_tanggiap"];
 
+    /// <summary>How many daily gifts a player has taken when that is told.</summary>
+    public static readonly ImmutableArray<int> dayCollectDailyRewardTracking = [1, 3, 7, 14, 28];
+
     /// <summary>Analytics are told when one of these stages is won.</summary>
     public static readonly ImmutableArray<int> listMapPushFireBase = [10102, 10105, 10106, 10110, 10115, 10205, 10215];
 }

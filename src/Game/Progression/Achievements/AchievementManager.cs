@@ -21,6 +21,8 @@ public partial class AchievementManager : SingletonMonoDontDestroy<AchievementMa
         if (All.Find(row => row.id == id) is not { IsCanReward: true } achieved) return false;
         if (!Ledger.AddResource(achieved.reward, ItemSources.Achievement, $"{id}", isBuy: false)) return false;
         Hub.dataAccount!.achievementData.Claim(achieved.idString);
+        BaseTracking.Instance.firebase.UnlockAchievement(achieved.idString);
+        BaseTracking.Instance.facebook.UnlockAchievement(id, achieved.idString);
         SceneMainMenu.Instance.isCanRewardDaAchievement = false;
         this.PostEvent(EventID.UpdateAchievementProcess);
         return true;

@@ -92,6 +92,8 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         if (Hub.IsCollectedDailyReward() || Device.dayCollectR >= Rows.Count) return;
         var gift = Gift.Of(Rows[Device.dayCollectR].Given);
         if (!Gift.Take(gift, ItemSources.DailyReward, $"{Device.dayCollectR}", Hub.ClampDailyReward)) return;
+        BaseTracking.Instance.facebook.LogReceivedDailyReward(Device.dayCollectR);
+        BaseTracking.Instance.facebook.LogEventReceiveDailyReward(Device.dayCollectR);
         LoadDataDailyReward();
         Leftovers.Told();
         ShowOverNight();

@@ -55,6 +55,7 @@ public sealed partial class TutorialUiManager
             number = i + 1;
             isLast = number == steps.Length;
             Begin(steps[i], text);
+            if (text != "" && type != TypeTutorials.NONE) Tracking.LogBeginTutorial(Lesson);
             text = "";
             if (step!.IsPress) yield return Wait.For(Run(AwaitPress()));
             else

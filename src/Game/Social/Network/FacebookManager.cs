@@ -5,6 +5,9 @@ public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
 {
     public ISocialNetwork? Service;
 
+    protected override void OnCreated() =>
+        BaseTracking.Instance.NetworkHears = (eventName, description, value) => LogEvent(eventName, description, value);
+
     public SocialFriend? Me => Service?.Me;
     public bool IsLogin => Me != null;
 
@@ -26,6 +29,9 @@ public sealed class FacebookManager : SingletonMonoDontDestroy<FacebookManager>
     }
 
     public void ShareLink(string link, Action<SocialEnd> ended) => Login(() => Service!.ShareLink(link, ended));
+
+    public void LogEvent(string eventName, string description, string value, float? valueToSum = null) =>
+        Service?.LogEvent(eventName, description, value, valueToSum);
 
     public void ShareScreenshot(Image picture, string message) => Login(() => Service!.SharePicture(picture, message));
 

@@ -14,6 +14,10 @@ public interface ISocialNetwork
     void ShareLink(string link, Action<SocialEnd> ended);
     void SharePicture(Image picture, string message);
 
+    /// <summary>Some networks count what players do.</summary>
+    /// <param name="valueToSum">A number that it adds up, if there is one.</param>
+    void LogEvent(string eventName, string description, string value, float? valueToSum) { }
+
     /// <summary>Answers with the number of friends whom the player has invited.</summary>
     void InviteFriend(string title, string message, Action<SocialEnd, int> ended);
 

@@ -45,9 +45,18 @@ public partial class GameManager
         device.slotVipUnlock = tier.slotInventory;
         device.slotReviveGem = tier.slotReviveGem;
         for (; device.premiumuserLastTraking < tier.id; device.premiumuserLastTraking++)
-            BaseTracking.Instance.appslyer.VipReach((TypePremiumUser)device.premiumuserLastTraking + 1);
+            TellReached((TypePremiumUser)device.premiumuserLastTraking + 1, (TypePremiumUser)tier.id);
         if (isNew) PopupManager.Instance.TellAlong(() => MemberWords.Welcome(tier));
         TryClaimDailyRewardVip(tier);
+    }
+
+    /// <summary>Those that a large purchase has skipped are told, too.</summary>
+    static void TellReached(TypePremiumUser tier, TypePremiumUser highest)
+    {
+        var tracking = BaseTracking.Instance;
+        tracking.firebase.LogEventFacebook($"VipReach_{highest}", $"{tier}", $"{tier}");
+        tracking.appslyer.VipReach(tier);
+        tracking.facebook.LogUnlockVip((int)tier);
     }
 
     /// <summary>

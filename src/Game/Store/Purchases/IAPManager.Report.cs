@@ -34,6 +34,8 @@ public sealed partial class IAPManager
             storeSpecificId = product.Id,
             type = product is { IsOwned: not null, PaysLater: false } ? "NonConsumable" : "Consumable",
         };
+        BaseTracking.Instance.appslyer.Purchase(purchase.Transaction, product.Id, price.Amount, price.Currency);
+        BaseTracking.Instance.facebook.LogPurchase((float)price.Amount, price.Currency, product.Id);
         ServerManager.Instance.ModuleLog.LogIAP(
             purchase.Transaction, Store?.ReceiptOf(purchase) ?? "", Records.Write(metadata), Records.Write(definition));
     }

@@ -16,6 +16,7 @@ public partial class ManagerPVEMode : ManagerStageMode
         ModeManager.Instance.CurrentModePlay = TypeMode.PVEMode;
         base.OnCreated();
         BaseTracking.Instance.firebase.StageStart(FullIdStage);
+        BaseTracking.Instance.appslyer.StartMap(typeMap, mapId, stageId);
     }
 
     protected override void LoadSceneData()

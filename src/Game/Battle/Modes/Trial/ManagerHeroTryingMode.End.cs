@@ -36,6 +36,7 @@ public partial class ManagerHeroTryingMode
         Setup.isTutorialTryHero = false;
         BaseTracking.Instance.firebase.TutorialEvent(FirstEnd);
         BaseTracking.Instance.appslyer.ComnpleteFirstTutorial();
+        BaseTracking.Instance.facebook.LogCompleteFirstTutorial();
         Run(PlayEffectFinishTutorial());
     }
 

@@ -24,6 +24,7 @@ public sealed class ControlUIOfferEndGame : BattleWindow
         lbRealPrice.Text = offer.OriginPriceString;
         offPercentage.Text = offer.SavingText;
         lbSalePrice.Show(offer.Product);
+        if (offer.Product is { } product) BaseTracking.Instance.firebase.PresentItem(product.Id, product.Name(), product.Source);
         this.When(EventID.BuyLimitedOfferSuccess, BuyCompleteEndGame);
         // Counts real time, as the battle is paused.
         Every(0, 1, CountTimeEndGame, real: true);

@@ -102,6 +102,8 @@ public abstract class OfferWindow : AnimatorPanel
         title.Text = page.Title;
         ShowTime();
         Viewed(page);
+        foreach (var product in page.Offers.Select(static offer => offer.Product).OfType<Product>())
+            BaseTracking.Instance.firebase.ViewItem(product.Id, product.Name(), product.Source);
     }
 
     void ShowModel(Item? item)
