@@ -63,7 +63,7 @@ public sealed class LocalReminders(string file) : IReminders
     void Show(Reminder reminder)
     {
         (hasCalled, next) = (false, Clock.Real + Pause);
-        Host.Toast(Localize.Text(reminder.Text));
+        Host.Toast(Localize.Text(reminder.Text), isLong: true);
         End(reminder, delivered);
     }
 

@@ -9,15 +9,15 @@ namespace Game;
 public sealed partial class FBManager
 {
     static FacebookData Rewards => DesignTables.Of<DataFacebook>().facebookData;
-    static AllSlotDailyCounterData Today => GameCounter.Instance.allSlotDailyCounterData;
+    static AllSlotDailyCounterData Counted => GameCounter.Instance.allSlotDailyCounterData;
 
-    public static bool MayShare => Today.ShareNumber < Rewards.shareMaxTurnPerDay;
-    public static bool MayInvite => Today.InviteNumber < Rewards.inviteMaxTurnPerDay;
+    public static bool MayShare => Counted.ShareNumber < Rewards.shareMaxTurnPerDay;
+    public static bool MayInvite => Counted.InviteNumber < Rewards.inviteMaxTurnPerDay;
 
     public static FacebookReward GetLikeReward() => Rewards.likeReward;
     public static FacebookReward GetJoinGroupReward() => Rewards.joinGroupReward;
 
-    public static FacebookReward GetShareReward() => Rewards.shareRewards[Math.Clamp(Today.ShareNumber, 0, Rewards.shareRewards.Count - 1)];
+    public static FacebookReward GetShareReward() => Rewards.shareRewards[Math.Clamp(Counted.ShareNumber, 0, Rewards.shareRewards.Count - 1)];
 
     public static FacebookReward GetInviteReward(int invitedNumber)
     {
