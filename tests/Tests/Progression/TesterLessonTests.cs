@@ -29,7 +29,7 @@ public class TesterLessonTests
     public void Each_lesson_comes_by_its_name_and_the_save_hears_nothing(int mark)
     {
         using var player = Veteran();
-        foreach (var name in (string[])["road", "quests", "fame", "gear", "skills", "survival", "jewels", "wear", "collection", "shop"])
+        foreach (var name in (string[])["road", "quests", "fame", "gear", "skills", "rest", "survival", "jewels", "wear", "collection", "shop"])
         {
             Preferences.Set("lesson_" + name, mark);
             Commands.Run("ActiveTutorial " + name);
@@ -106,11 +106,27 @@ public class TesterLessonTests
     }
 
     [Fact]
-    public void The_keys_are_taught_in_any_fight()
+    public void The_keys_are_taught_in_any_fight_and_the_way_on_after_it()
     {
         using var fight = new StageFight();
         Commands.Run("ActiveTutorial keys");
         fight.Game.RunUntil(static () => Overlay is { isPlaying: true, enableActionName: InputHandler.MoveRight }, 3);
+        Overlay.OnClickSkipButton();
+        fight.FightUntil(() => fight.Screen.dialogWinLose.IsOpen);
+        fight.Game.Run(2);
+        Commands.Run("ActiveTutorial next");
+        Assert.Equal("lesson_next", Playing);
+    }
+
+    [Fact]
+    public void Another_hero_is_made_as_the_first_one_was()
+    {
+        using var player = Veteran();
+        player.Game.Load(nameof(NameScene.SelectCharacter));
+        SelectCharacterManager.Instance.ShowCreate();
+        player.Game.Run(1);
+        Commands.Run("ActiveTutorial hero");
+        Assert.Equal("lesson_hero", Playing);
     }
 
     static StageFight Catching()
