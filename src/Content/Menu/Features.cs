@@ -29,7 +29,6 @@ static class Features
             new(OnlineGift, "icon_loading", "patience", Comes: true),
             new(LuckyPrize, "wheel", "wheel"),
             new(AdsRewardMain, "postcard", "videos"),
-            new(Offerwall, "soul", "free_gems", Comes: true),
         ]),
         ("satchel_hero",
         [
@@ -56,7 +55,7 @@ static class Features
             new(StarterPackageDavove, "Rivoru", "hero_name_2", Comes: true, Brings: "about_heroes"),
             new(AdvancePackage, "Mage", "heroes", Comes: true),
             new(LegendarySquad, "squad", "squad", Comes: true), new(InvestmentDaily, "invest", "savings"),
-            new(RemoveAds, "no_ads", "no_ads", Comes: true),
+            new(RemoveAds, "no_ads", "no_ads", Comes: true), new(Offerwall, "soul", "free_gems", Comes: true),
         ]),
     ];
 }

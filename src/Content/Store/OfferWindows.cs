@@ -86,6 +86,7 @@ static class OfferWindows
         var height = CardHeight + 2 * AboveCard;
         page.scroll = Growing(out var area, PageWidth, height, sideways: true, AboveCard / 2 - height / 2, new SceneObject("Cards", cards).With(page.gridViews));
         area.Margin = AboveCard;
+        page.scroll.On = false;
         window.tabs = [page];
         return new SceneObject("Offers", large, page.scroll).With(new Widget { Width = PageWidth, Height = height }, page);
     }

@@ -96,7 +96,7 @@ public class DotTests
         TypeWindowInMainMenu[] promises =
         [
             DailyQuestAchievement, Event, NewPlayerGift, OnlineGift, LuckyPrize, Accessories, PetSupport, Rebirth,
-            LimitedEvent, HalloweenPopup, NoelEvent, NewJourneyPopup, InvestmentDaily,
+            LimitedEvent, HalloweenPopup, NoelEvent, NewJourneyPopup, InvestmentDaily, Offerwall,
         ];
         Assert.Equal(promises.Order(), bar.buttons.Keys.Where(IsOn).Order());
     }

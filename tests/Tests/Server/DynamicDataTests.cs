@@ -3,7 +3,7 @@ using static Game.LimitedEventType;
 /// <summary>What the game fetches at its start: it asks until it is told, and what it has read stays as it was.</summary>
 public sealed class DynamicDataTests : IDisposable
 {
-    const string Ladder = "Data/LimitedEventData/Ladder";
+    const string Ladder = "Data/LimitedEventData/Ladder", Soup = "Data/LimitedEventData/Dynamic0";
 
     readonly Player player = new();
     readonly List<string> asked = [];
@@ -239,18 +239,20 @@ public sealed class DynamicDataTests : IDisposable
         Assert.Equal((true, 5), (LimitedEvents.Now.IsHere(EventExchange), player.Has(TypeResourcesValue.Lantern)));
     }
 
-    /// <summary>What stands behind its last place would never be seen.</summary>
+    /// <summary>Lists grow, but the soup has five pots: a sixth would never be seen.</summary>
     [Theory]
-    [InlineData(7, true)]
-    [InlineData(8, false)]
-    public void A_guest_from_outside_brings_no_more_than_his_page_shows(int rows, bool comes)
+    [InlineData(EventLadder, Ladder, "id,winRequired,reward_0", "{0},{1},KeyItem:0:1", 8, true)]
+    [InlineData(EventDynamic, Soup, "id,mission,fakeData,reward_0", "{0},PlayGame:{1}:0,125,KeyItem:0:1", 5, true)]
+    [InlineData(EventDynamic, Soup, "id,mission,fakeData,reward_0", "{0},PlayGame:{1}:0,125,KeyItem:0:1", 6, false)]
+    public void A_guest_from_outside_brings_no_more_than_his_page_shows(
+        LimitedEventType guest, string table, string columns, string row, int rows, bool comes)
     {
-        var text = string.Join('\n', Enumerable.Range(0, rows).Select(static row => $"{row},{row + 1},KeyItem:0:1").Prepend("id,winRequired,reward_0"));
-        Loader.SetDynamicData(Pack(new(), new DynamicTable { name = Ladder, text = text }));
-        player.GoTo(Visitors.WeekOf(EventLadder));
+        var text = string.Join('\n', Enumerable.Range(0, rows).Select(id => UtilityGame.Format(row, id, id + 1)).Prepend(columns));
+        Loader.SetDynamicData(Pack(new(), new DynamicTable { name = table, text = text }));
+        player.GoTo(Visitors.WeekOf(guest));
         Config.Instance = Config.On("https://league.example");
         player.EnterMenu();
         player.Game.Frames(5);
-        Assert.Equal(comes, LimitedEvents.Now.IsHere(EventLadder));
+        Assert.Equal(comes, LimitedEvents.Now.IsHere(guest));
     }
 }

@@ -12,6 +12,7 @@ public class PurseTests
         ["Arena/ArenaCosts.cs"] = "The next opponent is there before he is paid for.",
         ["Arena/Bets.cs"] = "A bet is lost.",
         ["Campaign/MapLevelManager.Battles.cs"] = "A power-up is used up.",
+        ["Cheats/TestResourceAccessories.cs"] = "Testers take things away on purpose.",
         ["Events/LongNight/UserDataEventNoel.cs"] = Over,
         ["Events/SwapTable/EventExchangeData.cs"] = Granted,
         ["Events/SwapTable/SwapTable.cs"] = Over,
