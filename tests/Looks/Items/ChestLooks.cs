@@ -58,6 +58,14 @@ static class ChestLooks
     [Look("craft")]
     static Headless Craft() => Page(Some, () => Menu.controlAccessory!.OnClickCraftRepice(Ledger.GetItems(Recipes)[1]));
 
+    /// <summary>The player has taken the recipe off the table.</summary>
+    [Look("craft-none")]
+    static Headless None() => Page(Some, static () =>
+    {
+        Menu.controlAccessory!.OnClickTabCraft();
+        Smith.OnSelectRecipeCraft(null);
+    });
+
     [Look("craft-missing")]
     static Headless Missing()
     {
