@@ -52,6 +52,7 @@ public sealed partial class ControlUIMainMenu
     public ControlUIDailyReward? controlDailyReward => Window<ControlUIDailyReward>(Event);
     public ControlUIGiftRetention? controlUIGiftRetention => Window<ControlUIGiftRetention>(GiftRetention);
     public ControlUIAccumulateSpend? controlUIAccumulateSpend => Window<ControlUIAccumulateSpend>(AccumulateSpend);
+    public ControlUIPackageInfo? controlPackageInfo => Window<ControlUIPackageInfo>(PackageInfo);
     public ControlUILegendarySquadSelect? legendarySquadSelect => Window<ControlUILegendarySquadSelect>(LegendarySquadSelect);
     public ChooseItemRandomBox? chooseRandomBoxItems => Window<ChooseItemRandomBox>(ShowChooseRandomBox);
     public ControlUIEventGrayGachaShop? controlUIGrayGachaShop => Window<ControlUIEventGrayGachaShop>(EventGrayGachaShop);

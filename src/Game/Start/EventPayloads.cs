@@ -13,6 +13,7 @@ using Game;
 [assembly: Brings(typeof(Item), EventID.BuyMoneySuccess, EventID.ShowInfoItemCoin)]
 [assembly: Brings(typeof(ItemGroup), EventID.BuyBlackMarketSuccess)]
 [assembly: Brings(typeof(ItemShopAccessoriesData), EventID.BuyItemShopAccessoriesSuccess)]
+[assembly: Brings(typeof(PackageData), EventID.BuyPackageSuccess)]
 [assembly: Brings(typeof(LimitedOfferData), EventID.BuyLimitedOfferSuccess)]
 [assembly: Brings(typeof(StarterPackageData), EventID.BuyStartedPackageSuccess)]
 [assembly: Brings(typeof(AdvancePackData), EventID.BuyAdvancePackageSuccess)]

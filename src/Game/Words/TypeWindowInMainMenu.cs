@@ -16,7 +16,7 @@ public enum TypeWindowInMainMenu
     PetSupport, PetSupportDetail, PetPresent, RewardRaidMode, SurvivalExit, CharacterInfomation, DuelModeAdmin, EventDynamicMissionDetail,
     ShowRandomBox, ShowChooseRandomBox, PopupRating, BonusPVE, LimitedShop, StarterPackageVuvovaz, StarterPackageDavove, EventSaleGem,
     EventBonusGem, NewJourneyPopup, LegendarySquad, LegendarySquadSelect,
-    Satchel, PlainMenu, PetSuggest, AllMonsters, PlainBags,
+    Satchel, PlainMenu, PetSuggest, AllMonsters, PlainBags, PackageInfo, PackagePages,
     /// <summary>No windows of the game: their buttons lead to other services.</summary>
     RemoveAds, Offerwall,
 }

@@ -56,6 +56,16 @@ static class ShopLooks
     [Look("shop-packages")]
     static Headless Packages() => Open(TypeTabShop.Package);
 
+    /// <summary>Only developers see it.</summary>
+    [Look("shop-package")]
+    static Headless Package()
+    {
+        var game = Open(TypeTabShop.Package);
+        Commands.Run("ShowPackage 4 0:1:7~5");
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>What a sack holds.</summary>
     [Look("shop-sack")]
     static Headless Sack()

@@ -33,6 +33,7 @@ public sealed class OfferPageTests : IDisposable
 
     readonly string receipts = Path.GetTempFileName();
     readonly Player player = new(more: new Offers());
+    readonly StandIns.PracticeStore store;
     readonly ControlUILimitedOffer window;
 
     public OfferPageTests()
@@ -41,7 +42,7 @@ public sealed class OfferPageTests : IDisposable
         LanguageManager.Instance.InitLanguage();
         player.Win(30);
         player.Game.Later(TimeSpan.FromDays(15));
-        Till.Open(receipts);
+        store = Till.Open(receipts);
         player.EnterMenu();
         player.Game.Run(1);
         window = Open();
@@ -103,5 +104,18 @@ public sealed class OfferPageTests : IDisposable
             player.Game.Run(1);
             return Array.FindIndex(window.dotSprites, static dot => dot.Sprite == "package_tap_1");
         }
+    }
+
+    /// <summary>Only developers open it. Of the costumes it shows those of the hero who is played.</summary>
+    [Fact]
+    public void A_package_has_a_window_of_its_own()
+    {
+        Commands.Run("ShowPackage 4 0:1:7~2:1~5");
+        player.Game.Run(0.5);
+        var package = Menu.controlPackageInfo!;
+        Assert.Equal(("Key Ring", "You will receive", true), (package.txtName.Text, package.txtLabel.Text, package.txtPrice.Shown));
+        Assert.Equal(["Skin_0_1", "Skin_0_7", "Skin_0_5"], package.listSprites.Icons.Select(static icon => $"{icon.ItemData}"));
+        store.Sell("package_4");
+        Assert.Equal(("You have received", true), (package.txtLabel.Text, package.buttonOk.Object.On));
     }
 }

@@ -20,5 +20,9 @@ public sealed class PackageData(TableRow row) : MoneyOffer(row)
 
     protected override string Source => "package";
 
-    protected override void Bought() => SoundManager.Instance.PlayAudioSE(TypeSoundSE.BuyPackage);
+    protected override void Bought()
+    {
+        SoundManager.Instance.PlayAudioSE(TypeSoundSE.BuyPackage);
+        PopupManager.Instance.PostEvent(EventID.BuyPackageSuccess, this);
+    }
 }

@@ -51,6 +51,9 @@ public abstract class OfferWindow : AnimatorPanel
     public OfferCard large => tabs[current].large;
     public OfferCard[] several => tabs[current].several;
 
+    /// <summary>The arrows lead from the last page to the first.</summary>
+    protected virtual bool IsRound => true;
+
     protected override void OnCreated()
     {
         centerOnChild.Centred.Add(this, OnCenterOnChild);
@@ -94,7 +97,8 @@ public abstract class OfferWindow : AnimatorPanel
     void Show(int index, bool atOnce = false)
     {
         current = index;
-        nextButton.Object.On = backButton.Object.On = pages.Count > 1;
+        nextButton.Object.On = pages.Count > 1 && (IsRound || current < pages.Count - 1);
+        backButton.Object.On = pages.Count > 1 && (IsRound || current > 0);
         GrowingList.Fill(ref dotSprites, pages.Count > 1 ? pages : [], (dot, page) => dot.Sprite = page == Page ? Focused : Normal);
         if (Page is not { } page) return;
         centerOnChild.CentreOn(tabs[current].Object, atOnce);
