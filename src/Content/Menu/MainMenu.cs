@@ -71,7 +71,9 @@ static class MainMenu
             PlayerPanel.Build(hub.controlUIPlayer = new()),
             Cheats.InMenu(),
             Purses.Build(top),
+            hub.objLoading = Notices.Runner(64).AtScreen(0.5f, 1, -200, -42),
             doors);
+        hub.objLoading.On = false;
         return face.ScreenLedByKeys("camp").With(new Room { home = home, doors = doors, lamp = lamp, yard = new SceneObject("Yard").Fades() });
     }
 }

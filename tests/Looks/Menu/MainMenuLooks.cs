@@ -9,6 +9,16 @@ static class MainMenuLooks
     [Look("main-menu")]
     static Headless Usual() => Start(stages: 11);
 
+    /// <summary>The sign that the server is asked stands beside the hero's plate.</summary>
+    [Look("main-menu-asks")]
+    static Headless Asks()
+    {
+        var game = Usual();
+        Menu.ShowLoadServer();
+        game.Frames(20);
+        return game;
+    }
+
     /// <summary>At the first visit, after the first victory, the first land, and at level 30.</summary>
     [Look("main-menu-grows")]
     static Image Grows() => Sheet.Of([.. new[] { 0, 1, 15, 29 }.Select(stages => Start(stages).CaptureAndEnd(960, 540))], 2);

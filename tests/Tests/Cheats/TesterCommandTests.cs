@@ -57,6 +57,22 @@ public class TesterCommandTests
         player.Game.RunUntil(static () => ManagerModeBase.Instance is ManagerHeroTryingMode { TotalEnemyRemaining: > 4 }, 5);
     }
 
+    [Theory]
+    [InlineData("GetSkin 1:6~0:5:7", "5 7")]
+    [InlineData("GetSkin 1:6", "")]
+    [InlineData("GetBooster 1:2~4:5:6", "1 2 0, 4 5 6")]
+    [InlineData("GetNumberUsedSkill 12", "3")]
+    [InlineData("GetNumberUsedSkill 13", "0")]
+    [InlineData("GetAmountResoureUsed Gold", "7")]
+    public void Lists_and_counts_can_be_looked_up(string question, string answer)
+    {
+        using var player = new Player();
+        player.Game.Expect("Skill id not found, skill id = 13");
+        GameCounter.Instance.AddUsedSkillTime("12", 3);
+        GameCounter.Instance.AddUsedResourceAmount(TypeResourcesValue.Gold, 7);
+        Assert.Equal(answer, Told(player.Game, question));
+    }
+
     [Fact]
     public void Coins_of_an_event_fall_where_a_monster_stands()
     {

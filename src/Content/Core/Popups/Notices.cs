@@ -98,15 +98,20 @@ static class Notices
 
     static SceneObject Caption(out Label label) => Text(out label, "", TextStyle.Button, width: ChoiceWidth - 28, height: 48);
 
-    /// <summary>A hero runs while the player waits.</summary>
+    /// <summary>He runs while the player waits.</summary>
+    public static SceneObject Runner(float size)
+    {
+        var part = size / 92;
+        return Portrait(new SceneObject("Runner") { Scale = new(0.42f * part) }.At(-4 * part, -44 * part)
+            .With(new Figure { Art = "Figures/hero0", Clip = "run", Loop = true }), size);
+    }
+
     static SceneObject Waiting()
     {
         var waiting = new ControlUIWaiting();
-        var runner = new SceneObject("Runner") { Scale = new(0.42f) }.At(-4, -44)
-            .With(new Figure { Art = "Figures/hero0", Clip = "run", Loop = true });
         var body = new SceneObject("Body",
             Sheet("panel", 420, 130),
-            Portrait(runner, 92).At(-146, 0),
+            Runner(92).At(-146, 0),
             Text(out waiting.lbWaiting, "", TextStyle.Body.Sized(24), Left, 260, 80).At(-78, 0)).With(new Panel(), new Reveal());
         var window = Closed(out waiting.panel, body).Named("Waiting").With(waiting);
         window.Get<Panel>()!.Depth = 1;

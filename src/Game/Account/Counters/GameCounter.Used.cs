@@ -8,6 +8,20 @@ public partial class GameCounter
     public readonly Dictionary<TypeResourcesValue, long> dailyUsedResourceAmounts = [];
     public readonly Dictionary<EquipmentType, int> dailyUpgradedItemTime = [];
 
+    public static int GetNumberKilledEnemy(string enemyId, Dictionary<string, int> map) => Find(map, enemyId, "Enemy id not found, enemy id");
+    public static int GetNumberUsedSkill(string skillId, Dictionary<string, int> map) => Find(map, skillId, "Skill id not found, skill id");
+    public static long GetAmountResoureUsed(TypeResourcesValue type, Dictionary<TypeResourcesValue, long> map) =>
+        Find(map, type, "Resource id not found, resource id");
+    public static int GetNumberUpgradedCharacterItem(EquipmentType type, Dictionary<EquipmentType, int> map) =>
+        Find(map, type, "Character type not found, Character type");
+
+    static TCount? Find<TKey, TCount>(Dictionary<TKey, TCount> map, TKey key, string isMissing) where TKey : notnull
+    {
+        if (map.TryGetValue(key, out var count)) return count;
+        Log.Error($"{isMissing} = {key}");
+        return default;
+    }
+
     public void AddUsedSkillTime(string skillId, int amount) => Raise(dailyUsedSkillsTime, skillId, amount);
 
     public void AddUsedResourceAmount(TypeResourcesValue type, long amount)

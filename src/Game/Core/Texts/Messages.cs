@@ -32,6 +32,7 @@ public static partial class UtilityGame
     public static string StageLevelExtreme => Text("stage_level_extreme");
     public static string StageLevelNightmare => Text("stage_level_nightmare");
     public static string StageLevelHell => Text("stage_level_hell");
+    public static string NotificationRestoreSuccess => Text("notification_restore_success");
     public static string NotiDeleteHero => Text("noti_delete_hero");
     public static string NotiCantOpenLeaderboard => Text("noti_cant_open_leaderboard");
     public static string NotiQuitGame => Text("noti_quit_game");
