@@ -65,6 +65,17 @@ static class BoardLooks
     [Look("board-umbrella")]
     static Headless Turned() => Visit(EventWeekendOffer, days: 4);
 
+    /// <summary>As testers see it.</summary>
+    [Look("board-umbrella-price")]
+    static Headless Price()
+    {
+        var game = Turned();
+        Hub.isTest = true;
+        Scenes.Find<ControlUITabLimitedEventWeekendOffer>()!.ShowItem();
+        game.Frames(2);
+        return game;
+    }
+
     [Look("board-umbrella-turns")]
     static Headless Turns()
     {

@@ -39,6 +39,25 @@ public class PostcardTests
         Assert.Distinct(read);
     }
 
+    /// <summary>Those that only developers ask for: five a day, also on the same day of another month.</summary>
+    [Fact]
+    public void The_menu_counts_five_a_day()
+    {
+        using var player = Player.InMenu();
+        foreach (var seen in (int[])[5, 10])
+        {
+            AdvertisementManager.Instance.Videos = new Videos();
+            for (var video = 0; video < 7; video++)
+            {
+                Commands.Run("WatchVideo");
+                player.Game.Frames(Videos.Frames);
+            }
+            Assert.Equal(seen, player.Hub.dataAccount!.userTrackingData.RewardAdsWatch);
+            player.Game.Later(TimeSpan.FromDays(31));
+            player.EnterMenu();
+        }
+    }
+
     /// <summary>The gift comes first. Where it fails, the video was seen all the same.</summary>
     [Fact]
     public void A_video_counts_after_its_gift()

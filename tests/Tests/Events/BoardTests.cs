@@ -336,6 +336,34 @@ public sealed class BoardTests : IDisposable
         Assert.Equal(won, Account.dataEventWeekendOffer.idBundleSpin);
     }
 
+    /// <summary>Testers read what turns would cost: more each time, and each day anew. A player's turn is free.</summary>
+    [Fact]
+    public void Only_testers_see_a_price_on_the_umbrella()
+    {
+        Visit(EventWeekendOffer, 3, day: 5);
+        Assert.Equal("", Price());
+        player.Hub.isTest = true;
+        Assert.Equal("-50", Price());
+        player.Game.Press("Turn it");
+        player.Game.Run(20);
+        Assert.Equal("-100", Price());
+        player.Game.Later(TimeSpan.FromDays(1));
+        player.EnterMenu();
+        player.Game.Run(1);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.LimitedEvent);
+        player.Game.Run(1);
+        Window.OnClickTab(EventWeekendOffer);
+        Assert.Equal("-50", Price());
+
+        static string Price()
+        {
+            Account.dataEventWeekendOffer.idBundleSpin = -1;
+            var page = Scenes.FindAll<ControlUITabLimitedEventWeekendOffer>(hidden: true)[0];
+            page.ShowItem();
+            return page.txtPrice.Text;
+        }
+    }
+
     /// <summary>Bought in the store while no window is open; by somebody who has got the companion meanwhile; or paid long ago.</summary>
     [Theory]
     [InlineData("umbrella_4", 4, false, 3, 2, 5, 4)]

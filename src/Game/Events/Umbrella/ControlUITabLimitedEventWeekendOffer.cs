@@ -9,6 +9,9 @@ public sealed class ControlUITabLimitedEventWeekendOffer : DrawPage
     public ItemviewEndGameBase[] items = [];
     public Button btnRotate = null!;
 
+    /// <summary>Empty but for testers.</summary>
+    public Label txtPrice = null!;
+
     /// <summary>Shown before the umbrella was turned, and after it.</summary>
     public SceneObject board = null!, offer = null!;
     public OfferCard itemRow = null!;
@@ -19,6 +22,7 @@ public sealed class ControlUITabLimitedEventWeekendOffer : DrawPage
         var won = Umbrella.Offer;
         board.On = won == null;
         offer.On = won != null;
+        txtPrice.Text = UmbrellaPrice.Text;
         if (won != null)
         {
             itemRow.Show(won, 0);
@@ -34,7 +38,9 @@ public sealed class ControlUITabLimitedEventWeekendOffer : DrawPage
     {
         if (!Row.IsHere || !BoardButtons.HasRoom()) return;
         var place = Umbrella.Turn();
-        if (place >= 0) suspense.Play(Turn(place), Reveal);
+        if (place < 0) return;
+        UmbrellaPrice.CountTurn();
+        suspense.Play(Turn(place), Reveal);
     }
 
     IEnumerator<Wait> Turn(int place)
