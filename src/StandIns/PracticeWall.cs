@@ -25,6 +25,7 @@ public sealed class PracticeWall : IOfferwall
 
     public void AskCredits(Action<int, int> told, Action<string> failed)
     {
+        if (!Ready) return;
         var news = credits;
         credits = 0;
         told(news, totalCredits);

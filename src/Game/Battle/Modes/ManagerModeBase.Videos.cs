@@ -43,7 +43,7 @@ public partial class ManagerModeBase
     /// <summary>Nothing lies over the result, and the player isn't on his way out.</summary>
     bool IsResultInFront =>
         !isLockChange
-        && PopupManager.Instance.IsAllPopupClose()
+        && PopupManager.Instance is { controlUIWaiting.IsOpen: false } popups && popups.IsAllPopupClose()
         && Navigator.currentWindow == TypeWindowInMainMenu.None
         && TutorialUiManager.Instance is not { isPlaying: true }
         && !Scenes.FindAll<PopupInfoItemEndGame>().Exists(static info => info.panel.IsOpen)
