@@ -164,19 +164,8 @@ static class OfferWindows
         PriceTags.Build(out card.price, card.Buy, card.Buy, width, height),
         card.gone = Text("offer_bought", TextStyle.Key.Sized(24), width: width, height: height));
 
-    public static SceneObject OldPrice(OfferCard card)
-    {
-        var old = Struck(out card.originPrice);
-        card.sale = [.. card.sale, old];
-        return old;
-    }
-
-    public static SceneObject Saving(OfferCard card)
-    {
-        var seal = Seal(out card.saving);
-        card.sale = [.. card.sale, seal];
-        return seal;
-    }
+    public static SceneObject OldPrice(OfferCard card) => card.old = Struck(out card.originPrice);
+    public static SceneObject Saving(OfferCard card) => card.seal = Seal(out card.saving);
 
     /// <summary>The old price, struck out.</summary>
     public static SceneObject Struck(out Label price, int colour = 0x8a4a1c, float size = 1) => new("Old",
@@ -186,6 +175,5 @@ static class OfferWindows
 
     public static SceneObject Seal(out Label saving) =>
         Sheet("saving", 92, 92,
-            Text("sale_up_to", TextStyle.Count.Sized(18), width: 72, height: 22).At(0, 16),
-            Text(out saving, "", TextStyle.Count.Sized(22), width: 76, height: 30).At(0, -8));
+            Text(out saving, "", TextStyle.Count.Sized(21), width: 76, height: 56).At(0, 2));
 }

@@ -175,8 +175,8 @@ public sealed class GiftCodeTests : IDisposable
     [InlineData(52, "skill_noti_gift_code_not_valid")]
     [InlineData(53, "skill_noti_gift_code_not_valid")]
     [InlineData(54, "skill_noti_gift_code_used")]
-    [InlineData(2, "disconnect_server")]
-    [InlineData(999, "disconnect_server")]
+    [InlineData(2, "gift_code_failed")]
+    [InlineData(999, "gift_code_failed")]
     public void A_refusal_is_told_and_brings_nothing(int answer, string says)
     {
         var before = player.Has(Soul);
@@ -189,9 +189,17 @@ public sealed class GiftCodeTests : IDisposable
     [InlineData("<html>Sorry</html>")]
     [InlineData("[[[[")]
     [InlineData("""{"Code":"0","Data":7}""")]
-    public void Nonsense_is_no_answer(string reply)
+    public void Nonsense_brings_nothing(string reply)
     {
         Web.Answer(GiftCodeService.CLAIM_ROUTE, Reply.Of(reply));
+        Assert.Equal(Text("gift_code_failed"), Type("X"));
+    }
+
+    /// <summary>Only then is it the connection.</summary>
+    [Fact]
+    public void Who_gets_no_answer_looks_after_his_connection()
+    {
+        Web.Answer(GiftCodeService.CLAIM_ROUTE, Reply.Failed("down"));
         Assert.Equal(Text("disconnect_server"), Type("X"));
     }
 

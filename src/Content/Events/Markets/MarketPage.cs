@@ -25,12 +25,11 @@ static class MarketPage
     {
         const float right = 118, size = 0.92f;
         card = new OfferCard();
-        var old = OfferWindows.Struck(out card.originPrice).At(right, 62);
-        var seal = OfferWindows.Seal(out card.saving);
+        var old = card.old = OfferWindows.Struck(out card.originPrice).At(right, 62);
+        var seal = card.seal = OfferWindows.Seal(out card.saving);
         seal.Scale = new(0.8f);
         var goods = Rewards.Icons(out card.items, 234 / size);
         goods.Scale = new(size);
-        card.sale = [old, seal];
         return Sheet("panel_gold", Width, Height,
             goods.At(-70, -2),
             old,

@@ -15,6 +15,9 @@ public abstract class MarketOffer(TableRow row) : MoneyOffer(row)
     /// <summary>Rounded down, so that no more is promised than is saved.</summary>
     public override int SavePercent => (int)(100 - price * 100 / originPrice);
 
+    protected override string SaysSaving => "percent_off";
+    protected override string SaysFullPrice => Localize.Text("hot");
+
     protected override bool IsOver => !LimitedEvents.Now.IsHere(Market);
 
     /// <summary>Bundles with things that the player can't use yet aren't sold.</summary>

@@ -34,6 +34,9 @@ public sealed class EventWeekendOfferData(TableRow row, EventWeekendOfferData? b
     /// <summary>A player who has got the goods in another way since he paid gets those of the other offer.</summary>
     protected override ItemGroup Goods => ForNow == this ? base.Goods : ForNow.Goods;
 
+    protected override string SaysSaving => "percent_off";
+    protected override string SaysFullPrice => Localize.Text("hot");
+
     public override string Description => Localize.Text(IsBought ? "umbrella_caught" : "umbrella_offer");
 
     public override bool IsBought => Umbrella.Progress.idBundle >= 0;

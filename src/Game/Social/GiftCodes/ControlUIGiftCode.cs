@@ -5,7 +5,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
 {
     public const int LongestCode = 32;
 
-    const string NotValid = "skill_noti_gift_code_not_valid", Used = "skill_noti_gift_code_used", Disconnected = "disconnect_server";
+    const string NotValid = "skill_noti_gift_code_not_valid", Used = "skill_noti_gift_code_used", Failed = "gift_code_failed", Disconnected = "disconnect_server";
     public const string KeyDevice = "DeviceId";
 
     public TextBox txtGiftCode = null!;
@@ -78,7 +78,8 @@ public sealed class ControlUIGiftCode : ContentUIEvent
             LogicCode.SUCCESS => Receive(data, code, hero),
             LogicCode.GIFT_CODE_IS_ALREADY_USED or LogicCode.ALREADY_CLAIMED => Used,
             LogicCode.GIFT_CODE_NOT_FOUND or LogicCode.GIFT_CODE_IS_EXPIRED or LogicCode.ALREADY_CLAIMED_OTHER_FROM_SAME_GROUP => NotValid,
-            _ => Disconnected,
+            LogicCode.NO_ANSWER => Disconnected,
+            _ => Failed,
         };
         if (!this.IsAlive()) return;
         if (result == "") ResetUIData();
@@ -88,7 +89,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
     /// <summary>What is wrong; "" when the gift was handed out.</summary>
     static string Receive(string data, string code, int hero)
     {
-        if (!Records.TryRead<GiftCode>(data, out var record)) return Disconnected;
+        if (!Records.TryRead<GiftCode>(data, out var record)) return Failed;
         if (WaitingCodes.AreNeeded || record.IsForHero && hero != Hub.selectedSlotId)
         {
             WaitingCodes.Add(code, data, record.IsForHero ? hero : null);
@@ -101,7 +102,7 @@ public sealed class ControlUIGiftCode : ContentUIEvent
         }
         GiftCodeReward reward = new(record);
         if (reward.IsVoid) return NotValid;
-        if (!reward.Receive(code)) return Disconnected;
+        if (!reward.Receive(code)) return Failed;
         reward.Tell();
         return "";
     }

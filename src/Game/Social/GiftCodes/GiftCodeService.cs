@@ -41,13 +41,16 @@ public sealed class GiftCodeService(Component host, GiftCodeOption option)
         yield return Wait.For(request);
         // A refusal may have an error status and still name its reason.
         var answer = Records.TryRead<GiftCodeInbound>(request.Reply.Text, out var read) ? read : new();
-        told(answer.Answer, answer.Answer == LogicCode.SUCCESS ? answer.Record : "");
+        told(request.Reply.Status == 0 ? LogicCode.NO_ANSWER : answer.Answer, answer.Answer == LogicCode.SUCCESS ? answer.Record : "");
     }
 }
 
 /// <summary>The answers of the service that players can do something about.</summary>
 public static class LogicCode
 {
+    /// <summary>Ours: the service itself wasn't reached.</summary>
+    public const int NO_ANSWER = -1;
+
     public const int SUCCESS = 0, FAIL = 1, INVALID_INPUT_DATA = 5;
 
     public const int

@@ -75,6 +75,7 @@ public sealed class LimitedOfferData(TableRow row, int pack) : MoneyOffer(row)
     protected override string WithoutStore(float dollars) => ObjectDataHelper.GetLocalPrice(dollars);
 
     protected override string Source => "limited_offer";
+    protected override string SaysSaving => "percent_off";
 
     /// <summary>Says for whom a costume is.</summary>
     public override string Description =>

@@ -24,7 +24,12 @@ public abstract class MoneyOffer(TableRow row)
     /// <summary>In percent.</summary>
     public virtual int SavePercent => (int)MathF.Round((1 - price / originPrice) * 100);
 
-    public string SavingText => NumberText.Percent(SavePercent / 100.0);
+    /// <summary>What the seal beside it says. Empty where it has none.</summary>
+    public string SavingText => SavePercent > 0 ? Localize.Text(SaysSaving, NumberText.Percent(SavePercent / 100.0)) : SaysFullPrice;
+
+    protected virtual string SaysSaving => "sale_up_to";
+    protected virtual string SaysFullPrice => "";
+
     public string PriceString => Product is { Price: > 0 } product ? product.PriceText : WithoutStore(price);
     public virtual string OriginPriceString =>
         Product is { Price: > 0 } product ? product.PriceTextFor(originPrice) : WithoutStore(originPrice);

@@ -10,8 +10,8 @@ public sealed class OfferCard : Component
     /// <summary>Where there is room for it, the first of the goods stands alone here.</summary>
     public ItemGiftCode? first;
 
-    /// <summary>Shown during a sale: the old price, and how much less it is now.</summary>
-    public SceneObject[] sale = [];
+    /// <summary>The old price, and a seal that says how much less it is now, or how hot.</summary>
+    public SceneObject old = null!, seal = null!;
 
     /// <summary>Shown instead of the price when it is sold.</summary>
     public SceneObject gone = null!;
@@ -36,7 +36,8 @@ public sealed class OfferCard : Component
         originPrice.Text = offer.OriginPriceString;
         saving.Text = offer.SavingText;
         var isForSale = !offer.IsBought && !offer.IsOwned;
-        foreach (var part in sale) part.On = isForSale && offer.SavePercent > 0;
+        old.On = isForSale && offer.SavePercent > 0;
+        seal.On = isForSale && saving.Text != "";
         price.Object.On = isForSale;
         price.Show(offer.Product, offer.Cost);
         gone.On = !isForSale;
