@@ -102,4 +102,20 @@ public sealed class GrownListTests : IDisposable
         var list = Menu.controlNoel.controlUiTab.allTabButton[(int)tab].content!.Object.Below<ScrollArea>()!;
         AssertSeen(list.Object.Below<Grid>()!.Object.Children.Last(static cell => cell.On).Get<Widget>()!, list.Get<Panel>()!);
     }
+
+    /// <summary>From the third on they lay on the task.</summary>
+    [Fact]
+    public void Six_rewards_leave_the_task_to_be_read()
+    {
+        player.Dispose();
+        var row = new TableRow("test", 1) { ["id"] = "0", ["winRequired"] = "5" };
+        for (var thing = 0; thing < 6; thing++) row[$"reward_{thing}"] = "KeyItem:1:2";
+        using var other = new Player(more: new OtherEvents(content => content.allDataEventLadder = [new(row)]));
+        other.GoTo(Visitors.WeekOf(EventLadder));
+        other.Visit(EventLadder);
+        var page = Scenes.Find<ControlTabLimitedEventSteps>()!;
+        var (text, things) = (page.task.BoxIn(page.Object), page.rewards.Icons.Select(icon => icon.Get<Widget>()!.BoxIn(page.Object)).ToArray());
+        Assert.Equal(6, things.Length);
+        Assert.All(things, thing => Assert.True(thing.Low.X > text.High.X));
+    }
 }

@@ -95,7 +95,20 @@ public class ControlTabLimitedEventSteps : Component, IControlLimitedEvent
     {
         chosen = id;
         ShowSteps();
-        if (Chosen is { } step) rewards.GenerateItems(step.Rewards, Box(step));
+        if (Chosen is not { } step) return;
+        rewards.GenerateItems(step.Rewards, Box(step));
+        FitRewards(rewards.Icons.Count());
+    }
+
+    /// <summary>Two have room beside the task. More are smaller, in two lines.</summary>
+    void FitRewards(int count)
+    {
+        const int beside = 2;
+        const float half = 0.74f;
+        var (perLine, grid) = ((count + 1) / 2, rewards.itemsGrid);
+        (grid.PerLine, grid.CellHeight) = (count > beside ? perLine : 0, grid.CellWidth);
+        grid.LayOut();
+        rewards.Object.Scale = new(count > beside ? Math.Min(half, (float)beside / perLine) : 1);
     }
 
     /// <summary>The host speaks of the best thing that the chosen step brings. He promises nothing that is missed, and invites nobody once nothing is left.</summary>
