@@ -42,13 +42,13 @@ static class OfferWindows
     {
         const float width = 700;
         var window = new ControlUIPackageInfo();
-        return Window(window, Ribbon(out window.txtName, width: 400), width, 560,
-            Image(out window.icon, "chest", 110).At(0, 172),
-            Text(out window.txtLabel, "", TextStyle.Heading.Sized(22), width: width - 60, height: 30).At(0, 98),
-            Rewards.Icons(out window.items, width - 40).At(0, 8),
-            Rewards.Icons(out window.listSprites, width - 40).At(0, -122),
-            PriceTags.Build(out window.txtPrice, window.ClickBuyPackage, window.ClickBuyPackage, 230, 64).At(0, -224),
-            Button("ok", window.Close, Tone.Green, 230, 64).Into(out window.buttonOk).At(0, -224));
+        return Window(window, Ribbon(out window.txtName, width: 400), width, 620,
+            Image(out window.icon, "chest", 110).At(0, 204),
+            Text(out window.txtLabel, "", TextStyle.Heading.Sized(22), width: width - 60, height: 30).At(0, 130),
+            Rewards.Icons(out window.items, width - 40).At(0, 36),
+            Rewards.Icons(out window.listSprites, width - 40).At(0, -116),
+            PriceTags.Build(out window.txtPrice, window.ClickBuyPackage, window.ClickBuyPackage, 230, 64).At(0, -248),
+            Button("ok", window.Close, Tone.Green, 230, 64).Into(out window.buttonOk).At(0, -248));
     }
 
     [Template("UI/GamePlay/OfferEndGame")]
