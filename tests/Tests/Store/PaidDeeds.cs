@@ -92,6 +92,13 @@ static class PaidDeeds
             ControlUICreateCharacter.Instance.playerDataIndex.Index = 1;
             ControlUICreateCharacter.Instance.OnClickBuyGem();
         },
+        ["a trial that a tester pays"] = static player =>
+        {
+            player.Game.Load("SelectCharacter");
+            player.Game.Run(1);
+            ControlUICreateCharacter.Instance.playerDataIndex.Index = 1;
+            ControlUICreateCharacter.Instance.OnClickTryPrice();
+        },
         ["a quest"] = static player =>
         {
             player.FinishToday();
