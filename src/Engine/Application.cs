@@ -88,6 +88,8 @@ public sealed partial class Application : IDisposable
         State<Scenes>().EndAll();
         Preferences.Dispose();
         State<Web>().Dispose();
+        // There is no other frame for it, and who listens may ask for the time.
+        Log.TellWritten();
         current = sender.Value = null;
     }
 }

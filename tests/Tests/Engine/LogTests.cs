@@ -22,4 +22,17 @@ public class LogTests
         game.Frames(1);
         Assert.Equal("from afar", told[0]);
     }
+
+    /// <summary>Who listens may ask for the time.</summary>
+    [Fact]
+    public void What_is_written_as_a_game_ends_is_told_while_it_runs()
+    {
+        var told = new List<bool>();
+        using (Inline.Scene())
+        {
+            Log.Written.Add(_ => told.Add(Application.IsRunning));
+            Log.Info("last words");
+        }
+        Assert.Equal([true], told);
+    }
 }
