@@ -89,7 +89,13 @@ public static class Commands
     static object Read(string word, Type type) =>
         type.IsEnum ? Enum.Parse(type, word, ignoreCase: true) : Convert.ChangeType(word, type, CultureInfo.InvariantCulture);
 
-    static Component OwnerOf(Type type) =>
-        Scenes.FindAll<Component>(hidden: true).Find(type.IsInstanceOfType)
-        ?? SceneObject.Make(new SceneObject(type.Name).With((Component)Activator.CreateInstance(type)!), Scenes.KeptRoot).components[0];
+    /// <summary>A tool that nobody has brought along joins the game. A window would only fail there without its template: it just does what it is asked.</summary>
+    static Component OwnerOf(Type type)
+    {
+        if (Scenes.FindAll<Component>(hidden: true).Find(type.IsInstanceOfType) is { } known) return known;
+        var made = (Component)Activator.CreateInstance(type)!;
+        return type.GetFields().Any(field => field.GetValue(made) == null && new NullabilityInfoContext().Create(field).ReadState == NullabilityState.NotNull)
+            ? made
+            : SceneObject.Make(new SceneObject(type.Name).With(made), Scenes.KeptRoot).components[0];
+    }
 }
