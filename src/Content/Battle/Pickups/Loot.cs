@@ -52,13 +52,13 @@ static class Loot
     static SceneObject Health() => Healing(new BonusInGame { typeBonus = TypeBonusInMap.HP, jumpOne = true }, "potion", 0xff8a7a);
 
     [Template("Battle/PotionDefence")]
-    static SceneObject Defence() => Potion(TypeBonusInMap.Def, "drop_defence", 0x8ab8ff, "defence");
+    static SceneObject Defence() => Potion(TypeBonusInMap.Def, "drop_defence", 0x8ab8ff, "shield");
 
     [Template("Battle/PotionSpeed")]
     static SceneObject Speed() => Potion(TypeBonusInMap.Speed, "drop_speed", 0x8affb0, "move_speed");
 
     [Template("Battle/PotionAttack")]
-    static SceneObject Attack() => Potion(TypeBonusInMap.Atk, "drop_attack", 0xffb07a, "magic_damage");
+    static SceneObject Attack() => Potion(TypeBonusInMap.Atk, "drop_attack", 0xffb07a, "sword");
 
     /// <summary>Its sign is that of the icon which then shows that it works.</summary>
     static SceneObject Potion(TypeBonusInMap kind, string sprite, int light, string sign)

@@ -15,9 +15,9 @@ static class BonusIcons
     {
         var strip = Beside(4,
             Multiplied("XpIcon", "bonusexp"), Multiplied("GoldIcon", "gold"),
-            Icon("Power1Icon", "magic_damage", "purple"), Icon("Power2Icon", "defence", "purple"),
+            Icon("Power1Icon", "sword", "purple"), Icon("Power2Icon", "shield", "purple"),
             Icon("Power3Icon", "health", "purple"), Icon("Power4Icon", "attack_speed", "purple"),
-            Icon("DefIcon", "defence", OfPotions), Icon("AttackIcon", "magic_damage", OfPotions), Icon("SpeedIcon", "move_speed", OfPotions),
+            Icon("DefIcon", "shield", OfPotions), Icon("AttackIcon", "sword", OfPotions), Icon("SpeedIcon", "move_speed", OfPotions),
             Accessory("Accessory1"), Accessory("Accessory2"), Accessory("Accessory3"));
         strip.Get<Widget>()!.Pivot = new(0, 0.5f);
         return strip.Named("Bonus icons").With(new ControlUIBonusIcon());
