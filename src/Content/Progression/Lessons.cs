@@ -74,7 +74,7 @@ static class Lessons
         Lesson("hero", NONE, lesson = new(),
             new TutorialPoint("create_hero")
             {
-                Beside = static () => Scenes.Find<CreateCharacterUI>()?.ipNamePlayer.Object ?? ControlUICreateCharacter.Instance.ipName,
+                Beside = static () => ControlUICreateCharacter.IsNull ? Scenes.Find<CreateCharacterUI>()?.ipNamePlayer.Object : ControlUICreateCharacter.Instance.ipName,
             });
 
     /// <summary>The way on after the first victory, which is shown for a moment before, and stays to be read. The hero himself says it.</summary>
