@@ -28,7 +28,7 @@ public partial class NotificationManager
                 scheduled.Remove(old);
                 manager?.Cancel(old);
             }
-            if (next is { } due && due.Date != GameCounter.Instance.FirstPlayTime.Date) SendNotification(new(due, text, ChannelId));
+            if (next is { } due && due > Clock.Local && due.Date != GameCounter.Instance.FirstPlayTime.Date) SendNotification(new(due, text, ChannelId));
         }
     }
 }

@@ -108,6 +108,9 @@ public sealed class ReminderTests : IDisposable
         Assert.Empty(Ends("reminder_offer_ends"));
         player.Game.Later(TimeSpan.FromHours(1.5));
         player.Game.Run(5);
+        // Other reminders are set anew meanwhile.
+        player.Hub.SubStatmina(6, "", "");
+        player.Game.Run(10);
         Assert.Equal(["shown"], Ends("reminder_offer_ends"));
     }
 }
