@@ -52,6 +52,7 @@ sealed class StandingService : Service
         foreach (var one in Ladder.players) one.hero.id = Now(one.hero.id);
         foreach (var one in Arena.players) one.id = one.hero.id = Now(one.id);
         foreach (var result in Book<RankingBook>.Page.results) result.id = Now(result.id);
+        foreach (var score in Book<DuelBook>.Page.scores) (score.id_1, score.id_2) = (Now(score.id_1), Now(score.id_2));
         return new();
 
         string Now(string id) => heirs.GetValueOrDefault(id, id);

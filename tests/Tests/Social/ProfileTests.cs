@@ -270,6 +270,7 @@ public sealed class ProfileTests : IDisposable
         player.Hero.namePVP = player.Hero.Name;
         player.Hub.controlUpdatePlayerData.UpdatePlayerData();
         ServerManager.Instance.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = "770", did = "league1" }), static _ => { });
+        ServerManager.Instance.ModuleFriend.UpdateResultToServer("league2", isWin: true);
         player.Game.Frames(3);
         var service = new Odd { Player = new("88", "Bea") };
         Arrive(service);
@@ -321,6 +322,7 @@ public sealed class ProfileTests : IDisposable
         var isHers = answer == "Yes";
         Assert.Equal((owner, isHers, !isHers), (player.Device.idGoogle, Menu.controlUiLadder!.IsOpened, CopySecret.Own == secret));
         Assert.Equal((winsOfAda, winsOfBea), (Wins("770"), Wins("880")));
+        Assert.Equal((winsOfAda, winsOfBea), (Duels("770"), Duels("880")));
         player.ReturnKilled();
         Arrive(new Odd { Player = new("88", "Bea") });
         Assert.Equal(isHers ? null : "heroes_of_another", SaveCloudManager.WhyApart);
@@ -333,6 +335,14 @@ public sealed class ProfileTests : IDisposable
         ServerManager.Instance.ModuleLadder.GetGroupData(hero, 0, (_, told) => group = told);
         player.Game.Frames(3);
         return group?.pdt.wi ?? 0;
+    }
+
+    int Duels(string hero)
+    {
+        var wins = 0;
+        ServerManager.Instance.ModuleFriend.GetScoreCurrentById(hero, "league2", (_, score) => wins = score!.win_1);
+        player.Game.Frames(3);
+        return wins;
     }
 
     /// <summary>What needs an account goes on once there is one, and only if he makes it then.</summary>
