@@ -37,7 +37,7 @@ public static class All
 
     /// <summary>Several addresses, with spaces between them.</summary>
     static string[] Pages(string setting) =>
-        [.. Page(setting).Split(' ').Where(static page => page.StartsWith("https://", StringComparison.Ordinal))];
+        [.. Page(setting).Split(' ').Where(static page => Uri.TryCreate(page, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps)];
 
     static string Page(string setting) => Environment.GetEnvironmentVariable(setting) ?? "";
 
