@@ -125,6 +125,15 @@ public sealed class MarketTests : IDisposable
         Assert.Equal(0, offers.Single().SavePercent);
     }
 
+    [Fact]
+    public void A_saving_of_millions_is_told()
+    {
+        var offers = CSVReader.ReadRows(
+            new TextAsset("offers", "id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n0,1,1,Resources:Gold:10000000,Resources:Gold:40000000,0,,KeyItem:4:1"),
+            static row => new EventLimitedSaleItemData(row));
+        Assert.Equal(75, offers.Single().SavePercent);
+    }
+
     /// <summary>He thinks about it until the market has closed.</summary>
     [Fact]
     public void A_late_yes_costs_no_gems()

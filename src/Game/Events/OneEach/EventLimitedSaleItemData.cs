@@ -38,7 +38,7 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
 
     public override Item Cost => cost;
     public override int SavePercent =>
-        cost.value <= 0 ? base.SavePercent : originalCost.value > cost.value ? (originalCost.value - cost.value) * 100 / originalCost.value : 0;
+        cost.value <= 0 ? base.SavePercent : originalCost.value > cost.value ? (int)((originalCost.value - cost.value) * 100L / originalCost.value) : 0;
     protected override string SaysSaving => "sale_percent";
     public override string OriginPriceString => cost.value > 0 ? Currencies.Amounts(originalCost) : base.OriginPriceString;
 
