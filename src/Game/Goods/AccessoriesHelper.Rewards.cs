@@ -7,19 +7,33 @@ public static partial class AccessoriesHelper
 
     /// <summary>Those of the columns keyDict0 to keyDict49.</summary>
     public static List<Item> GetListItemFromDictionary(string csvname, TableRow row, string keyDict) =>
-        Collect(row, keyDict, ReadReward, "Loaded {0} items from {1}", csvname);
+        Collect<Item>(row, keyDict, row.Text("random_0", missing: "") == "" ? Reward : RewardOrBox, "Loaded {0} items from {1}", csvname);
 
-    /// <summary>Another server may know more heroes. A row that brings one of them is left out.</summary>
-    static Item ReadReward(string text)
+    /// <summary>Those of the columns keyDict0 to keyDict49, which may also ask for any things of one rarity.</summary>
+    public static List<Item> GetPricesFromDictionary(string csvname, TableRow row, string keyDict) =>
+        Collect(row, keyDict, static text => new Item(text), "Loaded {0} prices from {1}", csvname);
+
+    /// <summary>What a cell promises. Another server may know more than can be given here: a row with that is left out.</summary>
+    public static Item Reward(string text) => Granted(new Item(text));
+
+    public static ItemRange RewardRange(string text) => Granted(new ItemRange(text));
+
+    /// <summary>The row has a box from which the player chooses: a surprise stands for it.</summary>
+    static Item RewardOrBox(string text) => new Item(text) is { type: TypeResources.Random } box ? box : Reward(text);
+
+    static T Granted<T>(T item) where T : ItemBase => item.type switch
     {
-        var item = new Item(text);
-        return item is { type: TypeResources.Hero or TypeResources.Skin, id: > UtilityGame.MAX_HERO_ID }
-            ? throw new FormatException($"there is no hero {item.id}") : item;
-    }
+        TypeResources.Hero or TypeResources.Skin when item.id > UtilityGame.MAX_HERO_ID => throw new FormatException($"there is no hero {item.id}"),
+        TypeResources.Resources when item.id < 0 || !Enum.IsDefined((TypeResourcesValue)item.id) => throw new FormatException($"there is no currency {item.id}"),
+        TypeResources.PowerUp when (uint)item.id >= UtilityGame.listNamePowerUp.Length => throw new FormatException($"there is no power-up {item.id}"),
+        TypeResources.None or TypeResources.Level or TypeResources.EventCoin or TypeResources.RarityItem or TypeResources.Random =>
+            throw new FormatException($"nobody can be given {item.type}"),
+        _ => item,
+    };
 
     /// <summary>Those of the columns rewardRange_0 to rewardRange_49.</summary>
     public static List<ItemRange> GetListItemRangeFromDictionary(string csvname, TableRow row) =>
-        Collect(row, "rewardRange_", text => new ItemRange(text), "Loaded {0} item ranges from {1}", csvname);
+        Collect(row, "rewardRange_", RewardRange, "Loaded {0} item ranges from {1}", csvname);
 
     /// <summary>Two or more in one column; a single one counts as none.</summary>
     public static List<Item> GetListItemFromDictionary(TableRow row, string keyData) =>

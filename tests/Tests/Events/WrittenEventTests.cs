@@ -108,6 +108,30 @@ public sealed class WrittenEventTests : IDisposable
         Assert.Equal((1, 0, 0), (Data.allDataEventLadder.Count, Data.listEvent7ChallengeDaysMission.Count, Data.listNoelEventQuest.listQuest.Count));
     }
 
+    /// <summary>Levels and coins as kinds of their own go into no purse, and a surprise needs its box.</summary>
+    [Theory]
+    [InlineData(Resources, 7, true)]
+    [InlineData(PowerUp, 1, true)]
+    [InlineData(TypeResources.Skin, -1, true)]
+    [InlineData(Recipes, -2, true)]
+    [InlineData(Resources, 99, false)]
+    [InlineData(PowerUp, 9, false)]
+    [InlineData(TypeResources.Hero, 9, false)]
+    [InlineData(Level, 0, false)]
+    [InlineData(EventCoin, 0, false)]
+    [InlineData(RarityItem, 11, false)]
+    [InlineData(TypeResources.Random, 0, false)]
+    public void What_nobody_can_be_given_is_promised_to_nobody(TypeResources type, int id, bool isGiven)
+    {
+        var content = $$$"""
+            {"limitedEventData": {"allDataEventLadder": [
+              {"id": 0, "winRequired": 3, "rewards": {"allItem": [{"type": {{{(int)type}}}, "id": {{{id}}}, "value": 1}]}},
+              {"id": 1, "winRequired": 5, "rewards": {"allItem": [{"type": 1, "id": 3, "value": 50}]}}]}}
+            """;
+        DynamicDataLoader.Instance.SetDynamicData(UtilityGame.CompressString(content));
+        Assert.Equal(isGiven ? [0, 1] : [1], Data.allDataEventLadder.Select(static step => step.id));
+    }
+
     /// <summary>The first one costs gold, the second gems, the third money. Nobody has a purse for what the last one wants.</summary>
     [Fact]
     public void Nobody_pays_gems_for_what_costs_gold()

@@ -7,7 +7,7 @@ public sealed partial class LimitedEventData
 }
 
 /// <summary>Coins for the boards.</summary>
-public sealed class EventGrayGachaDataShop(TableRow row) : BagOffer(row, row.Read("reward", static cell => new Item(cell)), "money_price")
+public sealed class EventGrayGachaDataShop(TableRow row) : BagOffer(row, row.Read("reward", AccessoriesHelper.Reward), "money_price")
 {
     protected override string Source => ItemSources.EventAmazing;
 

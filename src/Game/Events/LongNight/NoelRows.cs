@@ -44,14 +44,14 @@ public sealed class EventSpinNoel(TableRow row, EventSpinNoel? before)
     /// <summary>The sum of its own weight and those of all fields before it.</summary>
     public readonly int rate = row.Int("rate") + (before?.rate ?? 0);
 
-    public readonly ItemRange item = row.Read("reward", static cell => new ItemRange(cell));
+    public readonly ItemRange item = row.Read("reward", AccessoriesHelper.RewardRange);
 }
 
 /// <summary>Something that the winter stall sells. Saves count purchases by the row's place in the table, so new rows only go to the end.</summary>
 public sealed class EventShopData(TableRow row)
 {
     public readonly int id = row.Int("id"), maxBuyTimes = row.Int("maxBuyTimes");
-    public readonly Item reward = row.Read("reward", static cell => new Item(cell)), price = row.Read("price", static cell => new Item(cell));
+    public readonly Item reward = row.Read("reward", AccessoriesHelper.Reward), price = row.Read("price", static cell => new Item(cell));
 
     /// <summary>A costume without a hero is one for the selected hero.</summary>
     public Item RewardAfterPreprocess() =>

@@ -20,4 +20,4 @@ public sealed class HalloweenRewardData(TableRow row, HalloweenRewardData? befor
 }
 
 /// <summary>Something that monsters in survival may drop.</summary>
-public sealed class HalloweenFind(TableRow row) : ItemRate(row.Read("reward", static cell => new Item(cell)), row.Float("rate"));
+public sealed class HalloweenFind(TableRow row) : ItemRate(row.Read("reward", AccessoriesHelper.Reward), row.Float("rate"));

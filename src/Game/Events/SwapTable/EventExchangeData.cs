@@ -12,7 +12,7 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
     public readonly int maxClaim = row.Int("maxClaim");
 
     /// <summary>Each price keeps its place on the table.</summary>
-    public readonly List<Item> prices = Items(row, "price_").allItem;
+    public readonly List<Item> prices = AccessoriesHelper.GetPricesFromDictionary("Live events", row, "price_");
 
     public bool IsSound => maxClaim > 0 && prices.Count > 0 && prices.TrueForAll(static price => price.value > 0);
 

@@ -47,7 +47,7 @@ public sealed class LuckyPrizeItem(TableRow row)
 
     /// <summary>The prizes that may lie on this field, one at a time.</summary>
     public readonly List<ItemRange> listResouces = [.. Enumerable.Range(1, row.Count)
-        .Select(group => $"group_{group}").TakeWhile(row.ContainsKey).Select(group => row.Read(group, static cell => new ItemRange(cell)))];
+        .Select(group => $"group_{group}").TakeWhile(row.ContainsKey).Select(group => row.Read(group, AccessoriesHelper.RewardRange))];
 }
 
 public partial class ObjectDataManager

@@ -37,7 +37,7 @@ public sealed class AccumulateSpendData : ItemGroup
         require = row.Float("slot");
         keyIap = row.Text("idStoreAndroid");
         pu = row.Int("pu");
-        if (row.Text("override", missing: "") != "") overrideItem = row.Read("override", cell => new Item(cell));
+        if (row.Text("override", missing: "") != "") overrideItem = row.Read("override", AccessoriesHelper.Reward);
         allItem = AccessoriesHelper.GetListItemFromDictionary("Accumulate Spend Data", row, "reward_");
     }
 
