@@ -7,8 +7,8 @@ public class UnusedTests
 {
     const string Page = "../../docs/waiting.md", Program = "../../src/Desktop";
 
-    /// <summary>All that calls the rules of the game, but the program itself, whose sources are read.</summary>
-    static readonly string[] Callers = ["Game", "Content", "StandIns", "LocalServer", "Balance", "Translate", "Practice", "Campaign", "Listen", "Crashes", "Tests"];
+    /// <summary>All that calls the rules of the game, but the program itself, whose sources are read. Tests don't count: they would keep alive what nobody needs.</summary>
+    static readonly string[] Callers = ["Game", "Content", "StandIns", "LocalServer", "Balance", "Translate", "Practice", "Campaign", "Listen", "Crashes"];
 
     [Fact]
     public void What_nothing_calls_says_what_it_waits_for()

@@ -31,7 +31,7 @@ public sealed class ItemShopLadder(TableRow row)
     {
         if (rank < rankRequired || Left < 1 || IsOwned) return false;
         if (Ledger.CheckResource(price)) return true;
-        PopupManager.Instance.OpenNotification(Localize.Text("you_dont_have_enough", UtilityGame.GetSymbolItem(price.id)));
+        Menu.OpenNotificationBuyResource((TypeResourcesValue)price.id);
         return false;
     }
 

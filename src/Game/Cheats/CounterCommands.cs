@@ -1,12 +1,15 @@
 namespace Game;
 
-/// <summary>Tells developers what was counted since the game began.</summary>
+/// <summary>Tells developers what was counted.</summary>
 static class CounterCommands
 {
     static GameCounter Counter => GameCounter.Instance;
 
     [Command("tells how many monsters of this id were beaten in this run")]
     static int GetNumberKilledEnemy(string enemyId) => GameCounter.GetNumberKilledEnemy(enemyId, Counter.dailyKilledEnemies);
+
+    [Command("tells how many monsters of this id the player has beaten in all")]
+    static int GetKilledEnemy(string enemyId) => Counter.allTimeCounterData.GetKilledEnemy(enemyId);
 
     [Command("tells how often a skill was used in this run")]
     static int GetNumberUsedSkill(string skillId) => GameCounter.GetNumberUsedSkill(skillId, Counter.dailyUsedSkillsTime);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Lets testers send requests to the game server by hand.</summary>
 public sealed partial class TestServer : Component
 {
-    const int Counters = 5;
+    const int Counters = 5, Year = 366;
 
     static ServerManager Server => ServerManager.Instance;
 
@@ -47,10 +47,6 @@ public sealed partial class TestServer : Component
     [Command("asks the server whether a gift code still works")]
     static void CheckGiftCode(string id) => Server.Ask(Routes.GiftCode, static (code, _) => Tell("GiftCode")(code), ("id", id));
 
-    [Command("asks the server what a dollar is worth in a country, such as DE")]
-    static void SendGetExchangeRate(string countryCode) => Server.Ask(Routes.LocalPrices, static (code, answer) =>
-        Log.Info($"ExchangeRate: {answer?.ex} ({(ErrorCode)code})"), ("cd", countryCode));
-
     [Command("asks the server for the first ten of a board")]
     static void SendGetRanking(RankType board = RankType.Campaign, int map = 0) =>
         RankHelper.GetRankData(new() { type = board, mapId = map }, static found =>
@@ -72,8 +68,16 @@ public sealed partial class TestServer : Component
     static void GetTimmeLadder() => Server.ModuleLadder.GetTimeEndLadder(static (code, season) =>
         Log.Info(season == null ? $"Season: {(ErrorCode)code}" : Records.Write(season)));
 
-    [Command("asks the server which live events run")]
-    static void GetEvent() => Server.ModuleEvent.GetCurrentEvent(Tell("Events"));
+    [Command("asks the server which live events run, and how long")]
+    static void GetEvent() => Server.ModuleEvent.GetCurrentEvent(static code => Log.Info("Events: " + (code == Answer.Good
+        ? string.Join(", ", Enum.GetValues<LimitedEventType>().Where(Server.ModuleEvent.IsEnable).Select(Days))
+        : $"{(ErrorCode)code}")));
+
+    static string Days(LimitedEventType kind)
+    {
+        var run = Server.ModuleEvent.GetTimeStartEvent(kind, null)!;
+        return run.GetTotalDayEvent() > Year ? $"{kind} always" : $"{kind} {run.GetRemainingDay(Today.Now)} of {run.GetTotalDayEvent()} days more";
+    }
 
     [Command("tells the server of one more purchase in the event that counts them for all players")]
     static void AddEventCount() =>

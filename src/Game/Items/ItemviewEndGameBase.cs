@@ -47,7 +47,8 @@ public class ItemviewEndGameBase : Component
                 ShowSkin(Hub.HeroOfSkin(id), amount);
                 break;
             case TypeResources.Hero:
-                ShowSomeone(UtilityGame.GetSpriteHeroName(id), Data.GetHero(id).Name);
+                var hero = Data.GetHero(id);
+                ShowSomeone(hero.SpriteName, hero.Name);
                 break;
             case PetSupport:
                 ShowSomeone($"{id}", Data.GetPetSuportData(id)?.NameLocalize ?? "", "PetSupport/Thumbnail/PetSupportAtlas");

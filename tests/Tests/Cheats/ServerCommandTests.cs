@@ -39,8 +39,8 @@ public sealed class ServerCommandTests : IDisposable
     }
 
     [Theory]
-    [InlineData("SendGetExchangeRate DE", "Info: ExchangeRate: 0.92 (Success)")]
-    [InlineData("SendGetExchangeRate XX", "Info: ExchangeRate: 0 (Normal_Error)")]
+    [InlineData("SendGetExchangeRate DE", "Info: ExchangeRate: 0.92 EUR")]
+    [InlineData("SendGetExchangeRate XX", "Info: ExchangeRate: Normal_Error")]
     [InlineData("SendUpdateConfigFromDB", "Info: UpdateConfig: True (Success)")]
     public void It_answers_what_a_real_server_would(string question, string answer) => Assert.Equal(answer, Type(question));
 

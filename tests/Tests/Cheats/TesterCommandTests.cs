@@ -64,13 +64,31 @@ public class TesterCommandTests
     [InlineData("GetNumberUsedSkill 12", "3")]
     [InlineData("GetNumberUsedSkill 13", "0")]
     [InlineData("GetAmountResoureUsed Gold", "7")]
+    [InlineData("GetKilledEnemy 3", "5")]
+    [InlineData("GetKilledEnemy 4", "0")]
     public void Lists_and_counts_can_be_looked_up(string question, string answer)
     {
         using var player = new Player();
         player.Game.Expect("Skill id not found, skill id = 13");
         GameCounter.Instance.AddUsedSkillTime("12", 3);
         GameCounter.Instance.AddUsedResourceAmount(TypeResourcesValue.Gold, 7);
+        GameCounter.Instance.allTimeCounterData.AddKilledEnemy("3", 5);
         Assert.Equal(answer, Told(player.Game, question));
+    }
+
+    /// <summary>The last day counts among those that are left.</summary>
+    [Theory]
+    [InlineData(0, "EventWheel 7 of 7 days more, EventStage always, EventDynamic 7 of 7 days more")]
+    [InlineData(6, "EventWheel 1 of 7 days more, EventStage always, EventDynamic 1 of 7 days more")]
+    public void The_guests_of_today_are_told_with_their_days(int later, string answer)
+    {
+        using var player = Player.InMenu(level: 20);
+        player.Game.Later(TimeSpan.FromDays(later));
+        player.Game.Run(1);
+        var log = player.Game.Listen();
+        Commands.Run("GetEvent");
+        player.Game.Run(1);
+        Assert.Equal($"Info: Events: {answer}", log[^1]);
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed partial class DataPersonalRecord
 
     /// <summary>-1 while none is won.</summary>
     public static int GetStageMapPassed(List<MapDataState> listDataState) =>
-        listDataState.Where(stage => stage.complete).Select(stage => stage.mapLevel).DefaultIfEmpty(-1).Max();
+        listDataState.Where(stage => stage.IsComplete).Select(stage => stage.mapLevel).DefaultIfEmpty(-1).Max();
 
     public static int GetStarMapPassed(List<MapDataState> listDataState) => listDataState.Sum(stage => stage.star);
 }

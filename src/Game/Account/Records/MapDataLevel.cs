@@ -24,7 +24,7 @@ public sealed class MapDataLevel
     public MapDataState? GetStageById(TypeLevelMap difficulty, int stageId) =>
         GetDataMap(difficulty).Find(stage => stage.mapLevel == stageId);
 
-    public bool CheckCompelte(TypeLevelMap difficulty, int stageId) => GetStageById(difficulty, stageId) is { complete: true };
+    public bool CheckCompelte(TypeLevelMap difficulty, int stageId) => GetStageById(difficulty, stageId) is { IsComplete: true };
 
     /// <summary>Keeps the best stars and the last run; times in seconds. True when the stage was new.</summary>
     public bool UpdateDataState(TypeLevelMap difficulty, int stageId, int star, int clearTime, int bestTime, int gold, int exp)

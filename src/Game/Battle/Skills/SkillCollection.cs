@@ -25,12 +25,12 @@ public sealed class SkillCollection : ITable
     static Dictionary<SkillTypeName, Skill> ConfigureSkills(List<Skill> list)
     {
         var skills = new Dictionary<SkillTypeName, Skill>();
-        foreach (var type in Enum.GetValues<SkillTypeName>())
+        UtilityGame.ForEachEnum<SkillTypeName>(type =>
         {
-            if (type == SkillTypeName.None) continue;
+            if (type == SkillTypeName.None) return;
             if (list.Find(skill => skill.TypeName == type) is { } skill) skills.Add(type, skill);
             else Log.Error("Skill is not exist man");
-        }
+        });
         return skills;
     }
 

@@ -70,7 +70,7 @@ public sealed class StageSkip
 
     void Grant(TypeResourcesValue currency, int amount, int bonus, int times)
     {
-        var sum = Math.Min((long)times * ((long)amount + bonus), int.MaxValue);
+        var sum = Math.Min(ValueChecking.CheckedMulti((long)amount + bonus, times), int.MaxValue);
         Ledger.AddResource(TypeResources.Resources, (int)currency, sum, ItemSources.SkipPVE, SourceId, isBuy: false);
     }
 }

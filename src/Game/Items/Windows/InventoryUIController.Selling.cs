@@ -46,7 +46,7 @@ public sealed partial class InventoryUIController
     {
         normalButtons.On = !isClickSell;
         sellButtons.On = isClickSell;
-        btnConfirm.On = chosen.Count > 0;
+        btnConfirm.On = countItemSell > 0;
         txtGold.Text = new Sale(chosen).Price;
     }
 

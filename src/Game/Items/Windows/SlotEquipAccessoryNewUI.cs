@@ -18,8 +18,8 @@ public sealed class SlotEquipAccessoryNewUI : Component
     public void Init(ItemAccessories? item)
     {
         this.item = item;
-        emptyIcon.On = item == null;
-        icon.Object.On = frame.Object.On = takeOff.On = button.On = item != null;
+        emptyIcon.On = !IsEquip;
+        icon.Object.On = frame.Object.On = takeOff.On = button.On = IsEquip;
         txtName.Text = "";
         txtDescription.Text = "";
         if (item == null) return;

@@ -47,7 +47,7 @@ public sealed record DataLevelEnemy(int id, DataLevelConfig dataLevel);
 [Asset]
 public sealed class DataLevelConfig(string name)
 {
-    public string Name => name;
+    public string Name { get; } = name;
 
     /// <summary>The first is its normal one, later ones serve bosses that change.</summary>
     public List<DataStateConfig> dataState = [];
@@ -58,7 +58,7 @@ public sealed class DataLevelConfig(string name)
         var rows = dataState[0].dataLevel;
         if (level >= rows.Count)
         {
-            Log.Error($"null Level {level} 0n data {name}");
+            Log.Error($"null Level {level} 0n data {Name}");
             level = rows.Count - 1;
         }
         var power = 0f;

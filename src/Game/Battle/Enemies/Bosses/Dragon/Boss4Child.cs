@@ -21,7 +21,7 @@ public class Boss4Child : Component
     public Action? finishAnim;
 
     public StateChildBoss4 state { get; private set; }
-    public bool attacking { get; private set; }
+    public bool attacking => state == StateChildBoss4.Attack;
 
     protected override void OnCreated() => skeleton.Ended.Add(this, EndAnimation);
 
@@ -79,7 +79,6 @@ public class Boss4Child : Component
     {
         skeleton.Clear(trackId);
         state = next;
-        attacking = next == StateChildBoss4.Attack;
         skeleton.Play(trackId, clip, loop);
         finishAnim = callback;
     }
