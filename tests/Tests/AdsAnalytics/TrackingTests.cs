@@ -15,7 +15,7 @@ public class TrackingTests
         public void Collect(bool isAllowed) => Heard.Add($"may listen: {isAllowed}");
     }
 
-    static (Player, Listener) Begin()
+    static (Player Player, Listener Listener) Begin()
     {
         var player = Player.InMenu();
         var listener = new Listener();
@@ -23,6 +23,15 @@ public class TrackingTests
         BaseTracking.Instance.Init();
         BaseTracking.Instance.Init();
         return (player, listener);
+    }
+
+    /// <summary>The service has agreed already.</summary>
+    static (Player Player, Listener Listener) Listening()
+    {
+        var begun = Begin();
+        begun.Listener.Answer(true);
+        begun.Player.Game.Frames(1);
+        return begun;
     }
 
     static DravikFirebaseTracking Analytics => BaseTracking.Instance.firebase;
@@ -91,10 +100,8 @@ public class TrackingTests
     [Fact]
     public void Points_for_deeds_are_told()
     {
-        var (player, listener) = Begin();
+        var (player, listener) = Listening();
         using var _ = player;
-        listener.Answer(true);
-        player.Game.Frames(1);
         foreach (var deed in (TypeAmazingEvent[])[TypeAmazingEvent.Online, TypeAmazingEvent.Skip, TypeAmazingEvent.Skip])
             player.Hub.dataAccount!.dataEventAmazing.EarnScore(deed, 10);
         Assert.Equal(
@@ -105,10 +112,8 @@ public class TrackingTests
     [Fact]
     public void Each_change_of_the_purse_is_told_once()
     {
-        var (player, listener) = Begin();
+        var (player, listener) = Listening();
         using var _ = player;
-        listener.Answer(true);
-        player.Game.Frames(1);
         player.Ledger.ReceiveItem(new() { allItem = [new(TypeResourcesValue.Soul, 1), new(TypeResourcesValue.Soul, 2)], pu = 2 }, "Gift_Code", "A7", isBuy: false);
         Assert.Equal(
             [
@@ -121,10 +126,8 @@ public class TrackingTests
     [Fact]
     public void Ways_to_shop_and_account_are_counted()
     {
-        var (player, listener) = Begin();
+        var (player, listener) = Listening();
         using var _ = player;
-        listener.Answer(true);
-        player.Game.Frames(1);
         var menu = SceneMainMenu.Instance.controlsUI;
         menu.controlUITop.OpenPanelShopStamina();
         menu.controlUITop.OpenPanelShopPackage();
@@ -148,10 +151,8 @@ public class TrackingTests
     [Fact]
     public void Presses_on_videos_are_told_with_who_has_asked_for_them()
     {
-        var (player, listener) = Begin();
+        var (player, listener) = Listening();
         using var _ = player;
-        listener.Answer(true);
-        player.Game.Frames(1);
         var videos = new Pressed();
         AdvertisementManager.Instance.Videos = videos;
         AdsManager.Instance.ShowRewardedAds(AdsPlacement.ADS_MAIN, "main", static () => { });
@@ -170,10 +171,8 @@ public class TrackingTests
     [Fact]
     public void Analytics_can_be_stopped()
     {
-        var (player, listener) = Begin();
+        var (player, listener) = Listening();
         using var _ = player;
-        listener.Answer(true);
-        player.Game.Frames(1);
         BaseTracking.Instance.SetAnalyticsCollectionEnabled(false);
         Analytics.TabToPlay();
         player.Hub.dataAccount!.userTrackingData.StageMax = 7;
