@@ -25,7 +25,7 @@ public sealed partial class TutorialUiManager
     const float Quiet = 0.7f, Beside = 0.76f;
 
     /// <summary>Under the window of a paused fight.</summary>
-    static bool Waits => ManagerModeBase.Instance?.controlUI is { dialogSetting.IsOpen: true };
+    static bool Waits => ControlUIModeBase.controls is { dialogSetting.IsOpen: true } screen && screen.IsAlive();
 
     /// <summary>Placed anew in each frame, as windows may still glide and screens change.</summary>
     [Order(1)]
