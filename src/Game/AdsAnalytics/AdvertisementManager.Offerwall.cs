@@ -5,8 +5,11 @@ namespace Game;
 /// <summary>The way to the offerwall, and what it has brought.</summary>
 public sealed partial class AdvertisementManager
 {
-    /// <summary>So much of all that was ever earned there lies in this save.</summary>
-    const string KeyPaid = "OfferwallPaid";
+    /// <summary>
+    /// So much of all that was ever earned there lies in this save, for each name that the player has there: the note goes with him to
+    /// another computer, where he may have another sum.
+    /// </summary>
+    string KeyPaid => "OfferwallPaid" + Offerwall?.Player;
 
     /// <summary>The service's names for the members of `OWPlacement`.</summary>
     static readonly ImmutableArray<string> OW_PLACE =
@@ -49,7 +52,7 @@ public sealed partial class AdvertisementManager
     /// </summary>
     void TakeCredits(int credits, int totalCredits)
     {
-        // The first answer, or the sum of another player.
+        // The first answer, or the wall has begun to count anew.
         if (!Preferences.Has(KeyPaid) || totalCredits < Preferences.Whole(KeyPaid)) Preferences.Set(KeyPaid, totalCredits - credits);
         var due = totalCredits - Preferences.Whole(KeyPaid);
         if (due > 0)

@@ -6,6 +6,9 @@ public interface IOfferwall
     /// <summary>It has something to do now.</summary>
     bool Ready { get; }
 
+    /// <summary>Its name for whom it counts. Some know a player at each of his computers by another one.</summary>
+    string Player => "";
+
     /// <param name="place">The service's name for the place that asked.</param>
     /// <param name="closed">The player is back.</param>
     void Show(string place, Action closed);

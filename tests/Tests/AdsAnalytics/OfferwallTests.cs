@@ -7,7 +7,8 @@ public class OfferwallTests
     sealed class Wall : IOfferwall
     {
         public int Credits, Total;
-        public string Fault = "";
+        public string Fault = "", Player = "";
+        string IOfferwall.Player => Player;
         public bool Ready => true;
         public void Show(string place, Action closed) => closed();
         public void AskCredits(Action<int, int> told, Action<string> failed)
@@ -39,13 +40,17 @@ public class OfferwallTests
         Assert.False(PopupManager.Instance.IsNotificationOpening());
     }
 
-    /// <summary>It says it twice; it forgets that it has said it while the game was killed; it doesn't answer; it speaks of somebody else.</summary>
+    /// <summary>
+    /// It says it twice; it forgets that it has said it while the game was killed; it doesn't answer; it counts anew; it knows him by another
+    /// name at his second computer, between two evenings at the first.
+    /// </summary>
     [Theory]
     [InlineData("5/105 5/105", 5)]
     [InlineData("0/100 0/105", 5)]
     [InlineData("0/100 ? 5/105 7/112", 12)]
     [InlineData("5/105 3/8", 8)]
     [InlineData("0/100 -5/95", 0)]
+    [InlineData("5/105 3/8/second 0/105 0/8/second", 8)]
     public void What_was_earned_comes_once(string answers, int gems)
     {
         using var player = Player.InMenu();
@@ -54,7 +59,8 @@ public class OfferwallTests
         {
             AdvertisementManager.Instance.Offerwall = wall;
             wall.Fault = answer == "?" ? "It sleeps." : "";
-            if (answer != "?") (wall.Credits, wall.Total) = (int.Parse(answer.Split('/')[0]), int.Parse(answer.Split('/')[1]));
+            if (answer.Split('/') is [var credits, var total, .. var name])
+                (wall.Credits, wall.Total, wall.Player) = (int.Parse(credits), int.Parse(total), string.Concat(name));
             player.EnterMenu();
             player.Game.Frames(2);
             player.ReturnKilled();
