@@ -36,6 +36,6 @@ public static class Developer
     [Command("shows a short message over the lower part of the picture")]
     static void ShowToast(string text) => Application.Current.Host.Toast(text);
 
-    [Command("the same, for twice as long")]
+    [Command("shows a short message for twice as long as ShowToast does")]
     static void ShowLongToast(string text) => Application.Current.Host.Toast(text, isLong: true);
 }

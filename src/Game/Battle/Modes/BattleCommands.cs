@@ -9,10 +9,10 @@ static class BattleCommands
         if (Hub.isTest) battle.AddResourceNoAds();
     });
 
-    [Command("draws how hard the monsters of a trick round are who are still to come")]
+    [Command("draws how strong the monsters of a trick round are who are still to come")]
     static void RandomDifficult() => Order<ManagerTrickMode>(static battle => Log.Info($"{battle.RandomDifficult()}"));
 
-    [Command("draws how much they leave")]
+    [Command("draws how much gold the monsters of a trick round leave")]
     static void RandomDifficultGold() => Order<ManagerTrickMode>(static battle => Log.Info($"{battle.RandomDifficultGold()}"));
 
     [Command("in test mode: pays the survival run, and begins another")]
