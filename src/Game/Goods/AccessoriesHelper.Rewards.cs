@@ -23,7 +23,8 @@ public static partial class AccessoriesHelper
 
     static T Granted<T>(T item) where T : ItemBase => item.type switch
     {
-        TypeResources.Hero or TypeResources.Skin when item.id > UtilityGame.MAX_HERO_ID => throw new FormatException($"there is no hero {item.id}"),
+        TypeResources.Hero when (uint)item.id > UtilityGame.MAX_HERO_ID => throw new FormatException($"there is no hero {item.id}"),
+        TypeResources.Skin when item.id > UtilityGame.MAX_HERO_ID => throw new FormatException($"there is no hero {item.id}"),
         TypeResources.Resources when item.id < 0 || !Enum.IsDefined((TypeResourcesValue)item.id) => throw new FormatException($"there is no currency {item.id}"),
         TypeResources.PowerUp when (uint)item.id >= UtilityGame.listNamePowerUp.Length => throw new FormatException($"there is no power-up {item.id}"),
         TypeResources.None or TypeResources.Level or TypeResources.EventCoin or TypeResources.RarityItem or TypeResources.Random =>

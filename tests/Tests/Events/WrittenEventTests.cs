@@ -117,6 +117,7 @@ public sealed class WrittenEventTests : IDisposable
     [InlineData(Resources, 99, false)]
     [InlineData(PowerUp, 9, false)]
     [InlineData(TypeResources.Hero, 9, false)]
+    [InlineData(TypeResources.Hero, -1, false)]
     [InlineData(Level, 0, false)]
     [InlineData(EventCoin, 0, false)]
     [InlineData(RarityItem, 11, false)]
