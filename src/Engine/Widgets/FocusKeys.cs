@@ -125,7 +125,9 @@ sealed partial class FocusKeys
     {
         if (Now.IsSecondHalf(focus)) return;
         if (!focus.HasTarget) Now.Begin(focus);
-        if (focus.Pressed is { } target && target.Get<Slider>() == null && Now.CanReach(focus, target) && !Now.IsTooEarly(target)) Touches.Tap(target);
+        if (focus.Pressed is not { } target || target.Get<Slider>() != null || !Now.CanReach(focus, target) || Now.IsTooEarly(target)) return;
+        // Whoever has scrolled it away sees it again before he presses it.
+        if (Cut(target.Object, target.Get<Widget>()!.Middle) == null || !BringIntoView(target)) Touches.Tap(target);
     }
 
     void Step(Focus focus, string control)
@@ -151,17 +153,24 @@ sealed partial class FocusKeys
             edge = default;
             TextBox.LeaveFor(next.Object);
             focus.Target = next;
-            var part = next.Get<Widget>()!;
-            for (var scroll = next.Object.Above<ScrollArea>(); scroll != null; scroll = part.Object.Parent?.Above<ScrollArea>())
-            {
-                if (Card(part.Object) is { } card) scroll.Show(card);
-                scroll.Show(part);
-                // A list around this one only needs to show its view.
-                part = scroll.Get<Panel>()!;
-            }
+            BringIntoView(next);
             if (next is { ChosenByKeys: true, Chosen: false }) Touches.Tap(next);
         }
         else Scroll(focus, way);
+    }
+
+    /// <summary>False when it is there, or on its way.</summary>
+    static bool BringIntoView(TapArea area)
+    {
+        var (part, moves) = (area.Get<Widget>()!, false);
+        for (var scroll = area.Object.Above<ScrollArea>(); scroll != null; scroll = part.Object.Parent?.Above<ScrollArea>())
+        {
+            if (Card(part.Object) is { } card) moves |= scroll.Show(card);
+            moves |= scroll.Show(part);
+            // A list around this one only needs to show its view.
+            part = scroll.Get<Panel>()!;
+        }
+        return moves;
     }
 
     /// <summary>The card of a grid that it is a part of: the rest of it comes into view, too.</summary>

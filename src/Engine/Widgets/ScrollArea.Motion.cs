@@ -35,8 +35,8 @@ public partial class ScrollArea
         Layouts.Add(this);
     }
 
-    /// <summary>Moves as little as brings it wholly into view.</summary>
-    public void Show(Widget widget)
+    /// <summary>Moves as little as brings it wholly into view. False when it needn't.</summary>
+    public bool Show(Widget widget)
     {
         var (low, high) = widget.BoxIn(Object);
         var start = Along(low, high) - Content.Start - Margin;
@@ -44,6 +44,8 @@ public partial class ScrollArea
         var now = goal ?? Position;
         if (start < now) GoTo(start);
         else if (end > now + View) GoTo(end - View);
+        else return false;
+        return true;
     }
 
     internal void Wheel(float steps) => GoTo((goal ?? Position) - steps * WheelStep);

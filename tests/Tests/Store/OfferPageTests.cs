@@ -106,6 +106,23 @@ public sealed class OfferPageTests : IDisposable
         }
     }
 
+    /// <summary>The keys were at the hero of the page before.</summary>
+    [Fact]
+    public void Enter_buys_nothing_that_a_finger_has_moved_out_of_view()
+    {
+        window.Next();
+        player.Game.Run(1);
+        Focus.GoTo(window.large.price.money);
+        player.Game.Drag([.. Enumerable.Range(0, 9).Select(static at => (206 - at * 40f, 80f))]);
+        player.Game.Run(1);
+        player.Game.Keys("!");
+        Assert.False(PopupManager.Instance.IsNotificationOpening());
+        player.Game.Run(1);
+        Assert.Equal(1, window.centerOnChild.Centre!.Index);
+        player.Game.Keys("!");
+        Assert.StartsWith("Sibyl for", PopupManager.Instance.controlNotification.txtDes.Text);
+    }
+
     /// <summary>Only developers open it. Of the costumes it shows those of the hero who is played.</summary>
     [Fact]
     public void A_package_has_a_window_of_its_own()
