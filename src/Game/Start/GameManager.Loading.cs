@@ -24,7 +24,6 @@ public partial class GameManager
         MapLevelManager.Instance.TellsNew = BaseTracking.Instance.TellNewStage;
         LoadPlayerCreated();
         SetDataStartGame();
-        SetRemoveAds();
         UtilityGame.SetFrameRate(Quality);
     }
 
@@ -45,6 +44,7 @@ public partial class GameManager
         GameCounter.Instance.LoadSpentMoneyCounterData();
         dataCreatePlayer.isAutoPlayLater |= dataCreatePlayer.accumulateSpendLocal == 0;
         GameCounter.Instance.KeepSecondSign();
+        SetRemoveAds();
         IAPManager.Instance.CallQueue();
         WornJewels.CheckWearInventory();
         foreach (var slot in dataCreatePlayer.listPlayerCreated) LoadRecord(slot);

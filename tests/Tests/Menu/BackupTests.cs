@@ -96,6 +96,33 @@ public class BackupTests
         File.Delete(receipts);
     }
 
+    /// <summary>His copies are from before he bought it and after it, and between them his brother plays, who has none.</summary>
+    [Fact]
+    public void A_quiet_road_lasts_and_is_paid_once()
+    {
+        var receipts = Path.GetTempFileName();
+        using var player = Rich();
+        player.Device.idGoogle = "777";
+        var brother = Copies.Packed();
+        player.SignIn();
+        var store = Till.Open(receipts);
+        var before = Copies.Packed();
+        store.Sell("no_ads");
+        // Until the purchase is confirmed the store brings it again anyway.
+        player.Game.Run(6);
+        var (after, left) = (Copies.Packed(), Left());
+        foreach (var copy in (string[])[before, brother, after])
+        {
+            Copies.Bring(copy);
+            player.Game.Run(4);
+            if (copy == brother) Assert.False(player.Hub.removeAds);
+            else Assert.Equal((true, left), (player.Hub.removeAds, Left()));
+        }
+        File.Delete(receipts);
+
+        (int, float) Left() => (player.Hub.dataAccount!.pocketMoney.cents, player.Device.accumulateSpendLocal);
+    }
+
     [Fact]
     public void No_damaged_copy_touches_the_save()
     {
