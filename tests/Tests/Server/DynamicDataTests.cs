@@ -212,6 +212,7 @@ public sealed class DynamicDataTests : IDisposable
     /// <summary>A guest whose content would give things away, or break his page, stays at home. The others come.</summary>
     [Theory]
     [InlineData(EventExchange, "Exchange0", "id,maxClaim,price_0,reward_0\n0,3,,Recipes:-2:1")]
+    [InlineData(EventExchange, "Exchange0", "id,maxClaim,price_0,reward_0\n0,3,Skin:0:5,Recipes:-2:1")]
     [InlineData(EventAmazing, "AmazingReward0", "id,max,score,reward_0\n0,5,-10,KeyItem:0:1")]
     [InlineData(Event7ChallengeDays, "ErrandShop0", "id,pointExchange,maxBuy,reward_0\n0,0,5,KeyItem:0:1")]
     [InlineData(Event7ChallengeDays, "Errands", "id,pointReward,rate,mission\n0,5,1,WatchADS:0")]

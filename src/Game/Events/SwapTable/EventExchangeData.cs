@@ -14,7 +14,11 @@ public sealed class EventExchangeData(TableRow row) : EventRow(row, row.Int("id"
     /// <summary>Each price keeps its place on the table.</summary>
     public readonly List<Item> prices = AccessoriesHelper.GetPricesFromDictionary("Live events", row, "price_");
 
-    public bool IsSound => maxClaim > 0 && prices.Count > 0 && prices.TrueForAll(static price => price.value > 0);
+    public bool IsSound => maxClaim > 0 && prices.Count > 0 && prices.TrueForAll(static price => price.value > 0 && CanBeLaidDown(price));
+
+    /// <summary>Nobody can part with a costume, or with what isn't there.</summary>
+    static bool CanBeLaidDown(Item price) =>
+        price.type is TypeResources.RarityItem or TypeResources.FragmentAccessory || ResourcesUtil.IsCounted(price.type, price.id);
 
     static UserDataEventExchange Progress => Hub.dataAccount!.dataEventExchange;
 
