@@ -221,6 +221,7 @@ public sealed class DynamicDataTests : IDisposable
     [InlineData(EventSale, "Sale0", "id,maxBuy,price,idStoreAndroid,reward_0\n0,1,2,,KeyItem:0:1")]
     [InlineData(EventWeekendOffer, "Umbrella0", "id,price,rate,idStoreAndroid\n0,1,1,a\n1,1,1,b\n2,1,1,c\n3,1,1,d\n4,1,1,e\n5,1,1,f\n6,1,1,g\n7,1,1,h")]
     [InlineData(EventGrayGacha, "EggTurns0", "id,price\n0,")]
+    [InlineData(EventGrayGacha, "EggTurns0", "id,price\n0,KeyItem:1:1")]
     public void Content_that_cant_run_is_refused(LimitedEventType kind, string name, string text)
     {
         Loader.SetDynamicData(Pack(new(), new DynamicTable { name = "Data/LimitedEventData/" + name, text = text }));

@@ -35,6 +35,10 @@ public partial class ResourcesUtil
         : type is Accessory or Materials or Recipes or Cards or Crystals or KeyItem or FragmentRarityAccessory or ChestItem
             && id >= 0 && AccessoriesHelper.IsKnown(type, id);
 
+    /// <summary>A price in a table. The sign beside it can show nothing but a currency.</summary>
+    public static Item Price(string cell) => new Item(cell) is { type: Resources } price && IsCounted(price.type, price.id)
+        ? price : throw new FormatException("nobody can pay with that");
+
     static string CurrencyName(TypeResourcesValue currency) => currency switch
     {
         TypeResourcesValue.Gold => "gold",

@@ -16,7 +16,7 @@ public sealed class BoardPrice(TableRow row)
     public readonly int id = row.Int("id");
 
     /// <summary>Empty when it is sold for money.</summary>
-    public readonly Item price = row.Text("price") == "" ? new() : row.Read("price", static cell => new Item(cell));
+    public readonly Item price = row.Text("price") == "" ? new() : row.Read("price", ResourcesUtil.Price);
 
     /// <summary>In US dollars.</summary>
     public readonly float money_price = row.Float("money_price", missing: 0);

@@ -51,7 +51,7 @@ public sealed class EventSpinNoel(TableRow row, EventSpinNoel? before)
 public sealed class EventShopData(TableRow row)
 {
     public readonly int id = row.Int("id"), maxBuyTimes = row.Int("maxBuyTimes");
-    public readonly Item reward = row.Read("reward", AccessoriesHelper.Reward), price = row.Read("price", static cell => new Item(cell));
+    public readonly Item reward = row.Read("reward", AccessoriesHelper.Reward), price = row.Read("price", ResourcesUtil.Price);
 
     /// <summary>A costume without a hero is one for the selected hero.</summary>
     public Item RewardAfterPreprocess() =>

@@ -19,12 +19,8 @@ public sealed class EventLimitedSaleItemData(TableRow row) : MarketOffer(row)
     readonly Item cost = PriceIn(row, "cost"), originalCost = PriceIn(row, "originalCost");
 
     /// <summary>A number alone are gems. Other currencies say so: Resources:Gold:300.</summary>
-    static Item PriceIn(TableRow row, string column)
-    {
-        if (row.Text(column, missing: "") == "") return new();
-        var price = row.Read(column, static cell => cell.Contains(':') ? new Item(cell) : new(TypeResourcesValue.Soul, int.Parse(cell, CultureInfo.InvariantCulture)));
-        return price.type == TypeResources.Resources && ResourcesUtil.IsCounted(price.type, price.id) ? price : throw row.Bad(column, "nobody can pay with that");
-    }
+    static Item PriceIn(TableRow row, string column) => row.Text(column, missing: "") == "" ? new()
+        : row.Read(column, static cell => cell.Contains(':') ? ResourcesUtil.Price(cell) : new(TypeResourcesValue.Soul, int.Parse(cell, CultureInfo.InvariantCulture)));
 
     static ServerModuleEvent Module => ServerManager.Instance.ModuleEvent;
     static UserDataEventLimitedSale Progress => Account.dataEventLimitedSale;

@@ -7,7 +7,7 @@ public abstract class BagOffer(TableRow row, Item reward, string moneyColumn)
     public readonly Item reward = reward;
 
     /// <summary>The price in a currency of the game, where it isn't sold for money.</summary>
-    public readonly Item price = row.Text("price") == "" ? new() : row.Read("price", cell => new Item(cell));
+    public readonly Item price = row.Text("price") == "" ? new() : row.Read("price", ResourcesUtil.Price);
 
     /// <summary>In US dollars.</summary>
     public readonly float money_price = row.Float(moneyColumn, missing: 0);
