@@ -118,7 +118,7 @@ static class MemberLooks
     static Headless CodeRewards()
     {
         var game = Code();
-        Web.Answer(GiftCodeService.CLAIM_ROUTE, Reply.Of("""{"Code":0,"Data":"{\"gold\":5000,\"level\":29,\"investment_0_7\":1,\"grow_up_package\":1,\"grow_up_package2\":1,\"item\":20}"}"""));
+        Web.Answer(GiftCodeService.CLAIM_ROUTE, Reply.Of("""{"Code":0,"Data":"{\"gold\":5000,\"level\":29,\"investment_0_7\":1,\"grow_up_package\":1,\"grow_up_package2\":1,\"item\":20,\"bm_reset\":1}"}"""));
         var page = Scenes.Find<ControlUIGiftCode>()!;
         page.txtGiftCode.Value = "X";
         page.ClickGetItemInGiftCode();

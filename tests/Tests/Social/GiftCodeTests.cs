@@ -288,12 +288,14 @@ public sealed class GiftCodeTests : IDisposable
     [Theory]
     [InlineData("""{"soul":5,"item":7}""")]
     [InlineData("""{"soul":5,"gold":5,"item":7}""")]
-    public void What_else_it_did_stands_with_the_rewards(string record)
+    [InlineData("""{"soul":5,"item":7,"bm_reset":1}""", "gift_code_night")]
+    public void What_else_it_did_stands_with_the_rewards(string record, string? first = null)
     {
         Answers(0, record);
         Type("X");
         Assert.True(Menu.rewardItems!.IsOpened);
-        Assert.Contains(Scenes.FindAll<Label>(), label => label.Object.Shown && label.Text == Localize.Text("gift_code_gear", 7));
+        var told = (first == null ? "" : $"{Text(first)}\n") + Localize.Text("gift_code_gear", 7);
+        Assert.Contains(Scenes.FindAll<Label>(), label => label.Object.Shown && label.Text == told);
     }
 
     [Fact]

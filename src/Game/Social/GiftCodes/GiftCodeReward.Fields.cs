@@ -90,7 +90,7 @@ public sealed partial class GiftCodeReward
         Change("attendance_continuous_spend", code.attendance_continuous_spend, MostAmount,
             days => Hub.dataAccount!.dataEventContinuousSpend.numberDaycomplete = days);
         Change("cheatadmin", code.cheatadmin, MostAmount, _ => GiftCodeOption.Instance?.CheatAdmin?.Invoke());
-        if (code.bm_reset > 0) notice = Localize.Text("gift_code_night");
+        if (code.bm_reset > 0) news.Add(Localize.Text("gift_code_night"));
         Change("bm_reset", code.bm_reset, MostAmount, _ => Shelf.GetRandomItemReview(Hub.dataAccount!.dataBlackMarket.itemsIdCurrent));
         Change("sale_reset", code.sale_reset, MostAmount, _ => LostProperty.Restock());
         Change("premium_reset", code.premium_reset, Tables.listAccumulateSpendData.Count,

@@ -17,13 +17,18 @@ public sealed partial class GiftCodeReward
     readonly List<Action> deeds = [];
     readonly List<OtherReward> besides = [];
 
-    /// <summary>What to say when there are no rewards to show; "" when something else tells the player.</summary>
-    string notice = Done;
+    /// <summary>Those that only the log names.</summary>
+    readonly List<string> marks = [];
+
+    /// <summary>What no picture tells.</summary>
+    readonly List<string> news = [];
+
+    string News => string.Join('\n', news.Distinct());
 
     static string Done => Localize.Text("gift_code_done");
 
     /// <summary>Nothing in the record is valid.</summary>
-    public bool IsVoid => gift.allItem.Count + gift.pu + offered.allItem.Count + deeds.Count == 0 && notice == Done;
+    public bool IsVoid => gift.allItem.Count + gift.pu + offered.allItem.Count + deeds.Count + news.Count == 0;
 
     static ObjectDataManager Tables => ObjectDataManager.Instance;
 
@@ -65,10 +70,12 @@ public sealed partial class GiftCodeReward
         if (gift.allItem.Count + gift.pu + besides.Count > 0)
         {
             // What it did besides stands below the rewards.
-            if (notice != "" && notice != Done) PopupManager.Instance.TellAlong(() => notice);
+            if (news.Count > 0) PopupManager.Instance.TellAlong(() => News);
             Gift.Tell(gift, "gift_code", besides: besides);
         }
-        else if (notice != "") PopupManager.Instance.OpenNotification(notice);
+        // An offer's goods open a window of their own.
+        else if (news.Count > 0) PopupManager.Instance.OpenNotification(News);
+        else if (offered.allItem.Count == 0) PopupManager.Instance.OpenNotification(Done);
     }
 
     /// <summary>All that the code would bring, for the log.</summary>
@@ -77,7 +84,8 @@ public sealed partial class GiftCodeReward
         .. gift.allItem.Concat(offered.allItem).Select(static item => $"{ResourcesUtil.GetNameLocalizeFromType(item.type, item.id)} {item.value}"),
         .. gift.pu > 0 ? [$"{Localize.Text("power_up")} {gift.pu}"] : Array.Empty<string>(),
         .. besides.Select(static other => $"{Localize.Text(other.Name)} {other.Amount}"),
-        .. notice == "" || notice == Done ? [] : new[] { notice },
+        .. marks,
+        .. news.Distinct(),
     ]);
 
     /// <summary>Tells him in the next quiet moment of the menu.</summary>
@@ -90,13 +98,13 @@ public sealed partial class GiftCodeReward
             LeaveOut("spent_money");
             return;
         }
-        notice = UtilityGame.Format(UtilityGame.GiftCodeAccumulate, IAPManager.InDollars(dollars));
+        news.Add(UtilityGame.Format(UtilityGame.GiftCodeAccumulate, IAPManager.InDollars(dollars)));
         deeds.Add(() => GameCounter.Instance.AddSpendLocalMoneyWithGifeCode(dollars));
     }
 
     void SetGear(int level)
     {
-        notice = Localize.Text("gift_code_gear", level);
+        news.Add(Localize.Text("gift_code_gear", level));
         Menu.controlUpgradeEquipment?.SetLevel(level);
     }
 
@@ -105,7 +113,7 @@ public sealed partial class GiftCodeReward
         if (hero < Tables.heroCollection.ListHero.Length) Add("hero", new(TypeResources.Hero, hero, 1));
         else
         {
-            notice = UtilityGame.Format(UtilityGame.GiftCodeNoHero, hero);
+            news.Add(UtilityGame.Format(UtilityGame.GiftCodeNoHero, hero));
             LeaveOut("hero");
         }
     }
@@ -122,7 +130,6 @@ public sealed partial class GiftCodeReward
             return;
         }
         var goods = offer.Goods();
-        notice = "";
         offered.allItem.AddRange(goods.allItem);
         deeds.Add(() => offer.Bought?.Invoke(goods));
     }
@@ -153,7 +160,7 @@ public sealed partial class GiftCodeReward
             return;
         }
         var due = Gift.For(item);
-        if (Hub.IsOwned(due)) notice = Localize.Text("offer_bought");
+        if (Hub.IsOwned(due)) news.Add(Localize.Text("offer_bought"));
         else if (Ledger.CanAddResource(due.type, due.id, due.value)) gift.allItem.Add(due);
         else LeaveOut(field);
     }
@@ -164,6 +171,7 @@ public sealed partial class GiftCodeReward
         if (!IsSound(field, value, most)) return;
         deeds.Add(() => change(value));
         if (shown != null) besides.Add(shown);
+        else marks.Add($"{field} {value}");
     }
 
     static bool IsSound(string field, int value, int most)
