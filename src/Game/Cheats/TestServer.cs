@@ -41,7 +41,7 @@ public sealed partial class TestServer : Component
     [Command("asks the server for its text about the arena's prizes")]
     static void GetRewarded() => Server.Ask(Routes.ArenaReward, static (code, answer) => Log.Info($"Rewarded: {answer?.rw} ({(ErrorCode)code})"));
 
-    [Command("asks the server whether it has locked a part of the game: 1, 0, or -2 without an answer")]
+    [Command("asks the server whether it hides gift codes: 1, 0, or -2 without an answer")]
     static void GetLockIos() => Server.GetLockIos(static isLocked => Log.Info($"GetLockIos: {isLocked}"));
 
     [Command("asks the server whether a gift code still works")]

@@ -20,7 +20,7 @@ public partial class ServerManager
     [Command("closes the server to all players, or opens it again", Asks = true)]
     public void SendSetLock(bool isLock) => Order("SetLock", Routes.LockServer, ("lock", $"{isLock}"));
 
-    [Command("hides the part of the game that a server can lock", Asks = true)]
+    [Command("hides gift codes from all who play on the server, or shows them again", Asks = true)]
     public void SetLockIos(bool isLock) => Order("SetLockIos", Routes.SetLock, ("lo", $"{isLock}"));
 
     [Command("keeps out all games on this server that are older than force, and nags those older than current", Asks = true)]

@@ -57,7 +57,7 @@ public partial class ServerManager
     public void SendGetVersion(Action<VersionRequiredData?> told) =>
         Ask(Routes.Version, (code, answer) => told(code == Answer.Good ? answer : null), ("pf", $"{Desktop}"));
 
-    /// <summary>Asks whether a part of the game is locked: 1 when it is, 0 when not, -2 without an answer.</summary>
+    /// <summary>Asks whether gift codes are locked: 1 when they are, 0 when not, -2 without an answer.</summary>
     public void GetLockIos(Action<int> told) =>
         Ask(Routes.Lock, (code, answer) => told(code != Answer.Good ? NoAnswer : answer!.lo ? Locked : Unlocked));
 }

@@ -3,7 +3,7 @@ namespace LocalServer;
 /// <summary>Orders to the server that replace what it does by itself.</summary>
 sealed class AdminBook
 {
-    /// <summary>Nobody can join the arena; a part of the game is locked.</summary>
+    /// <summary>Nobody can join the arena; gift codes are hidden.</summary>
     public bool isClosed, isLocked;
     public List<string> banned = [];
 
