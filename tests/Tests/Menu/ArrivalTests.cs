@@ -50,10 +50,13 @@ public sealed class ArrivalTests : IDisposable
         Assert.Equal(hasNewLevel ? "EventSaleGem" : "", string.Join(", ", Arrive()));
     }
 
-    /// <summary>The day's gift came between the two halves of his click, and the road never heard of it.</summary>
-    [Fact]
-    public void Nothing_opens_under_a_finger_that_presses_for_the_road()
+    /// <summary>The day's gift or a new level came between the two halves of his click, and the road never heard of it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_opens_under_a_finger_that_presses_for_the_road(bool hasNewLevel)
     {
+        if (hasNewLevel) player.Hero.lastLevelShow--;
         player.Game.Load("mainMenu");
         player.Game.Run(0.5);
         var sign = Scenes.FindAll<Localize>().Find(static text => text.localizationKey == "campaign")!.Object.Above<Button>()!.Get<Widget>()!;
@@ -61,7 +64,7 @@ public sealed class ArrivalTests : IDisposable
         player.Game.Run(3);
         player.Game.LetGo(sign);
         player.Game.Run(1);
-        Assert.Equal(MapRequest, Navigator.currentWindow);
+        Assert.Equal((MapRequest, hasNewLevel), (Navigator.currentWindow, PopupManager.Instance.currentPopup == PopupType.BonusLevelUp));
     }
 
     /// <summary>Whoever goes his own way is met by nothing when he comes back from it.</summary>

@@ -7,14 +7,15 @@ public partial class GameManager
     /// <summary>The hero has a level that he wasn't congratulated on yet. That comes before all else that opens by itself.</summary>
     public bool IsLevelUpDue => currentDataPlayer is { } hero && hero.lastLevelShow < hero.Level + 1;
 
-    /// <summary>Congratulates on new levels when nothing else is open. Only levels that no hero has reached before are paid.</summary>
+    /// <summary>Congratulates on new levels when nothing else is open and nobody presses anything. Only levels that no hero has reached before are paid.</summary>
     public void CheckLevelUp(Action? finish = null) => Run(DelayCheckLevelUp(finish));
 
     IEnumerator<Wait> DelayCheckLevelUp(Action? finish)
     {
         var popups = PopupManager.Instance;
         yield return Wait.RealSeconds(1);
-        while (!popups.IsAllPopupClose() || TutorialUiManager.Instance.isPlaying && !popups.Shown) yield return Wait.Frame;
+        while (!popups.IsAllPopupClose() || TutorialUiManager.Instance.isPlaying && !popups.Shown || Application.Current.Input.Pointer.Down)
+            yield return Wait.Frame;
         yield return Wait.Frame;
         // While no window can be shown, the next check does it.
         if (!popups.Shown) yield break;
