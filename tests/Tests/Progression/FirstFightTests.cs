@@ -264,6 +264,23 @@ public class FirstFightTests
         Assert.True(Asks(Deeds[1]));
     }
 
+    /// <summary>He has read nothing under the pause, however long it was.</summary>
+    [Fact]
+    public void A_pause_is_no_time_to_read_the_lesson_below_it()
+    {
+        using var game = Start();
+        game.RunUntil(static () => Overlay.isPlaying, 10);
+        Controls.Hold(Controls.Right);
+        game.RunUntil(static () => Overlay.face.Object.On, 10);
+        Controls.Release(Controls.Right);
+        foreach (var wait in (double[])[5, 0.5, 1])
+        {
+            Controls.Tap(Controls.Back);
+            game.Run(wait);
+        }
+        Assert.Equal((true, 0), (Overlay.isPlaying, Preferences.Whole("lesson_keys")));
+    }
+
     static void LetThemCome(Headless game)
     {
         Controls.Hold(Controls.Right);

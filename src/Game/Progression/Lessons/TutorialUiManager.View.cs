@@ -87,5 +87,7 @@ public sealed partial class TutorialUiManager
     protected override void OnFrame(float dt)
     {
         if (playingTutorial != null && !isPlaying) Leave();
+        // Nobody reads it under the pause.
+        if (isPlaying && Waits) seenAt += Clock.RealDelta;
     }
 }
