@@ -96,6 +96,23 @@ public class AchievementTests
         Assert.Equal((gems + 15, false), (player.Has(Soul), SceneMainMenu.Instance.isCanRewardDaAchievement));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void One_that_was_taken_is_silent(bool wasTaken)
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        if (wasTaken) player.Hub.dataAccount!.achievementData.claimed.AddRange(Rows.Select(static row => row.idString));
+        player.Game.Press("Quests");
+        player.Game.Press("Fame");
+        player.Game.Run(1);
+        var row = Scenes.FindAll<UIItemAchievement>().Find(static row => row.Shown)!;
+        var ears = new Ears("Sounds/Deined");
+        player.Game.Tap(row.Get<Widget>()!);
+        Assert.Equal((wasTaken, !wasTaken), (row.tickImage.On, ears.Hear()));
+    }
+
     /// <summary>One of each kind, the last one also when it is done.</summary>
     [Fact]
     public void The_list_shows_the_next_of_each_kind()

@@ -36,6 +36,23 @@ public class QuestTests
         Assert.False(player.Hub.questManager!.IsCanRewardDailyQuest(Normal));
     }
 
+    /// <summary>He has what it pays. One that isn't finished, and leads nowhere, is heard to refuse.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void One_that_was_taken_is_silent(bool wasTaken)
+    {
+        using var player = New();
+        player.ComeBack(days: 0);
+        player.Quest(Normal, 1).wasClaim = wasTaken;
+        player.Game.Press("Quests");
+        player.Game.Run(1);
+        var card = Scenes.FindAll<UIItemQuest>().Find(static card => card is { Shown: true, txtQuestName.Text: "Use 6 stamina" })!;
+        var ears = new Ears("Sounds/Deined");
+        player.Game.Tap(card.Get<Widget>()!);
+        Assert.Equal(!wasTaken, ears.Hear());
+    }
+
     /// <summary>Whoever takes one quickly after the other would hit what has moved under his mouse.</summary>
     [Fact]
     public void Quests_keep_their_places_while_they_are_taken()

@@ -13,9 +13,13 @@ public sealed class PlayAudioOnClickButton : Component
     {
         button ??= Get<Button>();
         (button?.Clicked ?? Get<TapArea>()?.Tapped)?.Add(this, Play);
-        if (!isSilentOff) button?.Refused.Add(this, Refuse);
+        button?.Refused.Add(this, Refuse);
     }
 
     void Play() => SoundManager.Instance?.PlayAudioSE(typeSound);
-    static void Refuse() => SoundManager.Instance?.PlayAudioSE(TypeSoundSE.Deined);
+
+    void Refuse()
+    {
+        if (!isSilentOff) SoundManager.Instance?.PlayAudioSE(TypeSoundSE.Deined);
+    }
 }

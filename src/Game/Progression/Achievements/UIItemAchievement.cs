@@ -40,7 +40,7 @@ public sealed class UIItemAchievement : Component
         open.On = !claimable;
         claimButton.On = claimable && isFirst;
         claimNext.On = claimable && !isFirst;
-        tickImage.On = claimed;
+        tickImage.On = Get<PlayAudioOnClickButton>()!.isSilentOff = claimed;
         Get<TapArea>()!.Control = claimButton.On ? Controls.Confirm : "";
     }
 

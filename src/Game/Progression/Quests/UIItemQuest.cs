@@ -59,6 +59,7 @@ public sealed class UIItemQuest : Component
         tickImage.On = state.wasClaim;
         goToQuestButton.On = way != null;
         button.On = claimable || way != null;
+        Get<PlayAudioOnClickButton>()!.isSilentOff = state.wasClaim;
         Get<TapArea>()!.Control = claimButton.On ? Controls.Confirm : "";
         Object.On = true;
     }
