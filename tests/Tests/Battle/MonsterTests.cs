@@ -93,11 +93,15 @@ public class MonsterTests
     [InlineData("Tuskling")]
     [InlineData("Woolfist")]
     [InlineData("Hollow Guard")]
+    [InlineData("Old Tusk")]
+    [InlineData("Walking Orchard")]
     public void A_light_on_its_weapon_lasts_until_the_blow_falls_or_is_given_up(string name)
     {
         using var fight = new MonsterFight();
         var monster = Monsters.Come(ObjectDataManager.Instance.listEnemiesName.IndexOf(name), 1.5f);
         var figure = monster.skeletonAnimation!;
+        // What it throws has another light.
+        monster.list_a_attack = [monster.list_a_attack[0]];
         fight.Until(IsLit, 12, "It never strikes.");
         var health = fight.Health;
         fight.Until(() => !IsLit(), 2, "It stays lit.");

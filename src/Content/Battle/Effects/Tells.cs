@@ -8,41 +8,52 @@ static class Tells
 
     /// <summary>A light on the weapon from when it is raised until it falls. It lies before all fighters, as the weapon may be behind them.</summary>
     [Template("Effect/Glint")]
-    static SceneObject Glint()
-    {
-        var light = Effects.Look("glint", 120);
-        light.Get<Picture>()!.Order = 3;
-        var motion = new MotionState("Shine", 0.4f).Scale(light, (0.1f, 0.01f), (0.2f, 1), (0.4f, 0.7f));
-        return new SceneObject("Glint", light).With(new Motion(motion) { Begin = "Shine" });
-    }
+    static SceneObject Glint() => Held("Glint", 0.4f, (120, 0.1f, First));
 
     /// <summary>A larger one for a blow that nobody should stand.</summary>
     [Template("Effect/GreatGlint")]
-    static SceneObject GreatGlint() => Great().Make();
-
-    static Burst Great() => new Burst("GreatGlint")
-        .Add("glint", 230, at: 0.1f, lasts: 0.5f, from: 0.2f, to: 0.3f, order: 3)
-        .Add("glint", 130, at: 0.2f, lasts: 0.4f, from: 0.1f, to: 0.3f, order: 4);
-
-    /// <summary>Something will fly: who steps aside from a blow would step into it.</summary>
-    [Template("Effect/ShotGlint")]
-    static SceneObject ShotGlint() => In(0x6fd8ff, Great());
+    static SceneObject GreatGlint() => Held("GreatGlint", 0.6f, (230, 0.1f, First), (130, 0.2f, First + 1));
 
     /// <summary>The hardest blow of a thief's. White points between the red ones tell it to those who can't see red.</summary>
     [Template("Effect/HardGlint")]
     static SceneObject HardGlint()
     {
-        var glint = In(0xff3020, Great().Add("glint", 250, at: 0.1f, lasts: 0.5f, from: 0.2f, to: 0.3f, turn: 45, order: Behind));
+        var glint = In(0xff3020, Held("HardGlint", 0.6f, (230, 0.1f, First), (130, 0.2f, First + 1), (250, 0.1f, First - 1)));
+        glint.Children[^1].Turn = new(0, 0, 45);
         glint.Scale = new(1.5f);
         return glint;
     }
 
-    const int Behind = 2;
+    /// <summary>The same where no weapon falls: it ends by itself.</summary>
+    [Template("Effect/BriefGlint")]
+    static SceneObject BriefGlint() => new Burst("BriefGlint")
+        .Add("glint", 230, at: 0.1f, lasts: 0.5f, from: 0.2f, to: 0.3f, order: First)
+        .Add("glint", 130, at: 0.2f, lasts: 0.4f, from: 0.1f, to: 0.3f, order: First + 1).Make();
 
-    static SceneObject In(int colour, Burst glints)
+    /// <summary>Something will fly: who steps aside from a blow would step into it.</summary>
+    [Template("Effect/ShotGlint")]
+    static SceneObject ShotGlint() => In(0x6fd8ff, BriefGlint());
+
+    /// <summary>Before all fighters.</summary>
+    const int First = 3;
+
+    /// <summary>Stays until it is taken back.</summary>
+    static SceneObject Held(string name, float settled, params (float Width, float At, int Order)[] glints)
     {
-        var glint = glints.Make();
-        foreach (var light in glint.AllBelow<Picture>(hidden: true).Where(static light => light.Order > Behind)) light.Colour = Colour.Of(colour);
+        var motion = new MotionState("Shine", settled);
+        var lights = Array.ConvertAll(glints, glint =>
+        {
+            var light = Effects.Look("glint", glint.Width);
+            light.Get<Picture>()!.Order = glint.Order;
+            motion.Scale(light, (glint.At, 0.01f), (glint.At + (settled - glint.At) / 3, 1), (settled, 0.7f));
+            return light;
+        });
+        return new SceneObject(name, lights).With(new Motion(motion) { Begin = "Shine" });
+    }
+
+    static SceneObject In(int colour, SceneObject glint)
+    {
+        foreach (var light in glint.AllBelow<Picture>(hidden: true).Where(static light => light.Order >= First)) light.Colour = Colour.Of(colour);
         return glint;
     }
 

@@ -156,8 +156,9 @@ public static partial class Fighters
     {
         foreach (var clip in blows)
         {
-            var shoots = rules.skeletonAnimation!.ClipSet?.Find(clip)?.Marks.Any(mark => mark.Name == rules.e_shoot) == true;
-            rules.Shows(clip, "", shoots ? "ShotGlint" : rules.isBoss || clip == Heavy ? "GreatGlint" : "Glint", flash, along: true);
+            var figure = rules.skeletonAnimation!;
+            var great = figure.HasMark(rules.e_swing, clip) ? "GreatGlint" : "BriefGlint";
+            rules.Shows(clip, "", figure.HasMark(rules.e_shoot, clip) ? "ShotGlint" : rules.isBoss || clip == Heavy ? great : "Glint", flash, along: true);
             foreach (var light in Lights(rules, clip)) light.until = rules.e_swing;
             AtMark(rules, clip, "e_scrape", "Dust");
             AtMark(rules, clip, "e_equake", "Slam");

@@ -32,7 +32,8 @@ public static partial class Fighters
     public static SceneObject Hard(this SceneObject monster, string clip, float times, string tell = "")
     {
         var rules = monster.Get<EnemyController>()!;
-        foreach (var light in Lights(rules, tell == "" ? clip : tell)) light.vfx = Assets.Get<SceneObject>("Effect/HardGlint");
+        foreach (var light in Lights(rules, tell == "" ? clip : tell))
+            (light.vfx, light.isAuto) = (Assets.Get<SceneObject>("Effect/HardGlint"), false);
         return monster.With(new HardBlow { figure = rules.skeletonAnimation!, box = rules.rootCollider!.Get<DamageController>()!, clip = clip, times = times });
     }
 
