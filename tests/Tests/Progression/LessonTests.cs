@@ -247,6 +247,20 @@ public class LessonTests
     }
 
     [Fact]
+    public void Nobody_is_told_to_skip_the_first_fight_of_a_second_hero()
+    {
+        using var player = Pupil(level: 1);
+        player.Hub.CreateHero(1, "Berta");
+        player.Hub.SelectPlayerStartGame(1);
+        player.EnterMenu();
+        player.Game.Run(2.5);
+        Navigator.OpenPopupAndKeepParent(TypeWindowInMainMenu.MapSelect);
+        SceneMainMenu.Instance.controlsUI.controlRequestMap!.RequestSelectMap(TypeLevelMap.Normal, 0, 0);
+        player.Game.Run(2.5);
+        Assert.Equal("", Playing);
+    }
+
+    [Fact]
     public void Who_skips_a_lesson_goes_on_from_where_he_was()
     {
         using var player = Pupil(level: 1);

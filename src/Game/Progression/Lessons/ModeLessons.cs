@@ -17,7 +17,10 @@ public sealed class TutorialSkipBattle : MenuLesson
 
     public override TypeWindowInMainMenu Window => TypeWindowInMainMenu.MapRequest;
 
-    protected override bool IsDue => Ledger.Has(TypeResourcesValue.Skip, 1);
+    /// <summary>A second hero comes to stages that the first one knows by heart, and wants to fight.</summary>
+    static bool IsJustHired => Level == 0 && Hub.dataCreatePlayer!.listPlayerCreated.Count > 1;
+
+    protected override bool IsDue => Ledger.Has(TypeResourcesValue.Skip, 1) && !IsJustHired;
 }
 
 public sealed class TutorialShop : MenuLesson
