@@ -7,6 +7,7 @@ public sealed partial class ControlUIVsPVP
     public float TimeStartHold = 1, TimeStepHold = 0.1f;
 
     public Label lbBetGold = null!, lbBetSoul = null!;
+
     /// <summary>Beside a bet that can't grow.</summary>
     public Label lbBetMaxGold = null!, lbBetMaxSoul = null!;
 

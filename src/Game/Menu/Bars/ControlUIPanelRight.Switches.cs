@@ -21,6 +21,7 @@ public sealed partial class ControlUIPanelRight
     public void SetAdvancePackage(bool isActive) => Switch(AdvancePackage, isActive);
     public void SetLimitedOffer(bool isActive) => Switch(LimitedOffer, isActive);
     public void SetActiveStartPurchase(bool isActive) => Switch(FirstPurchase, isActive);
+
     /// <summary>The button wears the picture of the next gift.</summary>
     public void SetActiveNewPlayerGift(bool isActive)
     {

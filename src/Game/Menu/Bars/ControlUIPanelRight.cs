@@ -71,6 +71,7 @@ public sealed partial class ControlUIPanelRight : Component
     }
 
     public void RemoveAdsOnClick() => SceneMainMenu.BuyRemoveAd();
+
     /// <summary>Its dot has done its work then.</summary>
     public void ShowOfferwall()
     {
