@@ -14,7 +14,8 @@ public abstract partial class ManagerModeBase : Component
         get
         {
             var held = Application.State<Holder>();
-            if (!held.Instance.IsAlive()) held.Instance = Scenes.Find<ManagerModeBase>();
+            // The menu has none, and would be searched for it each time.
+            if (!held.Instance.IsAlive()) held.Instance = UtilityGame.IsLoadedSceneMainMenu() ? null : Scenes.Find<ManagerModeBase>();
             return held.Instance!;
         }
         protected set => Application.State<Holder>().Instance = value;

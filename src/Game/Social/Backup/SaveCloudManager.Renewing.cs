@@ -10,8 +10,7 @@ public sealed partial class SaveCloudManager
     bool isBehind;
     double mayRenewAt;
 
-    // The menu has no battle, and would be searched for one in each frame.
-    static bool IsFighting => !UtilityGame.IsLoadedSceneMainMenu() && ManagerModeBase.Instance is { isFinishGame: false };
+    static bool IsFighting => ManagerModeBase.Instance is { isFinishGame: false };
 
     /// <summary>Not over another computer's copy: that one is asked about.</summary>
     static bool IsRenewing => TravelFolder.Now != "" && !MayFetch && MayCopy;
