@@ -58,6 +58,9 @@ public partial class DataCreatePlayer
     /// <summary>Names one of the player's heroes towards servers.</summary>
     public string GetHeroId(int slotId) => GetSocialId() + slotId;
 
+    /// <summary>All of them with spaces between them, as this edition names them, or another one.</summary>
+    public string GetHeroIds(string edition) => string.Join(' ', listPlayerCreated.Select(slot => edition + GetIdAccount() + slot.indexCreate));
+
     /// <summary>The player's own hero whom the server knows by this id.</summary>
     public DataCreatePlayerInfo? OwnHero(string id) => listPlayerCreated.Find(slot => GetHeroId(slot.indexCreate) == id);
 

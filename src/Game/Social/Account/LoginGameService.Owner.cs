@@ -28,13 +28,11 @@ public sealed partial class LoginGameService
     /// <summary>The copies of the last owner stay his: they have his numbers.</summary>
     void TakeOver()
     {
-        var before = HeroIds();
+        var before = Device.GetHeroIds(DataCreatePlayer.Edition);
         CopySecret.Renew();
         SaveCloudManager.Instance.BeginAnew();
         Own();
-        ServerManager.Instance.HandOver(before, HeroIds());
+        ServerManager.Instance.HandOver(before);
         SignIn();
     }
-
-    static List<string> HeroIds() => Device.listPlayerCreated.ConvertAll(static slot => Device.GetHeroId(slot.indexCreate));
 }

@@ -26,18 +26,19 @@ public partial class ServerManager
     }
 
     /// <summary>The heroes have another owner, so they have other ids. What they have reached stays theirs.</summary>
-    public void HandOver(List<string> before, List<string> now)
+    /// <param name="before">The ids that they had.</param>
+    public void HandOver(string before)
     {
         foreach (var key in Preferences.Keys(DataCreatePlayer.KeyKnownToOthers)) Preferences.Set(key, "");
         ServerModuleLadder.ForgetGroup();
-        if (TravelFolder.Now != "") Tell(new(Routes.HandOver, ("id", string.Join(' ', before)), ("to", string.Join(' ', now))));
+        if (TravelFolder.Now != "") Tell(new(Routes.HandOver, ("id", before), ("to", Hub.dataCreatePlayer!.GetHeroIds(DataCreatePlayer.Edition))));
     }
 
     /// <summary>The heroes were played in the other edition, where they had other ids.</summary>
     public void ChangeEdition()
     {
         if (Preferences.Text(KeyEdition) == DataCreatePlayer.Edition) return;
-        HandOver(HeroIds(Preferences.Text(KeyEdition)), HeroIds(DataCreatePlayer.Edition));
+        HandOver(Hub.dataCreatePlayer!.GetHeroIds(Preferences.Text(KeyEdition)));
         NoteEdition();
     }
 
@@ -47,17 +48,14 @@ public partial class ServerManager
         else Preferences.Set(KeyEdition, DataCreatePlayer.Edition);
     }
 
-    static List<string> HeroIds(string edition) =>
-        Hub.dataCreatePlayer!.listPlayerCreated.ConvertAll(slot => $"{edition}{Hub.dataCreatePlayer.GetIdAccount()}{slot.indexCreate}");
-
     /// <summary>Other heroes have come, with the ids that they had. The server hears it once the disk has them.</summary>
     public void BringStandings()
     {
         if (TravelFolder.Now == "" || Preferences.Text(KeyStandings) is not { Length: > 0 } standings) return;
-        var edition = Preferences.Text(KeyEdition);
-        var player = edition + Hub.dataCreatePlayer!.GetIdAccount();
+        var (device, edition) = (Hub.dataCreatePlayer!, Preferences.Text(KeyEdition));
+        var player = edition + device.GetIdAccount();
         Outbox.Add(new(Routes.BringStandings,
-            ("ac", player), ("id", string.Join(' ', HeroIds(edition))), ("dt", standings), ("to", string.Join(' ', HeroIds(DataCreatePlayer.Edition))))
+            ("ac", player), ("id", device.GetHeroIds(edition)), ("dt", standings), ("to", device.GetHeroIds(DataCreatePlayer.Edition)))
         {
             standingOf = player,
         });
