@@ -36,7 +36,6 @@ public partial class ServerManager
     public static string MD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 }
 
-/// <summary>Signs what is sent to the gift-code service.</summary>
 public static class HashHelper
 {
     public static string HashSHA256(string input) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(input)));

@@ -1,6 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
-
 namespace Game;
 
 /// <summary>Lays a picture from the web over the one that a widget shows. Until it has come, and where none comes, that one stays.</summary>
@@ -69,7 +66,7 @@ public sealed class FetchedPicture : Component
     /// <summary>The id comes from outside, so it is no part of the name itself.</summary>
     static string FileOf(string owner) =>
         owner == "" || Application.Current.Host.Folder is not { Length: > 0 } folder ? ""
-            : Path.Combine(folder, $"userpic-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(owner)))[..16]}");
+            : Path.Combine(folder, $"userpic-{HashHelper.HashSHA256(owner)[..16]}");
 
     static void Try(Action deed)
     {
