@@ -13,6 +13,17 @@ static class CommunityLooks
         community.Others = ["https://example.org", "https://example.net"];
     });
 
+    /// <summary>He has had all that friends bring in a day.</summary>
+    [Look("community-spent")]
+    static Headless Spent() => Window(TypeWindowInMainMenu.Facebook, static _ =>
+    {
+        for (var time = 0; time < 3; time++)
+        {
+            Commands.Run("OnShareSuccess");
+            Commands.Run("OnInviteSuccess 1");
+        }
+    });
+
     /// <summary>A gift has waited for him.</summary>
     [Look("thank-you")]
     static Headless ThankYou()
