@@ -71,9 +71,7 @@ static class BoardLooks
     {
         var game = Turned();
         Hub.isTest = true;
-        Scenes.Find<ControlUITabLimitedEventWeekendOffer>()!.ShowItem();
-        game.Frames(2);
-        return game;
+        return Again(game);
     }
 
     [Look("board-umbrella-turns")]

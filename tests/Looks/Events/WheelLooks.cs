@@ -16,13 +16,7 @@ static class WheelLooks
     static Headless Turning() => Press(Royal(), 1.5);
 
     [Look("wheel-ten")]
-    static Headless Ten()
-    {
-        var game = Lucky();
-        Scenes.Find<ControlUILuckyPrizeWheel>()!.DrawTen();
-        game.Run(3);
-        return game;
-    }
+    static Headless Ten() => Press(Lucky(), 3, isMulti: true);
 
     /// <summary>Gems have just changed the prizes.</summary>
     [Look("wheel-others")]
@@ -83,9 +77,11 @@ static class WheelLooks
     [Look("guest-keys")]
     static Headless Keys() => GuestLooks.Visit(EventAlmightyKey, 1);
 
-    static Headless Press(Headless game, double seconds)
+    static Headless Press(Headless game, double seconds, bool isMulti = false)
     {
-        Scenes.Find<ControlUILuckyPrizeWheel>()!.DrawOne();
+        var window = Scenes.Find<ControlUILuckyPrizeWheel>()!;
+        if (isMulti) window.DrawTen();
+        else window.DrawOne();
         game.Run(seconds);
         return game;
     }

@@ -70,6 +70,9 @@ public sealed class MarketTests : IDisposable
         Assert.False(sunKey.IsBought);
     }
 
+    static List<EventLimitedSaleItemData> OffersOf(string table) =>
+        CSVReader.ReadRows(new TextAsset("offers", table), static row => new EventLimitedSaleItemData(row));
+
     /// <summary>He is told before he pays, and gets the rest. What is all his isn't for sale.</summary>
     [Fact]
     public void A_part_of_it_may_be_his()
@@ -79,9 +82,7 @@ public sealed class MarketTests : IDisposable
         player.Put(Soul, 1000);
         player.Device.ownedPetSupport.Add(8);
         const string columns = "id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n";
-        var offers = CSVReader.ReadRows(
-            new TextAsset("offers", columns + "0,1,1,100,200,0,,PetSupport:8:1~KeyItem:4:1\n1,1,1,100,200,0,,PetSupport:8:1"),
-            static row => new EventLimitedSaleItemData(row));
+        var offers = OffersOf(columns + "0,1,1,100,200,0,,PetSupport:8:1~KeyItem:4:1\n1,1,1,100,200,0,,PetSupport:8:1");
         offers[1].Buy();
         Assert.False(IsAsked);
         offers[0].Buy();
@@ -100,9 +101,7 @@ public sealed class MarketTests : IDisposable
         player.GetBags();
         player.Put(currency, 0);
         player.Put(Soul, 1000);
-        var offer = CSVReader.ReadRows(
-            new TextAsset("offers", $"id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n0,1,1,{cost},{cost},0,,KeyItem:4:1"),
-            static row => new EventLimitedSaleItemData(row)).Single();
+        var offer = OffersOf($"id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n0,1,1,{cost},{cost},0,,KeyItem:4:1").Single();
         offer.Buy();
         if (currency != Gold) Assert.Equal($"You need more {told} for this.", PopupManager.Instance.controlNotification.txtDes.Text);
         PopupManager.Instance.CloseCurrentPopup();
@@ -119,18 +118,15 @@ public sealed class MarketTests : IDisposable
     [Fact]
     public void What_was_never_dearer_saves_nothing()
     {
-        var offers = CSVReader.ReadRows(
-            new TextAsset("offers", "id,maxBuy,totalQuantity,cost,price,idStoreAndroid,reward_0\n0,1,1,100,0,,KeyItem:4:1"),
-            static row => new EventLimitedSaleItemData(row));
+        var offers = OffersOf("id,maxBuy,totalQuantity,cost,price,idStoreAndroid,reward_0\n0,1,1,100,0,,KeyItem:4:1");
         Assert.Equal(0, offers.Single().SavePercent);
     }
 
     [Fact]
     public void A_saving_of_millions_is_told()
     {
-        var offers = CSVReader.ReadRows(
-            new TextAsset("offers", "id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n0,1,1,Resources:Gold:10000000,Resources:Gold:40000000,0,,KeyItem:4:1"),
-            static row => new EventLimitedSaleItemData(row));
+        var offers = OffersOf(
+            "id,maxBuy,totalQuantity,cost,originalCost,price,idStoreAndroid,reward_0\n0,1,1,Resources:Gold:10000000,Resources:Gold:40000000,0,,KeyItem:4:1");
         Assert.Equal(75, offers.Single().SavePercent);
     }
 

@@ -9,7 +9,7 @@ public static partial class LongNight
         : Data.bankNoelEventData.Exists(static band => band.exchangeRate <= 0) ? "its bank has a band without a rate"
         : Data.spendNoelEventData.Count == 0 ? "it has no presents"
         : Data.spendNoelEventData.DistinctBy(static step => step.id).Count() < Data.spendNoelEventData.Count ? "two presents have the same id"
-        : TabQuestEvent.Lights == 0 ? "it has no lights"
+        : Data.listNoelEventQuest.listQuest.Count == 0 ? "it has no lights"
         : "";
 
     static bool IsRising(List<EventSpinNoel> prizes) =>
