@@ -84,6 +84,23 @@ public class ChestTests
         Assert.False(Menu.openChestOpenUI!.IsOpened);
     }
 
+    [Fact]
+    public void A_single_find_is_as_large_after_a_look_at_where_there_are_more()
+    {
+        using var player = With(new Item(KeyItem, 0, 1));
+        player.Jewels(() => Menu.controlAccessory!.OnClickTabChest());
+        player.Game.Keys("!");
+        player.Game.Run(2);
+        var find = Menu.openChestOpenUI!.items.Icons.Single();
+        var size = find.face.Scale;
+        Menu.controlUIOptain!.Open(find.ItemData!.type, find.ItemData.id, keepsParent: false);
+        player.Game.Run(0.5);
+        Assert.False(find.Shown);
+        player.Game.Keys("x");
+        player.Game.Run(0.5);
+        Assert.Equal((true, size), (find.Shown, find.face.Scale));
+    }
+
     /// <summary>He presses on to get finds and questions out of the way. Keys have no other use, but gems do.</summary>
     [Theory]
     [InlineData(0, false, 0, 15)]

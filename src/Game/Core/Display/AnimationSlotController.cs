@@ -42,7 +42,6 @@ public sealed class AnimationSlotController : Component
     {
         running?.Stop();
         running = null;
-        size = 1;
         Show(0);
     }
 
