@@ -9,18 +9,13 @@ public abstract class PlainGrid<T> : Component where T : Component
     public T example = null!;
     public Grid grid = null!;
 
-    protected List<T> itemsUI { get; } = [];
+    T[] itemsUI = [];
 
-    protected override void OnCreated() => itemsUI.Add(example);
+    protected override void OnCreated() => itemsUI = [example];
 
-    protected void Load(int count, Action<T, int> init)
+    protected void Load<TEntry>(IReadOnlyList<TEntry> entries, Action<T, TEntry> init)
     {
-        while (itemsUI.Count < count) itemsUI.Add(SceneObject.Make(example, grid.Object));
-        for (var i = 0; i < itemsUI.Count; i++)
-        {
-            itemsUI[i].Object.On = i < count;
-            if (i < count) init(itemsUI[i], i);
-        }
+        GrowingList.Fill(ref itemsUI, entries, init);
         grid.LayOut();
     }
 }
@@ -41,41 +36,29 @@ public sealed class GridAccessoriesController : PlainGrid<ItemInventoryUI>
         scrollView.ToStart();
     }
 
-    void Load(Predicate<ItemAccessories> which)
+    void Load(Predicate<ItemAccessories> which) => Load(Ledger.GetItems(Accessory).FindAll(which), (cell, jewel) =>
     {
-        var shown = Ledger.GetItems(Accessory).FindAll(which);
-        Load(shown.Count, (cell, place) =>
-        {
-            cell.Init(shown[place]);
-            cell.onSelect = onSelect;
-        });
-    }
+        cell.Init(jewel);
+        cell.onSelect = onSelect;
+    });
 
     static bool CanGrow(ItemAccessories jewel) => AccessoriesHelper.GetAccessoryData(jewel.idItem).CanGrow(jewel.level);
 }
 
 public sealed class GridMaterialController : PlainGrid<ItemInventoryUI>
 {
-    public void LoadItem()
-    {
-        var owned = Ledger.GetItems(Materials);
-        Load(owned.Count, (cell, place) => cell.Init(owned[place]));
-    }
+    public void LoadItem() => Load(Ledger.GetItems(Materials), static (cell, item) => cell.Init(item));
 }
 
 public sealed class GridRecipeController : PlainGrid<ItemInventoryUI>
 {
-    public void LoadItem()
-    {
-        var owned = Ledger.GetItems(Recipes);
-        Load(owned.Count, (cell, place) => cell.Init(owned[place]));
-    }
+    public void LoadItem() => Load(Ledger.GetItems(Recipes), static (cell, item) => cell.Init(item));
 }
 
 /// <summary>Places that are free, and some that aren't yet.</summary>
 public sealed class GridSlotInventoryController : PlainGrid<ItemSlotInventoryUI>
 {
-    public void LoadItem(int total, int unlock) => Load(total, (cell, place) =>
+    public void LoadItem(int total, int unlock) => Load([.. Enumerable.Range(0, total)], (cell, place) =>
     {
         if (place < unlock) cell.Unlock();
         else if (place == unlock) cell.Lock(Bag.LevelOfNext);
