@@ -12,10 +12,10 @@ public partial class ControlUICreateCharacter
     const string ShopSource = "shop_gem_";
     const float HintSeconds = 1.2f, ReadSeconds = 2, PaySeconds = 0.3f;
 
-    Routine? hint;
+    Routine? hint, paying;
 
     /// <summary>Runs while the name that was drawn for a bought hero has only just come up.</summary>
-    Routine? reading, paying;
+    Routine? reading;
 
     /// <summary>In gems if the player can pay those, else in money, unless only gems buy him.</summary>
     public Button PriceAtHand =>
