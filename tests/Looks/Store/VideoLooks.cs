@@ -92,9 +92,7 @@ static class VideoLooks
     static Image NoAds()
     {
         var game = MainMenuLooks.Start(stages: 20);
-        var store = new PracticeStore(Path.GetTempFileName());
-        IAPManager.Instance.Store = store;
-        IAPManager.Instance.Init();
+        Till.Open(Path.GetTempFileName());
         UtilityGame.enableInterstitialAds = true;
         Menu.controlPanelRight.Switch(RemoveAds, AdsManager.MayCome);
         Navigator.OpenPopupAndCloseParent(Satchel);

@@ -109,10 +109,8 @@ public class CheatTests
         var row = Menu.controlRequestMap.rankingPVE.viewTopPVE[0];
         row.Show(new() { Name = "[b]Ada", UserId = "ada-1" });
         var log = player.Game.Listen();
-        var place = row.Get<Widget>()!.Middle;
-        player.Game.Application.Input.PointerDown(Input.Mouse, place.X, place.Y);
-        player.Game.Application.Input.PointerUp(Input.Mouse, place.X, place.Y);
-        player.Game.Frames(2);
+        player.Game.Tap(row.Get<Widget>()!);
+        player.Game.Frames(1);
         Assert.Equal(isTest, log.Contains("Info: [b]Ada: ada-1"));
     }
 
@@ -145,13 +143,6 @@ public class CheatTests
         Assert.Equal(coins, player.Has(TypeResourcesValue.CoinVip));
     }
 
-    static string Told(Player player, string command)
-    {
-        var log = player.Game.Listen();
-        Commands.Run(command);
-        return log[^1];
-    }
-
     /// <summary>They end by themselves, and leave what a member has for good.</summary>
     [Theory]
     [InlineData("SetRatioExp")]
@@ -159,7 +150,7 @@ public class CheatTests
     public void More_for_some_days_ends_by_itself(string command)
     {
         using var player = Player.InMenu();
-        Assert.Contains("SetCheat", Told(player, command + " 7 2"));
+        Assert.Contains("SetCheat", player.Game.Order(command + " 7 2"));
         player.Hub.isTest = true;
         var usual = Ratio();
         Commands.Run(command + " 9 30");
@@ -179,7 +170,7 @@ public class CheatTests
         Preferences.Set("secret", "opensesame");
         Preferences.Set("number", 42);
         Preferences.Set("share", 0.5f);
-        var told = Told(player, "AddAllKeys");
+        var told = player.Game.Order("AddAllKeys");
         Assert.DoesNotContain("opensesame", told);
         Assert.All((string[])["secret: 10 letters", "number: 42", "share: 0.5"], line => Assert.Contains(line, told.Split('\n')));
     }
@@ -190,7 +181,7 @@ public class CheatTests
     {
         using var player = Player.InMenu(level: 12);
         player.Hub.isTest = true;
-        for (var i = 0; i < 3; i++) Assert.Contains("\"idItem\"", Told(player, "AddTest"));
+        for (var i = 0; i < 3; i++) Assert.Contains("\"idItem\"", player.Game.Order("AddTest"));
         var worn = player.Ledger.GetItems(TypeResources.Accessory)[0];
         WornJewels.EquipItem(worn);
         for (var i = 0; i < 60; i++)
@@ -199,6 +190,6 @@ public class CheatTests
             Commands.Run("yes");
         }
         Assert.Equal([worn.idOnInventory], player.Ledger.GetItems(TypeResources.Accessory).Select(static jewel => jewel.idOnInventory));
-        Assert.Contains("Accessory", Told(player, "GetTest"));
+        Assert.Contains("Accessory", player.Game.Order("GetTest"));
     }
 }

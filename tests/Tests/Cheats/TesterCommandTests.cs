@@ -1,13 +1,6 @@
 /// <summary>What testers order in the console.</summary>
 public class TesterCommandTests
 {
-    static string Told(Headless game, string command)
-    {
-        var log = game.Listen();
-        Commands.Run(command);
-        return log[^1]["Info: ".Length..];
-    }
-
     /// <summary>Those who come next do the same.</summary>
     [Fact]
     public void Heroes_of_a_team_battle_stand_still_until_told_to_fight_on()
@@ -16,7 +9,7 @@ public class TesterCommandTests
         DataPlayerInGamePlay Hero(int id) => HeroFight.Hero(id, 30, $"Hero {id}");
         fight.BeginTeams([Hero(0)], [Hero(1), Hero(2)]);
         Hub.isTest = true;
-        Assert.Equal("They stand still.", Told(fight.Game, "SetAutoPlayer"));
+        Assert.Equal("They stand still.", fight.Game.Order("SetAutoPlayer"));
         fight.Game.Run(1);
         var places = (HeroFight.Own.positionX, HeroFight.Other.positionX);
         fight.Game.Run(3);
@@ -25,7 +18,7 @@ public class TesterCommandTests
         fight.Game.Run(4.1);
         fight.Arrive();
         Assert.False(HeroFight.Other.autoController.IsAuto);
-        Assert.Equal("They fight on.", Told(fight.Game, "SetAutoPlayer"));
+        Assert.Equal("They fight on.", fight.Game.Order("SetAutoPlayer"));
         Assert.True(HeroFight.Own.autoController.IsAuto && HeroFight.Other.autoController.IsAuto);
     }
 
@@ -39,7 +32,7 @@ public class TesterCommandTests
         using var player = Player.InMenu(level: 9);
         player.Hub.isTest = true;
         var gold = player.Has(TypeResourcesValue.Gold);
-        Assert.StartsWith(answer, Told(player.Game, "AddData " + text));
+        Assert.StartsWith(answer, player.Game.Order("AddData " + text));
         player.Game.Run(2);
         if (come == "")
         {
@@ -73,7 +66,7 @@ public class TesterCommandTests
         GameCounter.Instance.AddUsedSkillTime("12", 3);
         GameCounter.Instance.AddUsedResourceAmount(TypeResourcesValue.Gold, 7);
         GameCounter.Instance.allTimeCounterData.AddKilledEnemy("3", 5);
-        Assert.Equal(answer, Told(player.Game, question));
+        Assert.Equal(answer, player.Game.Order(question));
     }
 
     /// <summary>The last day counts among those that are left.</summary>
@@ -98,7 +91,7 @@ public class TesterCommandTests
         Hub.isTest = true;
         Controls.Hold("Horizontal+");
         fight.Game.RunUntil(static () => ManagerModeBase.Instance.listEnemies.Count > 0, 30);
-        Assert.Equal("1", Told(fight.Game, "ThrowEventCoin"));
+        Assert.Equal("1", fight.Game.Order("ThrowEventCoin"));
         Assert.Single(Scenes.FindAll<EventCoinInGame>());
     }
 
@@ -108,8 +101,8 @@ public class TesterCommandTests
     {
         using var player = Player.InMenu();
         var icon = new Picture { Sprite = "soul" };
-        Assert.Equal("Nobody has drawn sould.", Told(player.Game, "ChangeNameSprite coin sould"));
-        Assert.Equal("coin > soul\nsoul > coin", Told(player.Game, "ChangeAtlasFind coin>soul soul>coin"));
+        Assert.Equal("Nobody has drawn sould.", player.Game.Order("ChangeNameSprite coin sould"));
+        Assert.Equal("coin > soul\nsoul > coin", player.Game.Order("ChangeAtlasFind coin>soul soul>coin"));
         Assert.Equal(("soul", "coin", "soul"), (Shown("coin"), Shown("soul"), icon.Sprite));
         Assert.Contains("coin", Scenes.FindAll<Picture>().Where(static picture => picture.Sprite == "soul").Select(static picture => picture.Region!.Name));
         player.EnterMenu();
@@ -126,7 +119,7 @@ public class TesterCommandTests
     {
         using var player = Player.InMenu();
         Today.Set(new(2025, 12, day, 23, 59, 0));
-        Assert.Equal(end, Told(player.Game, "TimeEndOfWeekZoneZero"));
+        Assert.Equal(end, player.Game.Order("TimeEndOfWeekZoneZero"));
     }
 
     [Fact]
@@ -134,7 +127,7 @@ public class TesterCommandTests
     {
         using var player = Player.InMenu();
         var quality = player.Hub.Quality;
-        Assert.Equal("40 50 30 40", string.Join(' ', Enumerable.Range(0, 4).Select(_ => Told(player.Game, "SetFrameRate"))));
+        Assert.Equal("40 50 30 40", string.Join(' ', Enumerable.Range(0, 4).Select(_ => player.Game.Order("SetFrameRate"))));
         Assert.Equal(quality, player.Hub.Quality);
     }
 }

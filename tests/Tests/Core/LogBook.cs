@@ -7,4 +7,12 @@ static class LogBook
         game.Application.Log.Output += lines.Add;
         return lines;
     }
+
+    /// <summary>What a command of the developer console answers.</summary>
+    public static string Order(this Headless game, string command)
+    {
+        var log = game.Listen();
+        Commands.Run(command);
+        return log[^1]["Info: ".Length..];
+    }
 }

@@ -4,13 +4,6 @@ public class TesterLessonTests
     static TutorialUiManager Overlay => TutorialUiManager.Instance;
     static string Playing => Overlay.isPlaying ? Overlay.playingTutorial!.GetKey() : "";
 
-    static string Told(Headless game, string command)
-    {
-        var log = game.Listen();
-        Commands.Run(command);
-        return log[^1];
-    }
-
     static Player Veteran()
     {
         var player = new Player();
@@ -79,7 +72,7 @@ public class TesterLessonTests
     public void Where_it_cant_begin_it_says_so(string name, string answer)
     {
         using var player = Veteran();
-        Assert.Contains(answer, Told(player.Game, "ActiveTutorial " + name));
+        Assert.Contains(answer, player.Game.Order("ActiveTutorial " + name));
         Assert.Equal("", Playing);
     }
 
