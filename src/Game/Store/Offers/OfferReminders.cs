@@ -19,7 +19,7 @@ public static class OfferReminders
     }
 
     static void Remind(string text, Func<bool> isWanted, DateTime? time) =>
-        NotificationManager.Instance.Remind(text, isWanted, time == null ? null : Clock.Local + (time - Today.Now));
+        NotificationManager.Instance.Remind(text, isWanted, Clock.Local + (time - Today.Now));
 
     /// <summary>Nobody is called for what he can't pay.</summary>
     static bool WillBeInReach(LimitedOfferPackData pack) => pack.IsForHim && BeginOf(pack) is { } begin && pack.IsInReach(begin.AddSeconds(pack.duration));
