@@ -30,7 +30,11 @@ static class SettingsWindow
         var more = Math.Max(0, (rows.Length - KeyRows + 1) / 2 * Line - Spare);
         var top = Top + more / 2;
         for (var i = 0; i < rows.Length; i++)
-            rows[i].At(((i < KeyRows ? 0 : (i - KeyRows) % 2) * 2 - 1) * (Column / 2 + 4), top - (i < KeyRows ? i : KeyRows + (i - KeyRows) / 2) * Line);
+        {
+            var below = i - KeyRows;
+            var (column, line) = below < 0 ? (0, i) : (below % 2, KeyRows + below / 2);
+            rows[i].At((column * 2 - 1) * (Column / 2 + 4), top - line * Line);
+        }
         settings.btnLanguage = Button("language", settings.OpenLanguage, width: Way);
         var ways = settings.menuWays =
         [
@@ -53,18 +57,10 @@ static class SettingsWindow
 
     static SceneObject[] Reminders(ControlUISetting settings) =>
     [
-        Reminder("remind_offer", out settings.btnNotiHaveLimitedOffer, settings.SetNotiHaveLimitedOffer),
-        Reminder("remind_offer_ends", out settings.btnNotiBeforeEndLimitedOffer, settings.SetNotiBeforeEndLimitedOffer),
-        Reminder("remind_stamina", out settings.btnNotiFullStamina, settings.SetNotiFullStamina),
+        Row("remind_offer", Switch(out settings.btnNotiHaveLimitedOffer, settings.SetNotiHaveLimitedOffer)),
+        Row("remind_offer_ends", Switch(out settings.btnNotiBeforeEndLimitedOffer, settings.SetNotiBeforeEndLimitedOffer)),
+        Row("remind_stamina", Switch(out settings.btnNotiFullStamina, settings.SetNotiFullStamina)),
     ];
-
-    /// <summary>What he doesn't want any more is taken back at once.</summary>
-    static SceneObject Reminder(string key, out Toggle toggle, Action changed)
-    {
-        var row = Row(key, Switch(out toggle, changed));
-        toggle.Changed.Add(static () => NotificationManager.Instance.FollowSettings());
-        return row;
-    }
 
     static SceneObject Pace(out ButtonQuality pace)
     {

@@ -57,9 +57,16 @@ public sealed class ControlUISetting : AnimatorPanel
 
     public void SetFullScreen() => Host.FullScreen = btnFullScreen.Value;
     public void SetAutoMode() => Hub.IsEnableAutoButton = btnAutoMode.Value;
-    public void SetNotiHaveLimitedOffer() => Hub.IsEnableNotiHaveLimitedOffer = btnNotiHaveLimitedOffer!.Value;
-    public void SetNotiBeforeEndLimitedOffer() => Hub.IsEnableNotiBeforeEndLimitedOffer = btnNotiBeforeEndLimitedOffer!.Value;
-    public void SetNotiFullStamina() => Hub.IsEnableNotiFullStamina = btnNotiFullStamina!.Value;
+    public void SetNotiHaveLimitedOffer() => SetReminder(btnNotiHaveLimitedOffer!, static on => Hub.IsEnableNotiHaveLimitedOffer = on);
+    public void SetNotiBeforeEndLimitedOffer() => SetReminder(btnNotiBeforeEndLimitedOffer!, static on => Hub.IsEnableNotiBeforeEndLimitedOffer = on);
+    public void SetNotiFullStamina() => SetReminder(btnNotiFullStamina!, static on => Hub.IsEnableNotiFullStamina = on);
+
+    /// <summary>What he doesn't want any more is taken back at once.</summary>
+    static void SetReminder(Toggle toggle, Action<bool> set)
+    {
+        set(toggle.Value);
+        NotificationManager.Instance.FollowSettings();
+    }
 
     public void OpenContactUs() => Navigator.OpenPopupAndCloseParent(ContactUs);
     public void OpenCredit() => Navigator.OpenPopupAndCloseParent(Credit);
