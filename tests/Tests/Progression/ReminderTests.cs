@@ -87,6 +87,17 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(told, Ends(Stamina).Length);
     }
 
+    [Fact]
+    public void What_the_settings_switch_off_is_taken_back_at_once()
+    {
+        player.Hub.SubStatmina(6, "", "");
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Setting);
+        player.Game.Run(1);
+        Assert.Contains(Reminders.scheduled, static reminder => reminder.Text == Stamina);
+        Menu.controlUISetting!.btnNotiFullStamina!.Flip();
+        Assert.DoesNotContain(Reminders.scheduled, static reminder => reminder.Text == Stamina);
+    }
+
     /// <summary>The costumes come two weeks after his first start, even while he is looking at the menu.</summary>
     [Fact]
     public void Offers_are_told_when_they_begin_and_before_they_end()
