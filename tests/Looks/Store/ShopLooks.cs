@@ -138,7 +138,11 @@ static class ShopLooks
         Ledger.AddResource(TypeResources.Resources, (int)TypeResourcesValue.Soul, 5000);
         market.RequestReset();
         market.RequestReset();
-        foreach (var offer in market.allViewOfshop) offer.OnClickBuyItem();
+        foreach (var offer in market.allViewOfshop)
+        {
+            offer.OnClickBuyItem();
+            PopupManager.Instance.controlNotification.ClickBtnYes();
+        }
         game.Run(1);
         while (Navigator.currentWindow != TypeWindowInMainMenu.BlackMarket)
         {

@@ -130,6 +130,24 @@ public class NightShopTests
         Assert.Equal(Money - 150, player.Has(Soul));
     }
 
+    /// <summary>All ten lay on one heap, on the second visit and after new goods.</summary>
+    [Fact]
+    public void Goods_keep_their_places()
+    {
+        using var player = AtNight();
+        var places = Places();
+        Assert.Distinct(places);
+        Navigator.CloseToNonePopup();
+        player.Game.Run(1);
+        Enter(player);
+        Assert.Equal(places, Places());
+        Market.RequestReset();
+        player.Game.Run(1);
+        Assert.Equal(places, Places());
+
+        static Vector3[] Places() => [.. Market.allViewOfshop.Select(static offer => offer.Object.Place)];
+    }
+
     [Theory]
     [InlineData(-7, 0)]
     [InlineData(-5, 1)]

@@ -47,8 +47,13 @@ public sealed class AnimationSlotController : Component
 
     void Show(float missing)
     {
+        if (way == default)
+        {
+            face.Scale = new(size * (1 - missing));
+            return;
+        }
+
         face.Place = pos + new Vector3(way * missing, 0);
-        if (way == default) face.Scale = new(size * (1 - missing));
-        else face.Get<Widget>()!.Alpha = 1 - missing;
+        face.Get<Widget>()!.Alpha = 1 - missing;
     }
 }
