@@ -84,6 +84,9 @@ public class Focus : Component
 
     internal bool HasTarget => Target is { Shown: true };
 
+    /// <summary>A mouse has scrolled it out of view. What the keys have gone to is on its way there.</summary>
+    bool IsAway => Target!.Get<Widget>() is { } widget && FocusKeys.Cut(Target.Object, widget.Middle)?.Get<ScrollArea>() is { Glides: false };
+
     protected internal override void OnShown()
     {
         Target = null;
@@ -120,7 +123,7 @@ public class Focus : Component
             FocusKeys.Now.Repeat();
             if (Clock.Frame % SearchEvery == 0) Search();
         }
-        if (Frame != null) Show(Frame, leads && HasTarget && !Rests && !Controls.ByTouch);
+        if (Frame != null) Show(Frame, leads && HasTarget && !IsAway && !Rests && !Controls.ByTouch);
     }
 
     /// <summary>What can be pressed may come later than its window, or lie for a moment under one that is on its way out.</summary>

@@ -20,6 +20,8 @@ public partial class ScrollArea
     /// <summary>Where it would come to rest.</summary>
     internal float Heading => Position + speed * (float)Clock.Step / (1 - Friction);
 
+    internal bool Glides => goal != null;
+
     public void StopMotion()
     {
         goal = null;

@@ -106,6 +106,20 @@ public sealed class OfferPageTests : IDisposable
         }
     }
 
+    /// <summary>It lay over the seller. Enter brings its page back.</summary>
+    [Fact]
+    public void The_frame_of_the_keys_stays_inside_the_window()
+    {
+        var frame = Focus.Leading!.Frame!;
+        Assert.True(frame.Shown);
+        window.Next();
+        player.Game.Run(1);
+        Assert.False(frame.Shown);
+        player.Game.Keys("!");
+        player.Game.Run(1);
+        Assert.True(frame.Shown);
+    }
+
     /// <summary>The keys were at the hero of the page before.</summary>
     [Fact]
     public void Enter_buys_nothing_that_a_finger_has_moved_out_of_view()
