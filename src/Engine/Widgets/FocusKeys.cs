@@ -81,11 +81,11 @@ sealed partial class FocusKeys
         else if (Leader is { } focus) Step(focus, held);
     }
 
-    /// <summary>Puts the keys on what is chosen, else on what "Confirm" presses, else on the first area, or its chosen tab. Never on what costs something.</summary>
+    /// <summary>Puts the keys on what is chosen, else on what "Confirm" presses, else on the first area in view, or its chosen tab. Never on what costs something.</summary>
     public void Begin(Focus focus)
     {
         var inside = Reachable(focus).FindAll(area => !area.Costs && area.Object.IsBelow(focus.Object));
-        var first = inside.LastOrDefault();
+        var first = inside.FindLast(static area => Cut(area.Object, area.Get<Widget>()!.Middle) == null) ?? inside.LastOrDefault();
         focus.Target = inside.Find(area => area.Chosen)
             ?? inside.Find(area => area.Control == Controls.Confirm)
             ?? first?.Object.Above<TabRow>()?.Chosen ?? first;

@@ -70,6 +70,18 @@ public sealed class OfferPageTests : IDisposable
         Assert.Equal(window.several[4].price.money.Get<TapArea>(), Focus.Leading!.Target);
     }
 
+    /// <summary>The window opens on the next new page. The keys were on the first one, and turned back to it.</summary>
+    [Fact]
+    public void Keys_begin_on_the_page_that_is_shown()
+    {
+        Navigator.CloseToNonePopup();
+        player.Game.Run(1);
+        Open();
+        player.Game.Keys("v");
+        player.Game.Run(1);
+        Assert.Equal(1, window.centerOnChild.Centre!.Index);
+    }
+
     /// <summary>A single one beside the price, others each on its own picture.</summary>
     [Theory]
     [InlineData(0, "Skin_0_5 PetSupport_8_1 Hero_3_1")]
