@@ -37,6 +37,15 @@ public class RewardWindowTests
         Assert.Equal("", Shown);
     }
 
+    /// <summary>Also where something waits until the player has seen them.</summary>
+    [Fact]
+    public void Power_ups_are_among_the_rewards()
+    {
+        using var player = With();
+        Gift.Tell(new() { pu = 2 }, "accumulate_spend", static () => { });
+        Assert.Equal(UtilityGame.spritesPowerUp, Menu.rewardItems!.items.Icons.Select(icon => icon.sprItem.Sprite));
+    }
+
     /// <summary>One of any kind goes by its rarity, below 0.</summary>
     [Theory]
     [InlineData(-3, 1, "Unique recipe", "rarityAccessory3", "")]

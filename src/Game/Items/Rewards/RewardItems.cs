@@ -29,13 +29,12 @@ public sealed class RewardItems : RewardPanel
 
     public override bool CanClose => _canClose;
 
-    public void Open(ItemDataPost data, Action? spin1, Action? spin10, bool isShuffle) =>
-        Open(data, Sorted(data.data, data.data.pu), null, spin1, spin10, isShuffle);
+    public void Open(ItemDataPost data, Action? spin1, Action? spin10, bool isShuffle) => Open(data, null, spin1, spin10, isShuffle);
 
     /// <param name="close">Runs when the player has seen it.</param>
-    public void Open(ItemDataPost data, Action? close) => Open(data, Sorted(data.data), close, null, null, false);
+    public void Open(ItemDataPost data, Action? close) => Open(data, close, null, null, false);
 
-    void Open(ItemDataPost data, ItemGroup group, Action? close, Action? spin1, Action? spin10, bool isShuffle)
+    void Open(ItemDataPost data, Action? close, Action? spin1, Action? spin10, bool isShuffle)
     {
         if (IsOpened)
         {
@@ -44,6 +43,7 @@ public sealed class RewardItems : RewardPanel
             replaced?.Invoke();
             return;
         }
+        var group = Sorted(data.data, data.data.pu);
         closeActions = close;
         this.spin1 = spin1;
         this.spin10 = spin10;
