@@ -43,7 +43,8 @@ public class RewardWindowTests
     {
         using var player = With();
         Gift.Tell(new() { pu = 2 }, "accumulate_spend", static () => { });
-        Assert.Equal(UtilityGame.spritesPowerUp, Menu.rewardItems!.items.Icons.Select(icon => icon.sprItem.Sprite));
+        Assert.Equal(["power_up_tangdame", "power_up_tanggiap", "power_up_tocdodanh", "power_up_tangmau"],
+            Menu.rewardItems!.items.Icons.Select(icon => icon.sprItem.Sprite));
     }
 
     /// <summary>One of any kind goes by its rarity, below 0.</summary>

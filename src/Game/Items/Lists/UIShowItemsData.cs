@@ -1,8 +1,13 @@
+using System.Collections.Immutable;
+
 namespace Game;
 
 /// <summary>The rewards of a group, side by side.</summary>
 public sealed class UIShowItemsData : Component
 {
+    /// <summary>In a row of rewards health comes last.</summary>
+    static readonly ImmutableArray<string> PowerUps = ["power_up_tangdame", "power_up_tanggiap", "power_up_tocdodanh", "power_up_tangmau"];
+
     /// <summary>What the others are made of; it stays hidden.</summary>
     public ItemGiftCode exampleItem = null!;
     public Grid itemsGrid = null!;
@@ -34,7 +39,7 @@ public sealed class UIShowItemsData : Component
                 else icon.SetItem(item, false, 0);
             });
         if (itemGroup.pu > 0)
-            foreach (var potion in UtilityGame.spritesPowerUp) Fill(icon => icon.SetInfo(potion, "power_up", itemGroup.pu));
+            foreach (var potion in PowerUps) Fill(icon => icon.SetInfo(potion, "power_up", itemGroup.pu));
         foreach (var other in besides ?? []) Fill(icon => icon.SetInfo(other.Picture, other.Name, other.Amount));
         scrollItem?.Centred = indexCurrent < fillsTheView;
         itemsGrid.On = true;
