@@ -31,6 +31,18 @@ public sealed class OfferTests : IDisposable
         player.Game.Run(1);
     }
 
+    /// <summary>At noon, and stays until the menu has opened what it opens by itself.</summary>
+    void ComeOn(string day, int stages, PocketMoney purse)
+    {
+        player.EnterMenu();
+        player.Win(stages);
+        player.Game.Later(DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture).AddHours(12) - Clock.Utc);
+        OpenShop();
+        player.Hub.dataAccount!.pocketMoney = purse;
+        player.EnterMenu();
+        player.Game.Run(5);
+    }
+
     void Open(Window offer)
     {
         Navigator.CloseToNonePopup();
@@ -49,19 +61,27 @@ public sealed class OfferTests : IDisposable
     [InlineData("2026-05-05", 0, 200, Window.None)]
     public void What_pocket_money_never_pays_does_not_open_by_itself(string day, int cents, int owed, Window opened)
     {
-        player.EnterMenu();
-        player.Win(40);
-        player.Game.Later(DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture).AddHours(12) - Clock.Utc);
-        OpenShop();
-        player.Hub.dataAccount!.pocketMoney = new() { cents = cents, owed = owed };
-        player.EnterMenu();
-        player.Game.Run(5);
+        ComeOn(day, 40, new() { cents = cents, owed = owed });
         Assert.Equal((opened, true), (Navigator.currentWindow, IsOn(Window.StarterPackageVuvovaz)));
         if (opened != Window.None) return;
         player.Hub.dataAccount!.pocketMoney.cents = 500;
         player.EnterMenu();
         player.Game.Run(5);
         Assert.Equal(Window.StarterPackageVuvovaz, Navigator.currentWindow);
+    }
+
+    /// <summary>Costumes cost 299. On a Tuesday no more money comes before they end.</summary>
+    [Theory]
+    [InlineData(100, 99)]
+    [InlineData(200, 199)]
+    [InlineData(300, 299)]
+    public void Offers_that_open_by_themselves_begin_with_what_he_can_pay(int cents, int price)
+    {
+        ComeOn("2026-05-05", 5, new() { cents = cents });
+        Assert.Equal(Window.LimitedOffer, Navigator.currentWindow);
+        var window = Scenes.Find<ControlUILimitedOffer>()!;
+        var card = window.large.Shown ? window.large : window.several[0];
+        Assert.Equal($":toy_button:\u00a0{price}", card.price.moneyText.Text);
     }
 
     static void TurnTo(OfferWindow window, Func<bool> page)

@@ -15,18 +15,22 @@ public sealed class ControlUILimitedOffer : OfferWindow
         from state in Packs.dataPackList
         let pack = ObjectDataManager.Instance.listLimitedOfferData.Find(row => row.id == state.id)
         where pack is { IsForHim: true } && Menu.IsOnOffer(now => Packs.IsActive(pack, now))
+        let end = Packs.GetTimeEnd(pack, Today.Now)
         select new OfferPage(pack.id, pack.listBundle)
         {
             Title = pack.listBundle.Count == 1 ? pack.listBundle[0].Name : Localize.Text("by_the_dozen"),
-            End = Packs.GetTimeEnd(pack, Today.Now),
+            End = end,
+            IsInReach = pack.IsInReach(end),
         };
 
-    /// <summary>Begins with the pack whose hero or costume was just tried, else with the first new one.</summary>
+    /// <summary>Begins with the pack whose hero or costume was just tried, else with one that the player can pay; if there are several, with a new one.</summary>
     protected override int Begin(List<OfferPage> pages)
     {
         var tried = pages.FindIndex(static page => page.Id == DataSceneManager.Instance.packFocus);
-        return Math.Max(0, tried >= 0 ? tried : pages.FindIndex(static page => Packs.GetDataUserPack(page.Id) is { viewed: false }));
+        return Math.Max(0, tried >= 0 ? tried : pages.IndexOf(pages.MaxBy(static page => (page.IsInReach, IsNew(page)))!));
     }
+
+    static bool IsNew(OfferPage page) => Packs.GetDataUserPack(page.Id) is { viewed: false };
 
     protected override void Seen() => Packs.BeginTimes(Today.Now);
 

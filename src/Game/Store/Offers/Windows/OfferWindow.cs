@@ -7,6 +7,9 @@ public sealed record OfferPage(int Id, IReadOnlyList<MoneyOffer> Offers)
 
     /// <summary>Nothing for an offer that stays until it is bought.</summary>
     public DateTime? End { get; init; }
+
+    /// <summary>The player can pay for some of it before it ends.</summary>
+    public bool IsInReach { get; init; }
 }
 
 /// <summary>A window for offers, a page for each, with the time that is left.</summary>
