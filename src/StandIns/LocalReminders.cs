@@ -55,7 +55,7 @@ public sealed class LocalReminders(string file) : IReminders
 
     void Call()
     {
-        if (hasCalled || !PopupManager.Instance.isQuiet()) return;
+        if (hasCalled) return;
         hasCalled = true;
         Host.AskForAttention();
     }

@@ -47,20 +47,31 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(8, Reminders.scheduled.Count);
     }
 
-    /// <summary>Who plays sees the gift anyway.</summary>
-    [Fact]
-    public void Only_who_works_in_another_window_is_called_back()
+    /// <summary>Who plays sees the gift anyway. Who has left a window open, or a fight, reads it in the menu.</summary>
+    [Theory]
+    [InlineData("the menu")]
+    [InlineData("the shop")]
+    [InlineData("a fight")]
+    public void Only_who_works_in_another_window_is_called_back(string left)
     {
         player.Game.Later(TimeSpan.FromDays(1.5));
         player.Game.Run(5);
         Assert.Equal(["expired"], Ends(Gift));
         player.EnterMenu();
+        if (left == "the shop") Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Shop);
+        if (left == "a fight") player.Game.Load("gameplayPVEMode");
         Host.LiesAside = true;
         player.Game.Later(TimeSpan.FromDays(1));
         player.Game.Run(5);
         Assert.Equal(["expired"], Ends(Gift));
         Host.LiesAside = false;
         player.Game.Run(5);
+        if (left != "the menu")
+        {
+            Assert.Equal(["expired"], Ends(Gift));
+            player.EnterMenu();
+            player.Game.Run(5);
+        }
         Assert.Equal(["expired", "shown"], Ends(Gift));
     }
 
