@@ -28,25 +28,25 @@ public sealed partial class FBManager
     [Command("pays for a page that the player has shared")]
     void OnShareSuccess()
     {
-        if (MayShare && Pay(GetShareReward(), "share", "noti_share_facebook_success")) GameCounter.Instance.AddShareNumber(1);
+        if (MayShare) Pay(GetShareReward(), "share", "noti_share_facebook_success", GameCounter.Instance.AddShareNumber);
         if (!MayShare) PopupManager.Instance.TellAlong(static () => Localize.Text("noti_run_out_share"));
     }
 
     [Command("pays for so many friends whom the player has invited")]
     void OnInviteSuccess(int inviteNumber)
     {
-        if (MayInvite && Pay(GetInviteReward(inviteNumber), "invite", "noti_invite_facebook_success")) GameCounter.Instance.AddInviteNumber(1);
+        if (MayInvite) Pay(GetInviteReward(inviteNumber), "invite", "noti_invite_facebook_success", GameCounter.Instance.AddInviteNumber);
         if (!MayInvite) PopupManager.Instance.TellAlong(static () => Localize.Text("noti_run_out_invite"));
     }
 
-    /// <summary>Whoever counts it does so in the same frame: then both are in the same save.</summary>
-    bool Pay(FacebookReward gift, string deed, string says)
+    /// <summary>Counts what it pays: both are in the same save, and whoever hears of it knows both.</summary>
+    void Pay(FacebookReward gift, string deed, string says, Action<int> count)
     {
         var reward = gift.reward;
-        if (reward.value <= 0 || !Ledger.AddResource(reward, "facebook", deed, isBuy: false)) return false;
+        if (reward.value <= 0 || !Ledger.AddResource(reward, "facebook", deed, isBuy: false)) return;
+        count(1);
         PopupManager.Instance.TellAlong(() => Localize.Text(says, GetSymbolItem(reward.id), reward.value));
         OnChange.Send();
-        return true;
     }
 
     [Command("leaves the gift for a Like, Share, Invite or JoinGroup, which comes in the main menu")]
