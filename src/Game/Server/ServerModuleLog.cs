@@ -28,13 +28,14 @@ public sealed class ServerModuleLog : Component
 
     /// <summary>Reports at once, and again what was reported before.</summary>
     [Command("reports an error to the server that the player has named")]
-    public void LogError(string text)
+    public string LogError(string text)
     {
-        if (Address(Routes.LogException) is not { } address) return;
+        if (Address(Routes.LogException) is not { } address) return "Nobody has named a server that keeps errors.";
         timeLastLog = Clock.Real;
         last.Enqueue(text);
         if (last.Count > Remembered) last.Dequeue();
         Web.PostBytes(address, Encoding.UTF8.GetBytes(text), Headers(("type", nameof(LogLevel.Exception))));
+        return $"Reported to {address}";
     }
 
     /// <param name="product_metadata">What the store says of it, and `product_definition` how it is sold: both as JSON.</param>
