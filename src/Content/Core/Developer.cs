@@ -4,7 +4,7 @@ namespace Content;
 public static class Developer
 {
     /// <summary>Opens a window, or puts anything else before the camera. A wrong path lists those that exist.</summary>
-    [Command("shows a window, a scene or a thing by its path; a wrong one lists all")]
+    [Command("shows a window, a scene or a thing by its path, without the words that others give it; a wrong one lists all")]
     public static string Open(string path)
     {
         if (Assets.Get<SceneObject>(path) is not { } template)
