@@ -80,10 +80,14 @@ public static class Commands
 
     static void Call(MethodInfo command, object?[] arguments)
     {
-        var owner = command.IsStatic ? null : OwnerOf(command.DeclaringType!);
-        var answer = command.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, arguments, null);
-        if (answer is IEnumerator<Wait> steps) owner!.Run(steps);
-        else if (answer != null) Log.Info(Convert.ToString(answer, CultureInfo.InvariantCulture)!);
+        try
+        {
+            var owner = command.IsStatic ? null : OwnerOf(command.DeclaringType!);
+            var answer = command.Invoke(owner, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+            if (answer is IEnumerator<Wait> steps) owner!.Run(steps);
+            else if (answer != null) Log.Info(Convert.ToString(answer, CultureInfo.InvariantCulture)!);
+        }
+        catch (NotHereException missing) { Log.Info(missing.Message); }
     }
 
     static object Read(string word, Type type) =>

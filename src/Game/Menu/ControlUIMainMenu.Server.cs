@@ -7,10 +7,10 @@ public sealed partial class ControlUIMainMenu
     public SceneObject objLoading = null!;
 
     [Command("shows the menu's sign that the server is asked")]
-    public void ShowLoadServer() => objLoading.On = true;
+    public static void ShowLoadServer() => Menu.objLoading.On = true;
 
     [Command("takes the menu's sign away that the server is asked")]
-    public void HideLoadServer() => objLoading.On = false;
+    public static void HideLoadServer() => Menu.objLoading.On = false;
 
     [Command("tells the player that his heroes were brought back")]
     public void NotiSuccessServerMessage() => PopupManager.Instance.OpenNotification(UtilityGame.NotificationRestoreSuccess);

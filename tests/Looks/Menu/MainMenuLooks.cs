@@ -14,7 +14,7 @@ static class MainMenuLooks
     static Headless Asks()
     {
         var game = Usual();
-        Menu.ShowLoadServer();
+        ControlUIMainMenu.ShowLoadServer();
         game.Frames(20);
         return game;
     }

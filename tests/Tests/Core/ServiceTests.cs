@@ -50,7 +50,7 @@ public class ServiceTests
     {
         using var game = TwoScenes();
         game.Load("one");
-        Assert.Equal("The scene \"one\" has no Menu.", Assert.Throws<InvalidOperationException>(static () => Menu.Instance).Message);
+        Assert.Equal("The scene \"one\" has no Menu.", Assert.Throws<NotHereException>(static () => Menu.Instance).Message);
         SceneObject.Make(new SceneObject("menu").With(new Menu()));
         Assert.Equal("menu", Menu.Instance.Name);
     }

@@ -22,7 +22,7 @@ public abstract class SingletonMono<T> : Component where T : Component, new()
             return held.Instance = Scenes.Find<T>() ?? (makesItself
                 // While the game quits, the new one is destroyed at once. Callers still get an object, not null.
                 ? SceneObject.Make(new SceneObject(typeof(T).Name).With(new T())).Get<T>()!
-                : throw new InvalidOperationException($"The scene \"{Scenes.Current}\" has no {typeof(T).Name}."));
+                : throw new NotHereException($"The scene \"{Scenes.Current}\" has no {typeof(T).Name}."));
         }
     }
 
