@@ -47,9 +47,11 @@ public sealed class PaidFightTests : IDisposable
             from seconds in (float[])[0, WhileLoading, JustBegun, Played]
             select (fight, seconds)];
 
+    /// <summary>After ten seconds he has had it; a survival run not before it pays.</summary>
     [Theory, MemberData(nameof(Killed))]
     public void A_price_without_a_fight_comes_back(string fight, float seconds)
     {
+        var comesBack = seconds < Played || fight == "survival";
         var (before, spent, counted) = (Purse, Spent, 0L);
         using var events = player.Ledger.Counted.Add(null, price => counted += price.Amount);
         var gone = 0L;
@@ -58,15 +60,30 @@ public sealed class PaidFightTests : IDisposable
         var paid = Purse;
         Assert.NotEqual(before, paid);
         player.Game.Run(seconds);
-        Assert.Equal(seconds < Played ? 0 : gone, counted);
+        Assert.Equal(comesBack ? 0 : gone, counted);
         for (var start = 0; start < 2; start++)
         {
             player.ReturnKilled();
-            Assert.Equal(seconds < Played ? before : paid, Purse);
-            if (seconds < Played) Assert.Equal(spent, Spent);
+            Assert.Equal(comesBack ? before : paid, Purse);
+            if (comesBack) Assert.Equal(spent, Spent);
             else Assert.NotEqual(spent, Spent);
-            Assert.Equal(start == 0 && seconds < Played, Told().Contains("You have this back: :"));
+            Assert.Equal(start == 0 && comesBack, Told().Contains("You have this back: :"));
         }
+    }
+
+    /// <summary>From the same moment on the menu pays what it has brought.</summary>
+    [Theory]
+    [InlineData(59, true)]
+    [InlineData(60, false)]
+    public void A_survival_run_comes_back_or_pays(int seconds, bool comesBack)
+    {
+        var before = Purse;
+        PaidDeeds.All["survival"](player);
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerSurvivalMode { mController.isControl: true }, 10);
+        ManagerModeBase.Instance.mController!.autoController.SetAutoPlayer(true);
+        player.Game.RunUntil(() => ManagerModeBase.Instance.totalTimeInGame == seconds, 70);
+        player.ReturnKilled();
+        Assert.Equal((comesBack, comesBack), (Purse == before, player.Hero.exitSurTrickTimeOrRound == 0));
     }
 
     /// <summary>The log tells of it, as of all that was paid.</summary>

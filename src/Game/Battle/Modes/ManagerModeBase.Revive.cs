@@ -22,7 +22,7 @@ public partial class ManagerModeBase
     }
 
     /// <summary>Seconds after which nobody gets his price back. The hero's entrance is among them.</summary>
-    const float UntilEarned = 10;
+    protected virtual float UntilEarned => 10;
 
     void EarnPriceLater()
     {

@@ -14,6 +14,9 @@ public partial class ManagerSurvivalMode : ManagerRunMode
     /// <summary>After its first minute a run is paid, however it ends.</summary>
     public bool IsPaid => totalTimeInGame >= Minute;
 
+    /// <summary>Until it is paid. Who goes on from an earlier run may fall at any moment: ending the program would save him.</summary>
+    protected override float UntilEarned => begunAt > 0 ? base.UntilEarned : Minute;
+
     protected override void OnCreated()
     {
         ModeManager.Instance.CurrentModePlay = TypeMode.SurvivalMode;
