@@ -1,7 +1,7 @@
 /// <summary>Pays for fights and is gone: before one has begun the next start gives all of it back, once. After that nothing.</summary>
 static class Payer
 {
-    const int Second = 60, UntilBegun = 8 * Second, Played = 20 * Second;
+    const int Second = 60, UntilBegun = 8 * Second, Played = 70 * Second;
 
     static readonly bool[] potions = [true, false, false, false];
 
@@ -33,7 +33,8 @@ static class Payer
                 before = Rich.Owned();
                 pay();
                 paid = Rich.Owned();
-                game.Run(frames);
+                game.Run(Math.Min(frames, UntilBegun));
+                if (isPlayed) Play(game, Played - UntilBegun);
                 first = Rich.AfterKill(file, now);
             }
             SortedDictionary<string, long> second;
@@ -47,4 +48,11 @@ static class Payer
         Console.WriteLine($"{rounds} fights paid for, killed before and after they had begun: {wrong} players have lost their price, or got it twice");
         return wrong;
     });
+
+    /// <summary>A trick run begins with the lever.</summary>
+    static void Play(Application game, int frames)
+    {
+        if (ManagerModeBase.Instance is ManagerTrickMode tricks) tricks.boxSpinMap.setupSpin!();
+        game.Run(frames);
+    }
 }

@@ -47,11 +47,11 @@ public sealed class PaidFightTests : IDisposable
             from seconds in (float[])[0, WhileLoading, JustBegun, Played]
             select (fight, seconds)];
 
-    /// <summary>After ten seconds he has had it; a survival run not before it pays.</summary>
+    /// <summary>After ten seconds he has had it; a survival run not before it pays, and tricks not before a wheel turns.</summary>
     [Theory, MemberData(nameof(Killed))]
     public void A_price_without_a_fight_comes_back(string fight, float seconds)
     {
-        var comesBack = seconds < Played || fight == "survival";
+        var comesBack = seconds < Played || fight is "survival" or "tricks" or "tricks from the last round on";
         var (before, spent, counted) = (Purse, Spent, 0L);
         using var events = player.Ledger.Counted.Add(null, price => counted += price.Amount);
         var gone = 0L;
@@ -84,6 +84,19 @@ public sealed class PaidFightTests : IDisposable
         player.Game.RunUntil(() => ManagerModeBase.Instance.totalTimeInGame == seconds, 70);
         player.ReturnKilled();
         Assert.Equal((comesBack, comesBack), (Purse == before, player.Hero.exitSurTrickTimeOrRound == 0));
+    }
+
+    /// <summary>Else he could end the program until it draws what he likes.</summary>
+    [Fact]
+    public void A_trick_run_is_had_once_its_first_wheel_turns()
+    {
+        PaidDeeds.All["tricks"](player);
+        player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerTrickMode { mController.isControl: true }, 10);
+        var (battle, paid) = ((ManagerTrickMode)ManagerModeBase.Instance, Purse);
+        battle.boxSpinMap.setupSpin!();
+        player.Game.RunUntil(() => battle.spinMap.spin.spinning, 5);
+        player.ReturnKilled();
+        Assert.Equal(paid, Purse);
     }
 
     /// <summary>The log tells of it, as of all that was paid.</summary>

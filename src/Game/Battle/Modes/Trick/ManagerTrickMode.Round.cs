@@ -59,6 +59,8 @@ public sealed partial class ManagerTrickMode
         yield return Wait.Seconds(BetweenSteps);
 
         dorTrickModeController.OpenDifficult();
+        // Nobody draws again by ending the program.
+        EarnPrice();
         spinMap.Rotate();
         yield return Wait.Until(() => !spinMap.spin.spinning);
         difficult = spinMap.TypeLevelMap;

@@ -46,6 +46,8 @@ public sealed partial class ManagerTrickMode : ManagerRunMode
     protected override void OnStarted()
     {
         base.OnStarted();
+        // The price isn't spent by the clock, but when the first wheel turns.
+        Cancel(EarnPrice);
         ManagerStateCamera.Instance.KeepWithinGates();
         if (DataSceneManager.Instance.isSkipTrickMode && Hub.currentDataPlayer is { } hero) GoOn(hero);
         numberRoundController.SetNumber(round);
