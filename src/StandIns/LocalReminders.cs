@@ -47,8 +47,8 @@ public sealed class LocalReminders(string file) : IReminders
     public void Look()
     {
         if (isChanged) Write();
-        if (waiting.FindLast(IsDue) is not { } reminder) return;
-        if (Host.LiesAside) Call();
+        if (waiting.FindLast(IsDue) is not { } reminder) hasCalled = false;
+        else if (Host.LiesAside) Call();
         else if (reminder.CallsBack && !hasCalled) End(reminder, expired);
         else if (Clock.Real >= next && PopupManager.Instance.isQuiet()) Show(reminder);
     }

@@ -75,6 +75,26 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(["expired", "shown"], Ends(Gift));
     }
 
+    /// <summary>Whoever was called, and has taken the reminder back before he could read it, is left in peace again.</summary>
+    [Fact]
+    public void A_call_ends_with_its_reminder()
+    {
+        player.Hub.SubStatmina(6, "", "");
+        player.Game.Run(1);
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Shop);
+        Host.LiesAside = true;
+        player.Game.Later(player.Hub.TimeToFullStamina);
+        player.Game.Run(3);
+        Host.LiesAside = false;
+        player.Hub.IsEnableNotiFullStamina = false;
+        Reminders.FollowSettings();
+        player.Game.Run(3);
+        player.EnterMenu();
+        player.Game.Later(TimeSpan.FromDays(1.5));
+        player.Game.Run(5);
+        Assert.Equal(["expired"], Ends(Gift));
+    }
+
     /// <summary>Unless he doesn't want it, has spent it again before the menu could say so, or plays for the first day.</summary>
     [Theory]
     [InlineData(true, false, false, 1)]
