@@ -56,23 +56,28 @@ public class NightShopTests
         }
     }
 
-    /// <summary>A gem stood beside each price.</summary>
-    [Fact]
-    public void What_costs_gold_shows_gold()
+    /// <summary>A gem stood beside each price, and one in tickets stayed red once he had them.</summary>
+    [Theory]
+    [InlineData(Gold)]
+    [InlineData(Skip)]
+    public void What_costs_something_else_shows_its_sign(TypeResourcesValue currency)
     {
         using var player = AtNight();
         var row = new TableRow("test", 1)
         {
-            ["id"] = "900", ["reward"] = "KeyItem:1:2", ["price"] = "Resources:Gold:70", ["rate"] = "1", ["idStoreAndroid"] = "", ["money_price"] = "0",
+            ["id"] = "900", ["reward"] = "KeyItem:1:2", ["price"] = $"Resources:{currency}:70", ["rate"] = "1", ["idStoreAndroid"] = "", ["money_price"] = "0",
         };
+        player.Put(currency, 69);
         var offer = Market.allViewOfshop[0];
         offer.FillDataView(new BlackMarketData(row));
-        Assert.Equal((Currencies.Sprite((int)Gold), "70"), (offer.price.gemPrice.picture!.Sprite, offer.price.gemPrice.Get<Label>()!.Text));
-        Assert.NotEqual(Currencies.Sprite((int)Soul), offer.price.gemPrice.picture.Sprite);
-        var gold = player.Has(Gold);
+        var (sign, sum) = (offer.price.gemPrice.picture!, offer.price.gemPrice.Get<Label>()!);
+        Assert.Equal((Currencies.Sprite((int)currency), "70", Tints.Lacking), (sign.Sprite, sum.Text, sum.Colour));
+        Assert.NotEqual(Currencies.Sprite((int)Soul), sign.Sprite);
+        player.Put(currency, 70);
+        Assert.Equal(Colour.White, sum.Colour);
         offer.OnClickBuyItem();
         player.Game.Press("Yes");
-        Assert.Equal((gold - 70, (long)Money), (player.Has(Gold), player.Has(Soul)));
+        Assert.Equal((0, (long)Money), (player.Has(currency), player.Has(Soul)));
     }
 
     /// <summary>The same may lie there twice, and another version may have sold what there is no more.</summary>

@@ -18,27 +18,30 @@ public partial class ResourcesUtil
 
     public readonly Notice<ResourceRecord> Tracked = new();
 
+    /// <summary>What tells of more or less of a currency.</summary>
+    public static EventID ChangeOf(TypeResourcesValue currency) => currency switch
+    {
+        Gold => EventID.ChangeGold,
+        Soul => EventID.ChangeSoul,
+        Skip => EventID.ChangeSkip,
+        Stamina => EventID.ChangeStamina,
+        LadderPoint => EventID.ChangeLadderPoint,
+        CoinNormal => EventID.ChangeCoinNormal,
+        CoinVip => EventID.ChangeCoinVip,
+        TypeResourcesValue.EventCoin => EventID.ChangeEventCoin,
+        CoinRed => EventID.ChangeGrayGacha,
+        Lantern => EventID.ChangeLantern,
+        Pumpkin => EventID.ChangePumpkin,
+        HappyTree => EventID.ChangeHappyTree,
+        KelvoCoin => EventID.ChangeKelvoCoin,
+        NewJourneyPoint => EventID.ChangeNewJourneyPoint,
+        SeashellCoin => EventID.ChangeSeashellCoin,
+        _ => EventID.None,
+    };
+
     void TellCurrency(int id, long change)
     {
-        var told = (TypeResourcesValue)id switch
-        {
-            Gold => EventID.ChangeGold,
-            Soul => EventID.ChangeSoul,
-            Skip => EventID.ChangeSkip,
-            Stamina => EventID.ChangeStamina,
-            LadderPoint => EventID.ChangeLadderPoint,
-            CoinNormal => EventID.ChangeCoinNormal,
-            CoinVip => EventID.ChangeCoinVip,
-            TypeResourcesValue.EventCoin => EventID.ChangeEventCoin,
-            CoinRed => EventID.ChangeGrayGacha,
-            Lantern => EventID.ChangeLantern,
-            Pumpkin => EventID.ChangePumpkin,
-            HappyTree => EventID.ChangeHappyTree,
-            KelvoCoin => EventID.ChangeKelvoCoin,
-            NewJourneyPoint => EventID.ChangeNewJourneyPoint,
-            SeashellCoin => EventID.ChangeSeashellCoin,
-            _ => EventID.None,
-        };
+        var told = ChangeOf((TypeResourcesValue)id);
         if (change < 0 && held == null) TellQuests((TypeResourcesValue)id, -change);
         if (told != EventID.None) this.PostEvent(told);
     }

@@ -9,14 +9,12 @@ public sealed class Price : Component
     /// <summary>Stands beside it: a gem, unless something else is asked for.</summary>
     public Picture? picture;
 
-    protected override void OnCreated()
-    {
-        this.When(EventID.ChangeGold, Check);
-        this.When(EventID.ChangeSoul, Check);
-    }
+    /// <summary>The currencies whose changes it hears.</summary>
+    readonly HashSet<TypeResourcesValue> heard = [];
 
     public void Show(TypeResourcesValue currency, long amount)
     {
+        if (heard.Add(currency)) this.When(ResourcesUtil.ChangeOf(currency), Check);
         this.currency = currency;
         this.amount = amount;
         Get<Label>()!.Text = UtilityGame.ConvertKMT(amount);
