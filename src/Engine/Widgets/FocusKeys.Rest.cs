@@ -54,7 +54,7 @@ sealed partial class FocusKeys
 
     /// <summary>The second half of a double press whose first half has closed the window over this one.</summary>
     public bool IsSecondHalf(Focus? focus) =>
-        focus != pressed.Window && focus?.Since < pressed.Frame && Clock.Frame - pressed.Frame <= Touches.Twice;
+        focus != pressed.Window && focus?.Since < pressed.Frame && Clock.Frame - pressed.Frame <= TapArea.Twice;
 
     /// <summary>Whoever was playing when a window came still walks, until he pauses for a second. After three he means the window.</summary>
     bool WalksOn(Focus focus, string control)

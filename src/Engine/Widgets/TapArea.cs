@@ -7,6 +7,9 @@ public class TapArea : Drawable
 {
     const float HoldTime = 0.5f;
 
+    /// <summary>Two presses in so few frames are a double click, and mean one. Who presses more slowly means two.</summary>
+    public const int Twice = 18;
+
     /// <summary>A test of its own for points inside the widget, in its object's space.</summary>
     public Func<Vector2, bool>? Hit;
 

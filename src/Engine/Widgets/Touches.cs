@@ -11,9 +11,6 @@ sealed partial class Touches : ITapLayer
     /// <summary>Who presses again sooner hasn't read what his first press has brought. In frames: while the game stands still, nobody reads.</summary>
     const int DoubleClick = 30;
 
-    /// <summary>The same price twice in so few frames is paid once. Who presses more slowly wants another level.</summary>
-    internal const int Twice = 18;
-
     /// <summary>Who presses on for so long has read what lies there.</summary>
     const int Reading = 60;
 
@@ -142,12 +139,12 @@ sealed partial class Touches : ITapLayer
     {
         if (last.Area == null) return false;
         var since = Clock.Frame - last.Frame;
-        if (!area.Costs) return since <= Twice && Vector2.Distance(place, last.Place) <= Fingertip;
+        if (!area.Costs) return since <= TapArea.Twice && Vector2.Distance(place, last.Place) <= Fingertip;
         var pause = deaf.Area == area ? Clock.Frame - deaf.Frame : long.MaxValue;
         var pressesOn = pause is > 0 and <= DoubleClick;
         var isHalf = last.Area == area
-            ? since <= Twice && !pressesOn
-            : Vector2.Distance(place, last.Place) <= Fingertip && (since <= DoubleClick || since <= Reading && pause <= Twice);
+            ? since <= TapArea.Twice && !pressesOn
+            : Vector2.Distance(place, last.Place) <= Fingertip && (since <= DoubleClick || since <= Reading && pause <= TapArea.Twice);
         if (isHalf || pressesOn) deaf = (area, Clock.Frame);
         return isHalf;
     }

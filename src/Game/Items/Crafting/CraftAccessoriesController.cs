@@ -9,9 +9,6 @@ public sealed partial class CraftAccessoriesController : Component
 
     public const string Known = "recipes", Stock = "material";
 
-    /// <summary>In frames: a press that follows sooner is the second half of a double click.</summary>
-    const int DoubleClick = 18;
-
     public TabGroup tabs = null!;
 
     /// <summary>A press on a material tells where there is more of it.</summary>
@@ -75,7 +72,7 @@ public sealed partial class CraftAccessoriesController : Component
     /// <summary>A second press takes it off the table.</summary>
     void OnClickRecipe(ItemAccessories recipe)
     {
-        var isSecondHalf = Clock.Frame - pressed <= DoubleClick;
+        var isSecondHalf = Clock.Frame - pressed <= TapArea.Twice;
         pressed = Clock.Frame;
         if (recipe != currentItem || recipe != chosen) OnSelectRecipeCraft(recipe);
         else if (!isSecondHalf) OnSelectRecipeCraft(null);
