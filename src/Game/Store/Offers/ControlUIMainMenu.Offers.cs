@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Offers in the menu: their buttons while they last, and now and then a window that opens by itself.</summary>
 public sealed partial class ControlUIMainMenu
 {
-    static ReadOnlySpan<TypeWindowInMainMenu> StarterWindows => [StarterPackage, StarterPackageVuvovaz, StarterPackageDavove];
+    public static ReadOnlySpan<TypeWindowInMainMenu> StarterWindows => [StarterPackage, StarterPackageVuvovaz, StarterPackageDavove];
     static ReadOnlySpan<KeyCountTime> StarterKeys => [KeyCountTime.StarterPack, KeyCountTime.StarterPackVuvovaz, KeyCountTime.StarterPackDavove];
 
     static DataAccount Account => Hub.dataAccount!;
@@ -97,29 +97,8 @@ public sealed partial class ControlUIMainMenu
 
     static bool HasTriedOffer => DataSceneManager.Instance.packFocus != DataSceneManager.NoPack;
 
-    /// <summary>Offers that come only once go first. Those that the player can't pay wait until he can.</summary>
-    TypeWindowInMainMenu WaitingOffer
-    {
-        get
-        {
-            for (var position = 0; position < StarterWindows.Length; position++)
-                if (IsOn(StarterWindows[position]) && Account.starterPackData.Find(position) is { isAutoShow: true } state
-                    && IsInReach(Data.starterPackData.starterPackageData[position], state)) return StarterWindows[position];
-            if (IsOn(AdvancePackage) && Account.advancePackData.IsAutoShow() && Data.advancePackData.advancePackageData.Exists(HeroIsInReach))
-                return AdvancePackage;
-            if (IsOn(LegendarySquad) && Account.userDataLegendarySquad is { isAutoShow: true, timeEvent.EndTime: var end }
-                && Data.dataLegendarySquadPackage.listData.Exists(pack => pack.IsInReach(end))) return LegendarySquad;
-            return IsOn(LimitedOffer) && Data.listLimitedOfferData.Exists(PackIsInReach) ? LimitedOffer : None;
-        }
-    }
-
-    static bool HeroIsInReach(AdvancePackData pack) => Account.advancePackData.Find(pack.id) is { } state && IsInReach(pack, state);
-
-    /// <summary>The time of an offer that he hasn't seen begins now.</summary>
-    static bool IsInReach(MilestonePack pack, PackOnOffer state) => pack.IsInReach(state.End(pack.lifeHours) ?? Today.Now.AddHours(pack.lifeHours));
-
-    static bool PackIsInReach(LimitedOfferPackData pack) =>
-        pack.IsForHim && Account.limitedOffer.IsActive(pack, Today.Now) && pack.IsInReach(Account.limitedOffer.GetTimeEnd(pack, Today.Now));
+    /// <summary>Those that the player can't pay wait until he can.</summary>
+    TypeWindowInMainMenu WaitingOffer => OfferInReach.All.FirstOrDefault(offer => offer.Opens && IsOn(offer.Window))?.Window ?? None;
 
     bool IsOn(TypeWindowInMainMenu window) => controlPanelRight.buttons.GetValueOrDefault(window) is { Object.On: true };
 }

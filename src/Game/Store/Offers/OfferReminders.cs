@@ -15,7 +15,8 @@ public static class OfferReminders
     public static void Set()
     {
         Remind("reminder_offer", static () => Hub.IsEnableNotiHaveLimitedOffer, Next(Data.listLimitedOfferData.Where(WillBeInReach).Select(BeginOf)));
-        Remind("reminder_offer_ends", static () => Hub.IsEnableNotiBeforeEndLimitedOffer, Next(Ends.Select(static end => end?.AddHours(-Hours))));
+        Remind("reminder_offer_ends", static () => Hub.IsEnableNotiBeforeEndLimitedOffer,
+            Next(OfferInReach.All.Where(static offer => offer.Runs).Select(static offer => (DateTime?)offer.End.AddHours(-Hours))));
     }
 
     static void Remind(string text, Func<bool> isWanted, DateTime? time) =>
@@ -33,24 +34,4 @@ public static class OfferReminders
         var begin = first.DateTime.AddSeconds(pack.timeRequired + 1);
         return ControlShowButtonMain.IsDue(pack, begin) ? begin : null;
     }
-
-    /// <summary>The time of what nobody has seen yet doesn't run.</summary>
-    static IEnumerable<DateTime?> Ends
-    {
-        get
-        {
-            var now = Today.Now;
-            foreach (var pack in Data.listLimitedOfferData)
-                if (Account.limitedOffer.IsActive(pack, now) && Account.limitedOffer.GetDataUserPack(pack.id)!.isSeen
-                    && Account.limitedOffer.GetTimeEnd(pack, now) is var end && pack.IsInReach(end)) yield return end;
-            foreach (var pack in Data.starterPackData.starterPackageData)
-                if (Account.starterPackData.isAvailablePack(pack, now)) yield return EndOf(pack, Account.starterPackData.Find(pack.id));
-            foreach (var pack in Data.advancePackData.advancePackageData) yield return EndOf(pack, Account.advancePackData.Find(pack.id));
-            if (Account.userDataLegendarySquad is { isValidEvent: true, timeEvent.EndTime: var left }
-                && Data.dataLegendarySquadPackage.listData.Exists(pack => pack.IsInReach(left))) yield return left;
-        }
-    }
-
-    static DateTime? EndOf(MilestonePack pack, PackOnOffer? state) =>
-        state?.End(pack.lifeHours) is { } end && pack.IsInReach(end) ? end : null;
 }
