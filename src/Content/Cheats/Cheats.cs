@@ -32,13 +32,16 @@ static class Cheats
     {
         var cheats = new CheatGamePlay();
         overFight.With(cheats.control = new Widget());
-        cheats.bgCheat = new SceneObject("Wall") { DrawLayer = DrawLayer.Back }
-            .With(new Picture { Image = Engine.Image.White, Width = 30000, Height = 3000, Colour = Colour.Of(0x5a6c96), Order = Land.Shining + 1 });
+        cheats.bgCheat = Wall();
         return Column(Near,
             Word("+10 s", cheats.OnClickCheatTime, 110),
             Word("-10 % health", cheats.OnClickCheatHealthPlayer, 110),
             Word("Clean view", cheats.OnClickHideHUD, 110)).AtScreen(0, 0.5f, 70, 0).Into(out cheats.panelIcon).With(cheats);
     }
+
+    /// <summary>Hides the land, and nobody who fights.</summary>
+    public static SceneObject Wall() => new SceneObject("Wall") { DrawLayer = DrawLayer.Back }
+        .With(new Picture { Image = Engine.Image.White, Width = 30000, Height = 3000, Colour = Colour.Of(0x5a6c96), Order = Land.Shining + 1 });
 
     /// <summary>A box for the round with which the trick arena goes on.</summary>
     public static SceneObject Round(ManagerTrickMode battle)
