@@ -69,13 +69,14 @@ public static class Commands
             return;
         }
         var arguments = parameters.Select((p, i) => i < words.Length ? Read(words[i], p.ParameterType) : p.DefaultValue).ToArray();
-        if (Note(command) is not { Asks: true } note)
+        var note = Note(command);
+        if (note.Obstacle != "") Log.Info(note.Obstacle);
+        else if (!note.Asks) Call(command, arguments);
+        else
         {
-            Call(command, arguments);
-            return;
+            Log.Info($"{$"{command.Name} {text}".TrimEnd()}: {note.Does}. Are you sure, {Yes} or {No}?");
+            Application.State<Question>().Sure = () => Guard.Run(command, arguments, Call);
         }
-        Log.Info($"{$"{command.Name} {text}".TrimEnd()}: {note.Does}. Are you sure, {Yes} or {No}?");
-        Application.State<Question>().Sure = () => Guard.Run(command, arguments, Call);
     }
 
     static void Call(MethodInfo command, object?[] arguments)

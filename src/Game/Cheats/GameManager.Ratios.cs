@@ -13,7 +13,7 @@ public partial class GameManager
     /// <summary>What holds for good stays as it is: it could never be taken back.</summary>
     string Limit(string expiryKey, int days, Action set)
     {
-        if (!isTest) return TesterNote.IsOff;
+        if (!isTest) return TesterCommandAttribute.IsOff;
         var end = Clock.Local.AddDays(Math.Clamp(days, 1, 365));
         Preferences.SetRecord(expiryKey, new TimeInGame(end));
         set();

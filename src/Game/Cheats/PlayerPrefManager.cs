@@ -4,9 +4,8 @@ namespace Game;
 static class PlayerPrefManager
 {
     /// <summary>There are secrets among the texts.</summary>
-    [Command("lists all that is saved: numbers, and how long texts are")]
-    static string AddAllKeys() =>
-        Hub.isTest ? string.Join('\n', Preferences.Keys("").Select(static key => $"{key}: {Told(key)}")) : TesterNote.IsOff;
+    [TesterCommand("lists all that is saved: numbers, and how long texts are")]
+    static string AddAllKeys() => string.Join('\n', Preferences.Keys("").Select(static key => $"{key}: {Told(key)}"));
 
     static string Told(string key)
     {

@@ -10,20 +10,18 @@ static class TestResourceAccessories
 
     static readonly TypeResources[] Bags = [Materials, Accessory, Cards, Crystals, Recipes];
 
-    [Command("gives up to four of one of the first three jewels")]
+    [TesterCommand("gives up to four of one of the first three jewels")]
     static string AddTest()
     {
-        if (!Hub.isTest) return TesterNote.IsOff;
         var (id, count) = (Dice.Between(0, Kinds), Dice.Between(1, MostGiven + 1));
         Ledger.AddResource(Accessory, id, count, Source, "", isBuy: false);
         return $"{Accessory} {id}: +{count}\n{Inside(Accessory)}";
     }
 
     /// <summary>Worn jewels stay with their heroes.</summary>
-    [Command("takes one or two of any things out of the bags", Asks = true)]
+    [TesterCommand("takes one or two of any things out of the bags", Asks = true)]
     static string SubTest()
     {
-        if (!Hub.isTest) return TesterNote.IsOff;
         var bag = Dice.Pick(Bags);
         var items = Ledger.GetItems(bag).FindAll(static item => WornJewels.WearerOf(item) < 0);
         if (items.Count == 0) return $"{bag}: nothing to take";

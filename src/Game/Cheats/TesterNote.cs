@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Lets testers press a row, and tells them whom it is about. Players can't, nor do they reach it by keys.</summary>
 public sealed class TesterNote : Component
 {
-    public const string IsOff = "Test mode is off. SetCheat switches it on.";
-
     string name = "", id = "";
 
     TapArea Area => field ??= Get<TapArea>()!;

@@ -12,10 +12,9 @@ public abstract class ManagerAutoMode : ManagerPVPMode
     /// <summary>A tester looks at them: whoever comes next stands still, too.</summary>
     bool isStill;
 
-    [Command("lets the heroes of a team battle stand still, or fight on")]
+    [TesterCommand("lets the heroes of a team battle stand still, or fight on")]
     static string SetAutoPlayer()
     {
-        if (!Hub.isTest) return TesterNote.IsOff;
         if (ManagerModeBase.Instance is not ManagerAutoMode battle) return "No heroes fight by themselves here.";
         battle.isStill = !battle.isStill;
         battle.mController?.autoController.SetAutoPlayer(!battle.isStill);

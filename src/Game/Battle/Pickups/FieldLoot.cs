@@ -89,10 +89,9 @@ public partial class FieldLoot : Component
         return monster.isSpecial ? special : monster.isBoss ? boss : 1;
     }
 
-    [Command("lets coins of an event fall, as if the first monster that is there had")]
+    [TesterCommand("lets coins of an event fall, as if the first monster that is there had")]
     static string ThrowEventCoin()
     {
-        if (!Hub.isTest) return TesterNote.IsOff;
         if (ManagerModeBase.Instance is not { fieldLoot: { } loot } battle || battle.listEnemies.OfType<EnemyController>().FirstOrDefault() is not { } monster)
             return "There is no monster.";
         loot.ThrowEventCoin(monster.LostHpPlace, EventCoinsOf(monster));

@@ -122,10 +122,10 @@ public sealed partial class ControlRequestMap : ControlRequestMapBase
         if (!isClickedStart && Campaign.SetOut(stamina, typeMap, indexMap, stageId, powerUps)) ShowStart();
     }
 
-    [Command("wins the stage whose window is open, with all stars")]
+    [TesterCommand("wins the stage whose window is open, with all stars")]
     static void CheatPassStage()
     {
-        if (!Hub.isTest || Menu.controlRequestMap is not { IsOpened: true } asked) return;
+        if (Menu.controlRequestMap is not { IsOpened: true } asked) return;
         Campaign.DoneLevelStateGame(asked.typeMap, asked.indexMap, asked.stageId, MapLevelManager.MostStars, 180, 180, 1000, 100);
         asked.ClickLevelMap(asked.typeMap);
     }

@@ -55,9 +55,6 @@ public static class Encore
         return Gift.Take(gift, ItemSources.EventAmazing, $"{offer.id}", () => Progress.OnChange(offer.id, offer.score)) ? gift : null;
     }
 
-    [Command("sets the points for the fiddler")]
-    static void scoreTest(int points)
-    {
-        if (Hub.isTest) Progress.score = points;
-    }
+    [TesterCommand("sets the points for the fiddler")]
+    static void scoreTest(int points) => Progress.score = points;
 }

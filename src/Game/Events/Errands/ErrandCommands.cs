@@ -1,29 +1,28 @@
 namespace Game;
 
-/// <summary>For the developer console, in test mode: a week of errands in a minute.</summary>
+/// <summary>For the developer console: a week of errands in a minute.</summary>
 static class ErrandCommands
 {
     const int Points = 20;
 
-    [Command("gives 20 points for errands")]
-    static void add20Score() => Test(static () => Errands.Progress.curPoint += Points);
+    [TesterCommand("gives 20 points for errands")]
+    static void add20Score() => Change(static () => Errands.Progress.curPoint += Points);
 
-    [Command("finishes the errand that was accepted")]
-    static void DoneMission() => Test(static () =>
+    [TesterCommand("finishes the errand that was accepted")]
+    static void DoneMission() => Change(static () =>
     {
         if (Errands.Progress.isAppceptedChallenge && Errands.curMission != null) Errands.Progress.valueReached = Errands.Target;
     });
 
-    [Command("swaps the errand for this one")]
-    static void changeMissionTo(int errand) => Test(() => Errands.ChangeMission(errand));
+    [TesterCommand("swaps the errand for this one")]
+    static void changeMissionTo(int errand) => Change(() => Errands.ChangeMission(errand));
 
-    [Command("brings the errands of the next day")]
-    static void NewDay() => Test(static () => Errands.NewDay());
+    [TesterCommand("brings the errands of the next day")]
+    static void NewDay() => Change(static () => Errands.NewDay());
 
-    static void Test(Action step)
+    static void Change(Action change)
     {
-        if (!Hub.isTest) return;
-        step();
+        change();
         Scenes.Find<ControlUITabLimitedEvent7ChallengeDays>()?.ShowItem();
     }
 }

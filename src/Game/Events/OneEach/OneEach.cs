@@ -22,16 +22,15 @@ public static class OneEach
 
     public static List<EventLimitedSaleItemData> Offers => Packs[ServerManager.Instance.ModuleEvent.GetIdEvent(Kind, Packs.Count)];
 
-    [Command("lets others have taken so many of an offer that is there once")]
+    [TesterCommand("lets others have taken so many of an offer that is there once")]
     static void subCountServer(int offer, int taken)
     {
-        if (Hub.isTest && Row.IsHere) ServerManager.Instance.ModuleEvent.AddEventCount(Kind, offer, taken, static _ => { });
+        if (Row.IsHere) ServerManager.Instance.ModuleEvent.AddEventCount(Kind, offer, taken, static _ => { });
     }
 
-    [Command("lets the player have taken so many of such an offer")]
+    [TesterCommand("lets the player have taken so many of such an offer")]
     static void cheatBuyData(int offer, int taken)
     {
-        if (!Hub.isTest) return;
         for (var purchase = 0; purchase < taken; purchase++) Hub.dataAccount!.dataEventLimitedSale.AddBuyComplete(offer);
     }
 }

@@ -87,9 +87,9 @@ public sealed class ThirdToad : EventSteps
         });
     }
 
-    [Command("lets others have bought so many things, for the toads")]
+    [TesterCommand("lets others have bought so many things, for the toads")]
     static void cheatTogether(int purchases)
     {
-        if (Hub.isTest && Row.IsHere) Module.AddEventCount(Kind, 0, purchases, static _ => Listen());
+        if (Row.IsHere) Module.AddEventCount(Kind, 0, purchases, static _ => Listen());
     }
 }

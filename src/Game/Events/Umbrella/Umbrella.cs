@@ -68,10 +68,9 @@ public static class Umbrella
         Progress.isBuyOrigin = offer == Offers[Progress.idBundleSpin];
     }
 
-    [Command("turns the umbrella to what it shall offer")]
+    [TesterCommand("turns the umbrella to what it shall offer")]
     static void packIdTest(int place)
     {
-        if (!Hub.isTest) return;
         StopAt(place);
         Scenes.Find<ControlUITabLimitedEventWeekendOffer>()?.ShowItem();
     }

@@ -77,9 +77,6 @@ public sealed class WarmHands : EventSteps
         };
     }
 
-    [Command("sets the seconds that the player was on the road today")]
-    static void timeTest(int seconds)
-    {
-        if (Hub.isTest) Account.dataEventViralAccumulation.timeCount = seconds;
-    }
+    [TesterCommand("sets the seconds that the player was on the road today")]
+    static void timeTest(int seconds) => Account.dataEventViralAccumulation.timeCount = seconds;
 }

@@ -17,10 +17,9 @@ public static partial class UtilityGame
         return skins;
     }
 
-    [Command("gives costumes in test mode: \"2:1:3~5\" are 1 and 3 of hero 2, and 5 of whoever is played")]
+    [TesterCommand("gives costumes in test mode: \"2:1:3~5\" are 1 and 3 of hero 2, and 5 of whoever is played")]
     static string GiveSkins(string text)
     {
-        if (!Hub.isTest) return TesterNote.IsOff;
         List<string> given = [];
         foreach (var (hero, skin) in GetSkinIds(text).Select(static skin => (Hub.HeroOfSkin(skin.heroId), skin.skinId)))
             if (ObjectDataManager.Instance.GetSkinData(hero, skin) is { IsOwned: false } costume)

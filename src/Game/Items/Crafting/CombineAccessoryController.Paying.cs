@@ -31,10 +31,10 @@ public sealed partial class CombineAccessoryController
             Menu.controlNotificationCombine?.Init(Question(pair), () => table.Join(pair, pair.Price(TypeResourcesValue.Gold)), null, null, null);
     }
 
-    [Command("lets combining work more often, by this share, until the menu is left; in test mode")]
+    [TesterCommand("lets combining work more often, by this share, until the menu is left; in test mode")]
     static void RateWatchVideo(float share)
     {
-        if (Hub.isTest && Scenes.Find<CombineAccessoryController>(hidden: true) is { } table) table.rateWatchVideo = share;
+        if (Scenes.Find<CombineAccessoryController>(hidden: true) is { } table) table.rateWatchVideo = share;
     }
 
     static string NameOf(ItemAccessories item) => Row(item).NameLocalize + (item.level > 0 ? $" +{item.level}" : "");

@@ -7,10 +7,10 @@ public sealed partial class CraftAccessoriesController
     public void OnClickCraftBuyGold() => Ask(TypeResourcesValue.Gold, recipeData.craftPriceGold);
     public void OnClickCraftBuyGem() => Ask(TypeResourcesValue.Soul, recipeData.craftPriceSoul);
 
-    [Command("makes what the smith's table shows, without price and materials; in test mode")]
+    [TesterCommand("makes what the smith's table shows, without price and materials; in test mode")]
     static void ConsumeRecipe()
     {
-        if (Hub.isTest && Scenes.Find<CraftAccessoriesController>() is { currentItem: { } recipe } table && Smith.ConsumeRecipe(recipe) is { } jewel)
+        if (Scenes.Find<CraftAccessoriesController>() is { currentItem: { } recipe } table && Smith.ConsumeRecipe(recipe) is { } jewel)
             table.Show(jewel);
     }
 

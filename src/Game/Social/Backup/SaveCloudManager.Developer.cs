@@ -6,10 +6,9 @@ public sealed partial class SaveCloudManager
     public const string KeyOwnSave = "OwnSave";
 
     /// <summary>Needs the two numbers of his profile, which he has told. The tester's own save is put aside.</summary>
-    [Command("in test mode: goes on with a player's copy, by the two numbers of his profile; the tester's own save is kept")]
+    [TesterCommand("in test mode: goes on with a player's copy, by the two numbers of his profile; the tester's own save is kept")]
     public void RestorePlayer(string id, string secret)
     {
-        if (!Hub.isTest) return;
         var seal = new CopySeal(id, secret);
         ServerManager.Instance.RestoreData(seal.Place, (code, copy) =>
         {
@@ -27,9 +26,9 @@ public sealed partial class SaveCloudManager
         GoOnWith(copy, 0, () => Preferences.Set(KeyOwnSave, own));
     }
 
-    [Command("in test mode: goes back from a player's copy to the tester's own save")]
+    [TesterCommand("in test mode: goes back from a player's copy to the tester's own save")]
     public void RestoreOwn()
     {
-        if (Hub.isTest && Preferences.Text(KeyOwnSave) is { Length: > 0 } own) GoOnWith(new(own), 0);
+        if (Preferences.Text(KeyOwnSave) is { Length: > 0 } own) GoOnWith(new(own), 0);
     }
 }

@@ -66,7 +66,7 @@ public partial class ManagerSurvivalMode
     /// <summary>Another run at once, which costs nothing: for testers. This one is paid first.</summary>
     public void ConfirmReplayYes()
     {
-        if (!Hub.isTest || isLockChange) return;
+        if (isLockChange) return;
         isLockChange = true;
         if (!isFinishGame) Keep(isWin: false);
         Skip.isUsedSkip = false;

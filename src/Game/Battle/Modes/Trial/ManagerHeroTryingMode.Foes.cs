@@ -3,10 +3,9 @@ namespace Game;
 /// <summary>Testers say themselves who comes. As in any trial, nothing is kept of it.</summary>
 public partial class ManagerHeroTryingMode
 {
-    [Command("tries the hero against monsters of your choice, such as 1,1,5,false,3~5,2,0: zone, turn, monster, whether it is strengthened, its level, how many, and how many are left when the next turn comes")]
+    [TesterCommand("tries the hero against monsters of your choice, such as 1,1,5,false,3~5,2,0: zone, turn, monster, whether it is strengthened, its level, how many, and how many are left when the next turn comes")]
     static string AddData(string foes)
     {
-        if (!Hub.isTest) return TesterNote.IsOff;
         var coming = new StateDataInMap();
         try
         {
