@@ -31,8 +31,17 @@ static class OfferWindows
         return Build(new ControlUIFirstPurchase(), PackRat, large, card);
     }
 
+    /// <summary>Here heroes, costumes and companions can be tried first.</summary>
     [Template("UI/LimitedOffer")]
-    static SceneObject Limited() => Build(new ControlUILimitedOffer(), PackRat);
+    static SceneObject Limited()
+    {
+        var window = new ControlUILimitedOffer();
+        var stall = Build(window, PackRat);
+        var page = window.tabs[0];
+        page.large.Object.Add(page.large.tryButton = Button("try_hero", page.large.Try, width: 130).At(200, -128));
+        foreach (var card in page.several.Append(page.large)) LetTry(card.items.exampleItem);
+        return stall;
+    }
 
     [Template("UI/PackagePages")]
     static SceneObject Packages() => Build(new PackageUIController(), PackRat);
@@ -67,18 +76,14 @@ static class OfferWindows
             Seal(out window.offPercentage).At(-366, 190));
     }
 
-    static SceneObject Build(OfferWindow window, StallKeeper keeper)
-    {
-        var hasTrial = window is ControlUILimitedOffer;
-        return Build(window, keeper, Large(out var card, hasTrial), card, hasTrial);
-    }
+    static SceneObject Build(OfferWindow window, StallKeeper keeper) => Build(window, keeper, Large(out var card), card);
 
     /// <param name="large">The card of a single offer.</param>
-    static SceneObject Build(OfferWindow window, StallKeeper keeper, SceneObject large, OfferCard card, bool hasTrial = false)
+    static SceneObject Build(OfferWindow window, StallKeeper keeper, SceneObject large, OfferCard card)
     {
         window.grid = new Grid { CellWidth = PageWidth, EndsWithCells = true };
         window.centerOnChild = new Pager();
-        var pages = new SceneObject("Pages", PageOf(window, large, card, hasTrial)).With(window.grid, window.centerOnChild);
+        var pages = new SceneObject("Pages", PageOf(window, large, card)).With(window.grid, window.centerOnChild);
         var strip = Scroll(out var area, PageWidth, CardHeight + 2 * AboveCard, sideways: true, pages);
         (area.CutsOnlyMore, area.Margin) = (true, 0);
         window.dotSprites = new Picture[MostPages];
@@ -94,12 +99,12 @@ static class OfferWindows
         return stall;
     }
 
-    static SceneObject PageOf(OfferWindow window, SceneObject large, OfferCard card, bool hasTrial)
+    static SceneObject PageOf(OfferWindow window, SceneObject large, OfferCard card)
     {
         var page = new LimitedOfferTab { large = card, several = new OfferCard[MostBeside] };
         page.gridViews = new Grid { CellWidth = SmallWidth + Near, Pivot = new(0.5f, 0.5f) };
         var cards = new SceneObject[MostBeside];
-        for (var i = 0; i < MostBeside; i++) cards[i] = Small(out page.several[i], hasTrial);
+        for (var i = 0; i < MostBeside; i++) cards[i] = Small(out page.several[i]);
         var height = CardHeight + 2 * AboveCard;
         page.scroll = Growing(out var area, PageWidth, height, sideways: true, AboveCard / 2 - height / 2, new SceneObject("Cards", cards).With(page.gridViews));
         area.Margin = AboveCard;
@@ -120,21 +125,18 @@ static class OfferWindows
         board.Add(model.At(window.keeper[0].Place.X - 30, window.keeper[0].Place.Y));
     }
 
-    public static SceneObject Large(out OfferCard card, bool hasTrial)
+    public static SceneObject Large(out OfferCard card)
     {
         const float size = 1.15f;
         card = new OfferCard();
         var goods = Rewards.Icons(out card.items, (CardWidth - 40) / size);
         goods.Scale = new(size);
-        var sheet = Sheet("panel_gold", CardWidth, CardHeight,
+        return Sheet("panel_gold", CardWidth, CardHeight,
             goods.At(0, 88),
             Text(out card.description, "", TextStyle.Key.Sized(21), width: CardWidth - 60, height: 80).At(0, -38),
             Price(card, 230, 72).At(0, -128),
             OldPrice(card).At(-184, -128),
-            Saving(card).At(-CardWidth / 2, CardHeight / 2 - 22));
-        if (hasTrial) sheet.Add(card.tryButton = Button("try_hero", card.Try, width: 130).At(200, -128));
-        if (hasTrial) LetTry(card.items.exampleItem);
-        return sheet.With(card);
+            Saving(card).At(-CardWidth / 2, CardHeight / 2 - 22)).With(card);
     }
 
     /// <summary>A button on the lower edge of the picture.</summary>
@@ -145,13 +147,12 @@ static class OfferWindows
         icon.Object.With(part);
     }
 
-    static SceneObject Small(out OfferCard card, bool hasTrial)
+    static SceneObject Small(out OfferCard card)
     {
         const float size = 1.2f;
         card = new OfferCard();
         var goods = Rewards.Icons(out card.items, (SmallWidth - 20) / size);
         goods.Scale = new(size);
-        if (hasTrial) LetTry(card.items.exampleItem);
         return Sheet("panel_gold", SmallWidth, CardHeight,
             goods.At(0, 64),
             Text(out card.description, "", TextStyle.Key, width: SmallWidth - 30, height: 44).At(0, -24),

@@ -20,7 +20,7 @@ static class UmbrellaPage
                 Text("each_alike", TextStyle.Small.Sized(18), width: 264, height: 40).At(0, 0),
                 BigButton("umbrella_turn", "", page.OnClickSpin, width: 236, height: 84).Into(out page.btnRotate).At(0, -68)).At(240, -56),
             Text(out page.txtPrice, "", TextStyle.Small, width: 264, height: 24).At(240, -198));
-        page.offer = new SceneObject("Offer", OfferWindows.Large(out page.itemRow, hasTrial: false).At(0, -56));
+        page.offer = new SceneObject("Offer", OfferWindows.Large(out page.itemRow).At(0, -56));
         return GuestPage.Build(HailAunt, page.board, page.offer, BoardPage.Suspense(out page.suspense)).With(page);
     }
 
