@@ -35,8 +35,3 @@ public partial class ServerManager
 
     public static string MD5Hash(string input) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(input)));
 }
-
-public static class HashHelper
-{
-    public static string HashSHA256(string input) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(input)));
-}
