@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Offers the hero more strength for his next fights, and shows what that makes of him.</summary>
 public sealed class ControlUIPowerUpVideo : BasePopup
 {
-    public const float Share = 0.2f;
-
     public StatPowerUp atk = new(), def = new(), hp = new();
 
     Action? actionContinue, actionClose;
@@ -34,7 +32,7 @@ public sealed class ControlUIPowerUpVideo : BasePopup
         Show(hp, StatType.Health);
         base.Open(callbackClose);
 
-        void Show(StatPowerUp stat, StatType type) => stat.Show(stats[type], (int)(stats[type] * (1 + Share)));
+        void Show(StatPowerUp stat, StatType type) => stat.Show(stats[type], (int)(stats[type] * (1 + StatPlayerController.VideoShare)));
     }
 
     public void OnClickContinue() => Leave(actionContinue);

@@ -102,10 +102,13 @@ public partial class StatPlayerController
         void Raise(Attribute stat, float share) => stat.AddBonus(new(0, share * (1 + bonusPercentOfBonusItem), 0));
     }
 
+    /// <summary>What the video brings, of all that he has.</summary>
+    public const float VideoShare = 0.2f;
+
     /// <summary>Never in fights between heroes.</summary>
     public void LoadPowerUpVideo()
     {
-        if (DataSceneManager.Instance.isPowerUpVideo && !ModeManager.Instance.IsFightingMode) AddToAll(new(0, ControlUIPowerUpVideo.Share, 0));
+        if (DataSceneManager.Instance.isPowerUpVideo && !ModeManager.Instance.IsFightingMode) AddToAll(new(0, VideoShare, 0));
     }
 
     /// <summary>What the hero kept from its rebirths: an aura, and a share on the damage of its skills.</summary>
