@@ -24,19 +24,6 @@ public sealed partial class CombineAccessoryController
         if (!block.On && pair == Pair && AreThere() && pair.Join(price) is { } now) Show(now);
     });
 
-    [Command("combines the chosen pair for gold, after a question in a window of its own")]
-    static void AskToCombine()
-    {
-        if (Scenes.Find<CombineAccessoryController>() is { Pair: { Lost: not null } pair } table)
-            Menu.controlNotificationCombine?.Init(Question(pair), () => table.Join(pair, pair.Price(TypeResourcesValue.Gold)), null, null, null);
-    }
-
-    [TesterCommand("lets combining work more often, by this share, until the menu is left; in test mode")]
-    static void RateWatchVideo(float share)
-    {
-        if (Scenes.Find<CombineAccessoryController>(hidden: true) is { } table) table.rateWatchVideo = share;
-    }
-
     static string NameOf(ItemAccessories item) => Row(item).NameLocalize + (item.level > 0 ? $" +{item.level}" : "");
 
     bool AreThere() => IsOwned(item1) && IsSpare(item2) && (item3 == null || HasHelper);

@@ -47,8 +47,6 @@ public sealed partial class CombineAccessoryController : Component
         item1 != null ? null
         : accessories.wrap.Object.AllBelow<ItemInventoryUI>().Find(static cell => cell.item is { } jewel && HasSecond(jewel))?.btn;
 
-    float rateWatchVideo;
-
     static ControlUIAccessories? Window => Menu.controlAccessory;
 
     JewelPair? Pair => item1 == null ? null : new(item1, item2, item3) { rateWatchVideo = rateWatchVideo };

@@ -7,13 +7,6 @@ public sealed partial class CraftAccessoriesController
     public void OnClickCraftBuyGold() => Ask(TypeResourcesValue.Gold, recipeData.craftPriceGold);
     public void OnClickCraftBuyGem() => Ask(TypeResourcesValue.Soul, recipeData.craftPriceSoul);
 
-    [TesterCommand("makes what the smith's table shows, without price and materials; in test mode")]
-    static void ConsumeRecipe()
-    {
-        if (Scenes.Find<CraftAccessoriesController>() is { currentItem: { } recipe } table && Smith.ConsumeRecipe(recipe) is { } jewel)
-            table.Show(jewel);
-    }
-
     void Ask(TypeResourcesValue currency, int amount)
     {
         if (currentItem is not { } recipe) return;
