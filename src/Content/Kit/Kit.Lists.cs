@@ -54,6 +54,14 @@ public static partial class Kit
         return piece;
     }
 
+    /// <summary>The same for things side by side, with the line on the lower edge.</summary>
+    public static SceneObject GrowingRow(out Grid grid, out ScrollArea area, float width, float height, float apart, params SceneObject[] things)
+    {
+        const float edge = 4;
+        grid = new Grid { CellWidth = apart, Pivot = new(0.5f, 0.5f) };
+        return Growing(out area, width, height, sideways: true, edge - height / 2, new SceneObject("Things", things).With(grid));
+    }
+
     /// <summary>A row that comes after those above it, each time its list is shown.</summary>
     public static SceneObject Arriving(SceneObject row)
     {

@@ -13,15 +13,10 @@ static class EncorePage
     [Template("UI/LimitedEvent/EventAmazing")]
     static SceneObject Build()
     {
-        const float height = 246;
-        var page = new ControlUITabLimitedEventAmazing
-        {
-            listItem = new ItemUIEventAmazing[Offers],
-            grid = new Grid { CellWidth = Apart, Pivot = new(0.5f, 0.5f) },
-        };
+        var page = new ControlUITabLimitedEventAmazing { listItem = new ItemUIEventAmazing[Offers] };
         var offers = Enumerable.Range(0, Offers).Select(offer => Offer(page, out page.listItem[offer], MoonFiddler.Host.Emblem)).ToArray();
         return GuestPage.Build(MoonFiddler,
-            Growing(out page.scroll, Width + 10, height, sideways: true, 4 - height / 2, new SceneObject("Offers", offers).With(page.grid)).At(0, 8),
+            GrowingRow(out page.grid, out page.scroll, Width + 10, 246, Apart, offers).At(0, 8),
             Score(page, MoonFiddler.Host.Emblem).At(0, -180)).With(page);
     }
 

@@ -13,17 +13,12 @@ static class ErrandsPage
     [Template("UI/LimitedEvent/Event7ChallengeDays")]
     static SceneObject Build()
     {
-        const float height = 160;
-        var page = new ControlUITabLimitedEvent7ChallengeDays
-        {
-            shop = new ItemShop7ChallengeDays[Goods],
-            grid = new Grid { CellWidth = Apart, Pivot = new(0.5f, 0.5f) },
-        };
+        var page = new ControlUITabLimitedEvent7ChallengeDays { shop = new ItemShop7ChallengeDays[Goods] };
         var goods = Enumerable.Range(0, Goods).Select(place => Ware(page, out page.shop[place])).ToArray();
         return GuestPage.Build(RoadWitch,
             Errand(page).At(0, 34),
             Text(out page.points, "", TextStyle.Heading.Sized(20), width: 400, height: 26).At(0, -72),
-            Growing(out _, Width + 10, height, sideways: true, 3 - height / 2, new SceneObject("Shelf", goods).With(page.grid)).At(0, -160),
+            GrowingRow(out page.grid, out _, Width + 10, 160, Apart, goods).At(0, -160),
             Text("7_challenge_days_rule", TextStyle.Small.Sized(16), width: Width - 20, height: 22).At(0, -250)).With(page);
     }
 

@@ -11,11 +11,10 @@ static class LongNightBank
     [Template("UI/EventNoel/Bank")]
     static SceneObject Build()
     {
-        const float height = Height + 24;
-        var page = new TabBank { listBankView = new BankElementView[Bands], gridBank = new Grid { CellWidth = Width + Gap, Pivot = new(0.5f, 0.5f) } };
+        var page = new TabBank { listBankView = new BankElementView[Bands] };
         var bands = Enumerable.Range(0, Bands).Select(place => Band(out page.listBankView[place], place)).ToArray();
         return new SceneObject("Bank",
-            Growing(out _, Bands * (Width + Gap) + Gap, height, sideways: true, 4 - height / 2, new SceneObject("Bands", bands).With(page.gridBank)).At(0, 70),
+            GrowingRow(out page.gridBank, out _, Bands * (Width + Gap) + Gap, Height + 24, Width + Gap, bands).At(0, 70),
             Card(770, 128,
                 Text(out page.moneySpendLabel, "", TextStyle.Body.Sized(21), Left, 440, 28).At(-360, 36),
                 Text(out page.totalRewarded, "", TextStyle.Body.Sized(21), Left, 440, 28).At(-360, 0),

@@ -13,16 +13,11 @@ static class SwapTablePage
     [Template("UI/LimitedEvent/EventExchange")]
     static SceneObject Build()
     {
-        const float height = 176;
-        var page = new ControlTabLimitedEventExchange
-        {
-            offers = new EventExchangeElement[Swaps],
-            grid = new Grid { CellWidth = Apart, Pivot = new(0.5f, 0.5f) },
-        };
+        var page = new ControlTabLimitedEventExchange { offers = new EventExchangeElement[Swaps] };
         var swaps = Enumerable.Range(0, Swaps).Select(swap => Swap(page, out page.offers[swap])).ToArray();
         return GuestPage.Build(Nutshot,
             Money(page).At(-300, 152),
-            Growing(out page.scroll, Width + 10, height, sideways: true, 4 - height / 2, new SceneObject("Swaps", swaps).With(page.grid)).At(0, 42),
+            GrowingRow(out page.grid, out page.scroll, Width + 10, 176, Apart, swaps).At(0, 42),
             Table(page).At(0, -154)).With(page);
     }
 
