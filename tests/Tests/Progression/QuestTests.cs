@@ -53,17 +53,22 @@ public class QuestTests
         Assert.Equal(!wasTaken, ears.Hear());
     }
 
-    /// <summary>Whoever takes one quickly after the other would hit what has moved under his mouse.</summary>
-    [Fact]
-    public void Quests_keep_their_places_while_they_are_taken()
+    /// <summary>Whoever takes one quickly after the other would hit what has moved under his mouse. One Enter too many presses the tab.</summary>
+    [Theory]
+    [InlineData("Quests", "Daily")]
+    [InlineData("Journey", "Day 1")]
+    [InlineData("Winter", "Lights", 345)]
+    public void Quests_keep_their_places_while_they_are_taken(string window, string tab, int days = 0)
     {
         using var player = New();
-        player.ComeBack(days: 0);
-        player.Spend(Stamina, 6);
-        player.Game.Press("Quests");
+        player.ComeBack(days);
+        player.Spend(Stamina, 12);
+        player.Game.PressInSatchel(window);
+        player.Game.Press(tab);
         player.Game.Run(0.5);
         var places = Places();
         player.Game.Press("Take it");
+        player.Game.Press(tab);
         Assert.Equal(places, Places());
 
         static Dictionary<string, Vector3> Places() =>

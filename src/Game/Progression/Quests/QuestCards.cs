@@ -21,18 +21,20 @@ public abstract class QuestCards : Component
         sampleQuestItem.Object.On = false;
         this.When(EventID.UpdateQuestProcess, () =>
         {
-            if (!Shown) return;
-            // A new day brings another list.
-            if (seen.ToHashSet().SetEquals(Quests)) Fill();
-            else ViewQuests();
+            if (Shown) ViewQuests();
         });
     }
 
-    protected override void OnShown() => ViewQuests();
+    protected override void OnShown()
+    {
+        seen = [];
+        ViewQuests();
+    }
 
+    /// <summary>Another page or a new day brings another list. Who presses the tab of this one finds all where it was.</summary>
     public void ViewQuests()
     {
-        seen = [.. Quests.Order()];
+        if (!seen.ToHashSet().SetEquals(Quests)) seen = [.. Quests.Order()];
         Fill();
     }
 
