@@ -40,7 +40,7 @@ public class MainMenuTests
         Assert.Equal((pumpkins - gems, before + gems), (player.Has(Pumpkin), player.Has(Soul)));
     }
 
-    /// <summary>From its promise to its place, once.</summary>
+    /// <summary>From its promise to its place, once. From then on it has its place at once, also behind a notice.</summary>
     [Fact]
     public void A_feature_that_has_come_flies_to_its_button()
     {
@@ -51,7 +51,9 @@ public class MainMenuTests
         player.Game.Run(0.7);
         Assert.True(Vector3.Distance(icon.Object.ScenePlace, icon.target.ScenePlace) < way / 2);
         player.Game.RunUntil(() => !icon.IsAlive(), 3);
-        player.EnterMenu();
+        player.Game.Load("mainMenu");
+        player.Game.Frames(2);
+        Assert.True(Menu.controlPanelRight.buttons[TypeWindowInMainMenu.Accessories].Object.On);
         player.Game.Run(0.5);
         Assert.Null(Scenes.Find<ButtonMoveUnlock>());
     }

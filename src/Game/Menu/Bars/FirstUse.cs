@@ -9,9 +9,11 @@ static class FirstUse
     /// <summary>After so many won stages a player knows the road.</summary>
     const int FirstStages = 3;
 
+    public static bool HasCome(string way) => Preferences.Has(KeyCame + way);
+
     public static bool HasCome(string way, Func<bool> hasUse)
     {
-        if (Preferences.Has(KeyCame + way)) return true;
+        if (HasCome(way)) return true;
         if (Hub.currentDataPlayer == null || !hasUse()) return false;
         Preferences.Set(KeyCame + way, 1);
         return true;
@@ -20,7 +22,7 @@ static class FirstUse
     /// <summary>True once in a save: for the first who asks.</summary>
     public static bool ComesNow(string way)
     {
-        if (Preferences.Has(KeyCame + way)) return false;
+        if (HasCome(way)) return false;
         Preferences.Set(KeyCame + way, 1);
         return true;
     }

@@ -22,9 +22,18 @@ public sealed class UnlockButtonControl : Component
     public bool CheckUnlockFeature(int id) => Preferences.Has(KeyLocalSave + id);
     public void SetUnlockFeature(int id) => Preferences.Set(KeyLocalSave + id, 1);
 
-    public void CalculatorButtonAllTime() => Run(CheckTypeWindowInMainMenu(Reveal));
+    /// <summary>What has come before stands in its place at once: later it would push others away from under the player's finger.</summary>
+    public void CalculatorButtonAllTime()
+    {
+        foreach (var feature in Features)
+            if (FirstUse.HasCome(Way(feature))) Show(feature);
+        shelf.LayOut();
+        Run(CheckTypeWindowInMainMenu(Reveal));
+    }
 
-    /// <summary>Nothing changes behind an open window.</summary>
+    static string Way(DataUnlock feature) => $"Feature{feature.id}";
+
+    /// <summary>What is new doesn't come behind an open window.</summary>
     IEnumerator<Wait> CheckTypeWindowInMainMenu(Action noneWindow)
     {
         yield return Wait.Seconds(First);
@@ -32,7 +41,7 @@ public sealed class UnlockButtonControl : Component
         noneWindow();
         shelf.LayOut();
         foreach (var feature in Features)
-            if (allButton.Find(button => button.id == feature.id && button.objButton.On) is { } button && FirstUse.ComesNow($"Feature{feature.id}"))
+            if (allButton.Find(button => button.id == feature.id && button.objButton.On) is { } button && FirstUse.ComesNow(Way(feature)))
                 Fly(feature, button);
     }
 
@@ -52,14 +61,19 @@ public sealed class UnlockButtonControl : Component
 
     void Reveal()
     {
-        foreach (var feature in Features.Where(feature => feature.IsWon))
-            foreach (var button in allButton.Where(button => button.id == feature.id)) Show(button);
+        foreach (var feature in Features) Show(feature);
         var coming = GetNextButton();
         next.On = coming != null;
         if (coming == null) return;
         nameUnlockNext.Text = Localize.Text(coming.localName);
         levelUnlockNext.Text = Localize.Text("pass_stage_unlock_feature", coming.mapId + 1, coming.stageRequired + 1);
         iconUnlockNext.Sprite = coming.spriteName;
+    }
+
+    void Show(DataUnlock feature)
+    {
+        if (!feature.IsWon) return;
+        foreach (var button in allButton.Where(button => button.id == feature.id)) Show(button);
     }
 
     void Show(ButtonUnlock button)
