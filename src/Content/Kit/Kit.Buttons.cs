@@ -102,7 +102,15 @@ public static partial class Kit
 
     public static SceneObject CloseButton(Action? press) => Round("close", press);
 
-    public static SceneObject AddButton(Action? press) => Round("add", press);
+    /// <summary>It stands close behind a number, which a usual frame of the keys would cover.</summary>
+    public static SceneObject AddButton(Action? press)
+    {
+        const float room = 4;
+        var button = Round("add", press);
+        var area = button.Get<TapArea>()!;
+        area.RoomAbove = area.RoomBelow = area.RoomBeside = room;
+        return button;
+    }
 
     static SceneObject Round(string sprite, Action? press)
     {

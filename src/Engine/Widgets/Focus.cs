@@ -140,8 +140,8 @@ public class Focus : Component
         if (on && Target!.Get<Widget>() is { } widget)
         {
             var (low, high) = widget.BoxIn(frame.Object.Parent!);
-            low -= new Vector2(Room, Target.RoomBelow);
-            high += new Vector2(Room, Target.RoomAbove);
+            low -= new Vector2(Target.RoomBeside, Target.RoomBelow);
+            high += new Vector2(Target.RoomBeside, Target.RoomAbove);
             var goal = (Middle: (low + high) / 2, Size: high - low);
             var step = frame.Object.On ? Pace : 1;
             framed = (Vector2.Lerp(framed.Middle, goal.Middle, step), Vector2.Lerp(framed.Size, goal.Size, step));

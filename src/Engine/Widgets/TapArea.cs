@@ -29,7 +29,7 @@ public class TapArea : Drawable
     public bool Costs;
 
     /// <summary>Between it and the frame of the keys. Where others lie close by, a usual one would run across them.</summary>
-    public float RoomAbove = Focus.Room, RoomBelow = Focus.Room;
+    public float RoomAbove = Focus.Room, RoomBelow = Focus.Room, RoomBeside = Focus.Room;
 
     /// <summary>
     /// A finger or the mouse goes down on it; goes up again, wherever it is then; has done both here;
