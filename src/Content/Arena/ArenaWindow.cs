@@ -77,7 +77,7 @@ static class ArenaWindow
     /// <summary>The first three heroes. The best one stands in the middle, and higher.</summary>
     static SceneObject Podium(ControlUILeaderBoardPVP board)
     {
-        var podium = Well(420, 370, Image("rays", 360).At(0, 40));
+        var podium = new SceneObject("Podium", Image("rays", 360).At(0, 40));
         (float X, float Y, float Size)[] places = [(0, -36, 0.8f), (-128, -92, 0.66f), (128, -120, 0.62f)];
         for (var place = 0; place < places.Length; place++)
         {
@@ -90,6 +90,6 @@ static class ArenaWindow
             podium.Add(number.At(x, y - 30));
             podium.Add(HeroFigure.Of(hero, size).At(x, y));
         }
-        return podium;
+        return Framed(420, 370, podium);
     }
 }
