@@ -80,7 +80,7 @@ static class GearWindow
             levels.At(-374, 22),
             Text(out gear.fastUpgradeLabel, "", TextStyle.Number, Left, 200, 28).At(-374, -20),
             IconButton("minus", gear.OnClickBackFastUpdate, size: 48).At(-146, 0),
-            Slider(out gear.fastUpgradeSlider, 200).At(-8, 0),
+            Slider(out gear.fastUpgradeSlider, 172).At(-10, 0),
             IconButton("plus", gear.OnClickFwdFastUpdate, size: 48).At(126, 0),
             confirm.At(274, 0)) { On = false };
         gear.fastUpgradeSlider.Changed.Add(gear.OnSliderFastUpdateChange);
