@@ -23,8 +23,9 @@ static class ItemWindows
                 .Costs().Into(out popup.btnSell),
             Button("where_from", popup.OnClickOptain, width: 180).Into(out popup.btnOptain));
         popup.sliderGroup = new SceneObject("Many",
-            Slider(out popup.slider, 300).At(-40, 0),
-            Text(out popup.txtSlider, "", TextStyle.Number, Left, 100, 30).At(136, 0));
+            popup.sells = Text("sell", TextStyle.Body, Right, 104, 30).At(-200, 0),
+            Slider(out popup.slider, 300).At(-20, 0),
+            Text(out popup.txtSlider, "", TextStyle.Number, Left, 100, 30).At(156, 0));
         popup.slider.Changed.Add(popup.OnChangeValueSlider);
         return Window(popup, "look_closer", Width, Height,
             Sheet("slot_back", 136, 136,

@@ -24,6 +24,10 @@ public sealed partial class PopupInventoryController : AnimatorPanel
     /// <summary>How many of a stack are meant.</summary>
     public Slider slider = null!;
     public SceneObject sliderGroup = null!;
+
+    /// <summary>Says that the slider is only for selling, as fragments are put together in a number of their own. Chest items are opened by it, too.</summary>
+    public SceneObject sells = null!;
+
     public SceneObject[] stars = [];
 
     /// <summary>Nothing when the player only asks about it.</summary>
@@ -49,6 +53,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         else if (item.type == Recipes && known)
             txtNotiCanNotEquip.Text = WornJewels.ObstacleOfHero(AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(idItem).idAccessory));
         sliderGroup.On = item.IsCanStack && item.count > 1;
+        sells.On = item.type != ChestItem;
         slider.KeyStep = 1f / Math.Max(item.count - 1, 1);
         slider.Value = 0;
         OnChangeValueSlider();
