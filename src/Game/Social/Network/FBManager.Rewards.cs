@@ -60,9 +60,12 @@ public sealed partial class FBManager
         var reward = cache.facebookReward.reward;
         if (!Ledger.AddResource(reward, "facebook", $"{cache.typeFacebookAction}", isBuy: false)) return;
         IsCanReceive = false;
-        if (cache.typeFacebookAction == TypeFacebookAction.Like) IsLike = true;
-        if (cache.typeFacebookAction == TypeFacebookAction.JoinGroup) IsJoinGroup = true;
+        if (cache.typeFacebookAction == TypeFacebookAction.Like) LikeReward();
+        if (cache.typeFacebookAction == TypeFacebookAction.JoinGroup) JoinGroupReward();
         PopupManager.Instance.TellAlong(() => Format(cache.notification, GetSymbolItem(reward.id), reward.value));
         OnChange.Send();
     }
+
+    public void LikeReward() => IsLike = true;
+    public void JoinGroupReward() => IsJoinGroup = true;
 }
