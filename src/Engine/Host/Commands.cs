@@ -70,7 +70,7 @@ public static class Commands
         }
         var arguments = parameters.Select((p, i) => i < words.Length ? Read(words[i], p.ParameterType) : p.DefaultValue).ToArray();
         var note = Note(command);
-        if (note.Obstacle != "") Log.Info(note.Obstacle);
+        if (note.Obstacle != "") Log.Info($"{command.Name}: {note.Obstacle}");
         else if (!note.Asks) Call(command, arguments);
         else
         {

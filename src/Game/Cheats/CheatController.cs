@@ -9,7 +9,7 @@ public sealed class CheatController : Component
     protected override void OnShown() => UpdateCheat();
 
     /// <summary>Lasts until the game ends, or the command is used again.</summary>
-    [Command("switches test mode on or off: most other commands need it")]
+    [Command("switches test mode on or off")]
     public void SetCheat()
     {
         Hub.isTest = !Hub.isTest;
@@ -22,5 +22,8 @@ public sealed class CheatController : Component
         levelUpButton?.On = Hub.isTest;
     }
 
-    public void LevelUp() => Menu.controlUITop.AddLevelUp();
+    public void LevelUp()
+    {
+        if (Hub.isTest) Menu.controlUITop.AddLevelUp();
+    }
 }

@@ -1,9 +1,7 @@
 namespace Game;
 
 /// <summary>A command of the developer console that takes test mode.</summary>
-public sealed class TesterCommandAttribute(string does) : CommandAttribute(does)
+public sealed class TesterCommandAttribute(string does) : CommandAttribute(does + "; in test mode")
 {
-    public const string IsOff = "Test mode is off. SetCheat switches it on.";
-
-    public override string Obstacle => Hub.isTest ? "" : IsOff;
+    public override string Obstacle => Hub.isTest ? "" : "test mode is off. SetCheat switches it on.";
 }

@@ -39,9 +39,7 @@ static class LadderLooks
         var game = Window();
         while (Ladder.fightButton.Shown)
         {
-            GameManager.Instance.isTest = true;
             Ladder.WinLadder();
-            GameManager.Instance.isTest = false;
             game.Run(0.5);
         }
         return game;

@@ -12,6 +12,7 @@ public class CheatTests
         Assert.False(Navigator.GetPanelControl<ControlUIAccessories>(TypeWindowInMainMenu.Accessories)!.tabCheat!.Object.On);
         Cheats.LevelUp();
         Assert.Equal(0, player.Hub.HeroLv.Lv);
+        Assert.Contains("SetCheat", player.Game.Order("SetGold 500"));
     }
 
     /// <summary>The second time takes it back, and a restart does, too.</summary>

@@ -117,10 +117,10 @@ public sealed partial class ControlUILadder
     bool IsBeaten(DataUser? member) => member != null && group!.ldid.Contains(member.dtl.id);
 
     /// <summary>For testers: the present opponent counts as beaten.</summary>
-    [Command("beats the opponent who is shown on the ladder")]
+    [TesterCommand("beats the opponent who is shown on the ladder")]
     public void WinLadder()
     {
-        if (!Hub.isTest || group?.ldtu.ElementAtOrDefault(Chosen)?.dtl.id is not { } beaten) return;
+        if (group?.ldtu.ElementAtOrDefault(Chosen)?.dtl.id is not { } beaten) return;
         Server.ModuleLadder.UpdateWinLose(Records.Write(new WinLoseUpdate { id = Hero.GetPVPId(), did = beaten }), code =>
         {
             if (code != Answer.Good) return;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>For the developer console, in a battle: what no battle does by itself.</summary>
 static class BattleCommands
 {
-    [TesterCommand("in test mode: gives the gold of who sees no videos")]
+    [TesterCommand("gives the gold of who sees no videos")]
     static void AddResourceNoAds() => Order<ManagerModeBase>(static battle => battle.AddResourceNoAds());
 
     [Command("draws how strong the monsters of a trick round are who are still to come")]
@@ -12,7 +12,7 @@ static class BattleCommands
     [Command("draws how much gold the monsters of a trick round leave")]
     static void RandomDifficultGold() => Order<ManagerTrickMode>(static battle => Log.Info($"{battle.RandomDifficultGold()}"));
 
-    [TesterCommand("in test mode: pays the survival run, and begins another")]
+    [TesterCommand("pays the survival run, and begins another")]
     static void ConfirmReplayYes() => Order<ManagerSurvivalMode>(static battle => battle.ConfirmReplayYes());
 
     static void Order<T>(Action<T> order) where T : ManagerModeBase

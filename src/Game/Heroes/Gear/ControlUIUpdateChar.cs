@@ -119,9 +119,9 @@ public sealed partial class ControlUIUpdateChar : AnimatorPanel
     }
 
     /// <summary>As players see it, from 1.</summary>
-    [Command("sets the level of a piece of gear")]
+    [TesterCommand("sets the level of a piece of gear")]
     public void ChestLevel(EquipmentType type, int level)
     {
-        if (Hub.isTest && Gear.TryGetValue(type, out var item)) item.LevelEquip.SetLevel(level - 1);
+        if (Gear.TryGetValue(type, out var item)) item.LevelEquip.SetLevel(level - 1);
     }
 }

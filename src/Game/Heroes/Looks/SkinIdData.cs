@@ -17,7 +17,7 @@ public static partial class UtilityGame
         return skins;
     }
 
-    [TesterCommand("gives costumes in test mode: \"2:1:3~5\" are 1 and 3 of hero 2, and 5 of whoever is played")]
+    [TesterCommand("gives costumes: \"2:1:3~5\" are 1 and 3 of hero 2, and 5 of whoever is played")]
     static string GiveSkins(string text)
     {
         List<string> given = [];

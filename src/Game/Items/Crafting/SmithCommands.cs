@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>For the developer console: what players never do at the smith's.</summary>
 public sealed partial class CraftAccessoriesController
 {
-    [TesterCommand("makes what the smith's table shows, without price and materials; in test mode")]
+    [TesterCommand("makes what the smith's table shows, without price and materials")]
     static void ConsumeRecipe()
     {
         if (Scenes.Find<CraftAccessoriesController>() is { currentItem: { } recipe } table && Smith.ConsumeRecipe(recipe) is { } jewel)
@@ -23,7 +23,7 @@ public sealed partial class CombineAccessoryController
             Menu.controlNotificationCombine?.Init(Question(pair), () => table.Join(pair, pair.Price(TypeResourcesValue.Gold)), null, null, null);
     }
 
-    [TesterCommand("lets combining work more often, by this share, until the menu is left; in test mode")]
+    [TesterCommand("lets combining work more often, by this share, until the menu is left")]
     static void RateWatchVideo(float share)
     {
         if (Scenes.Find<CombineAccessoryController>(hidden: true) is { } table) table.rateWatchVideo = share;

@@ -6,7 +6,7 @@ public sealed partial class SaveCloudManager
     public const string KeyOwnSave = "OwnSave";
 
     /// <summary>Needs the two numbers of his profile, which he has told. The tester's own save is put aside.</summary>
-    [TesterCommand("in test mode: goes on with a player's copy, by the two numbers of his profile; the tester's own save is kept")]
+    [TesterCommand("goes on with a player's copy, by the two numbers of his profile; the tester's own save is kept")]
     public void RestorePlayer(string id, string secret)
     {
         var seal = new CopySeal(id, secret);
@@ -26,7 +26,7 @@ public sealed partial class SaveCloudManager
         GoOnWith(copy, 0, () => Preferences.Set(KeyOwnSave, own));
     }
 
-    [TesterCommand("in test mode: goes back from a player's copy to the tester's own save")]
+    [TesterCommand("goes back from a player's copy to the tester's own save")]
     public void RestoreOwn()
     {
         if (Preferences.Text(KeyOwnSave) is { Length: > 0 } own) GoOnWith(new(own), 0);

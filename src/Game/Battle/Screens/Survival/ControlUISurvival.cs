@@ -34,10 +34,6 @@ public class ControlUISurvival : ControlUIModeBase
         if (Hub.IsActiveAutoMode) EnableAutoMode();
     }
 
-    /// <summary>For the developer console, in test mode.</summary>
-    [Command("makes survival runs so many times as fast")]
-    public static void setTimeScale(int scale)
-    {
-        if (Hub.isTest) UtilityGame.SetTimeScale(Math.Clamp(scale, 0, FastestTest));
-    }
+    [TesterCommand("makes survival runs so many times as fast")]
+    public static void setTimeScale(int scale) => UtilityGame.SetTimeScale(Math.Clamp(scale, 0, FastestTest));
 }
