@@ -52,7 +52,7 @@ public sealed partial class PopupInventoryController : AnimatorPanel
         if (item.type == Accessory) ShowWearing(known);
         else if (item.type == Recipes && known)
             txtNotiCanNotEquip.Text = WornJewels.ObstacleOfHero(AccessoriesHelper.GetAccessoryData(AccessoriesHelper.GetRecipesData(idItem).idAccessory));
-        sliderGroup.On = item.IsCanStack && item.count > 1;
+        sliderGroup.On = known && item.IsCanStack && item.count > 1;
         sells.On = item.type != ChestItem;
         slider.KeyStep = 1f / Math.Max(item.count - 1, 1);
         slider.Value = 0;
