@@ -23,7 +23,8 @@ sealed partial class FocusKeys
         if (!CanPress(area) || !IsInside(area)) return false;
         var place = area.Get<Widget>()!.Middle;
         // Out of view: only its own list leads there.
-        if (Cut(area.Object, place) is { } view) return focus.Target?.Object.IsBelow(view.Object) == true && IsOnTop(view);
+        if (Cut(area.Object, place) is { } view)
+            return focus.Target is { } target && (target.Object == view.Object || target.Object.IsBelow(view.Object)) && IsOnTop(view);
         return Touches.Now.Uppermost(place) is { } top && (top == area || top.Object.IsBelow(area.Object));
     }
 
@@ -47,10 +48,28 @@ sealed partial class FocusKeys
     {
         var reachable = Reachable(focus);
         var inside = reachable.FindAll(area => area.Object.IsBelow(focus.Object));
-        var next = Nearest(inside, focus.Target!, way) ?? Nearest(reachable, focus.Target!, way);
+        var next = NextInList(inside, focus.Target!, way) ?? Nearest(inside, focus.Target!, way) ?? Nearest(reachable, focus.Target!, way);
+        // Tabs lie above a row, not beside it.
+        if (way.X != 0 && TabsOf(next) is { } tabs && tabs != TabsOf(focus.Target))
+            next = Nearest(inside.FindAll(area => TabsOf(area) != tabs && IsBeside(area, focus.Target!)), focus.Target!, way) ?? next;
         if (next == null || next.ChosenByKeys == focus.Target!.ChosenByKeys) return next;
         if (next.ChosenByKeys) return inside.Find(static area => area is { ChosenByKeys: true, Chosen: true }) ?? next;
         return way.Y == 0 ? next : Nearest(inside.FindAll(static area => area.Control == Controls.Confirm), focus.Target, way) ?? next;
+    }
+
+    /// <summary>A list goes on where it is cut off, though something else may lie nearer there.</summary>
+    static TapArea? NextInList(List<TapArea> areas, TapArea target, Vector2 way) =>
+        way.Y != 0 && ListAround(target) is { } list ? Nearest(areas.FindAll(area => area.Object.IsBelow(list.Object)), target, way) : null;
+
+    /// <summary>One that goes up and down. Pages lie side by side, and have buttons that turn them.</summary>
+    static ScrollArea? ListAround(TapArea target) => Touches.Around(target.Object) is { Sideways: false } list ? list : null;
+
+    static TabRow? TabsOf(TapArea? area) => area?.Object.Above<TabRow>() is { Chosen: not null } tabs ? tabs : null;
+
+    static bool IsBeside(TapArea area, TapArea target)
+    {
+        var (a, b) = (Box(area), Box(target));
+        return Math.Abs(a.Middle.Y - b.Middle.Y) < a.Half.Y + b.Half.Y;
     }
 
     /// <summary>The nearest area that costs nothing, preferably in the same row.</summary>

@@ -145,7 +145,16 @@ sealed partial class FocusKeys
             slider.Step(way.X);
         else if (Neighbour(focus, way) is { } next)
         {
-            if (!next.Object.IsBelow(focus.Object) && edge != (focus.Target, control))
+            var leaves = !next.Object.IsBelow(focus.Object);
+            // First he can read the rest of a list, and the way back.
+            if (ListAround(focus.Target!) is { } list && (leaves || focus.Target!.Object == list.Object && !next.Object.IsBelow(list.Object))
+                && Scroll(list, way))
+            {
+                // A row that has left the view may come back as another: meanwhile the list itself has the keys.
+                if (!list.WillShow(focus.Target!.Get<Widget>()!)) focus.Target = list.Get<TapArea>();
+                return;
+            }
+            if (leaves && edge != (focus.Target, control))
             {
                 edge = (focus.Target, control);
                 return;
@@ -183,9 +192,12 @@ sealed partial class FocusKeys
     /// <summary>Where nothing else can be pressed, texts and lists move.</summary>
     static void Scroll(Focus focus, Vector2 way)
     {
-        var area = Touches.Around(focus.Target!.Object) ?? focus.Object.AllBelow<ScrollArea>().Find(area => area.CanMove);
-        if (area != null && area.Sideways == (way.X != 0)) area.Wheel(way.Y - way.X);
+        var area = Touches.Around(focus.Target!.Object) ?? focus.Object.AllBelow<ScrollArea>().Find(static area => area.CanMove);
+        if (area != null) Scroll(area, way);
     }
+
+    /// <summary>False when it comes to its end.</summary>
+    static bool Scroll(ScrollArea area, Vector2 way) => area.Sideways == (way.X != 0) && area.Wheel(way.Y - way.X);
 
     /// <summary>The next tab of the window in front, or of what lies behind it.</summary>
     public TapArea? Tab(int step)

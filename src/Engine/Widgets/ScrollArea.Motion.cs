@@ -50,7 +50,21 @@ public partial class ScrollArea
         return true;
     }
 
-    internal void Wheel(float steps) => GoTo((goal ?? Position) - steps * WheelStep);
+    /// <summary>Whether the view has its middle when all has come to rest.</summary>
+    internal bool WillShow(Widget widget)
+    {
+        var (low, high) = widget.BoxIn(Object);
+        var place = (Along(low, high) + (Sideways ? high.X : -low.Y)) / 2 - Content.Start - (goal ?? Position);
+        return place >= 0 && place <= View;
+    }
+
+    /// <summary>False when it comes to its end.</summary>
+    internal bool Wheel(float steps)
+    {
+        var to = (goal ?? Position) - steps * WheelStep;
+        GoTo(to);
+        return to == Inside(to);
+    }
 
     /// <summary>Follows a finger, by a way in units of the interface.</summary>
     internal void Drag(Vector2 way)

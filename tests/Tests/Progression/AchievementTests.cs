@@ -113,6 +113,25 @@ public class AchievementTests
         Assert.Equal((wasTaken, !wasTaken), (row.tickImage.On, ears.Hear()));
     }
 
+    /// <summary>Rows that can't be pressed yet are read, too, before the keys leave for the shop below. The way back leads to what can be claimed.</summary>
+    [Fact]
+    public void Keys_read_the_list_to_its_end()
+    {
+        using var player = Player.InMenu();
+        player.Win(20);
+        player.EnterMenu();
+        player.Game.Press("Quests");
+        player.Game.Press("Fame");
+        player.Game.Run(1);
+        var window = Focus.Leading!;
+        player.Game.Keys("v v v v");
+        player.Game.Run(1);
+        Assert.True(window.Target!.Object.IsBelow(window.Object));
+        Assert.True(window.Object.AllBelow<ScrollArea>().Find(static list => list.Shown)!.Position > 90);
+        player.Game.Keys("v v v ^ ^ ^ ^ ^ ^ ^");
+        Assert.True(window.Target!.Get<UIItemAchievement>() is { button.On: true });
+    }
+
     /// <summary>One of each kind, the last one also when it is done.</summary>
     [Fact]
     public void The_list_shows_the_next_of_each_kind()

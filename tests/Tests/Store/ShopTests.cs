@@ -55,6 +55,15 @@ public class ShopTests
         }
     }
 
+    /// <summary>The tabs above them are nearer.</summary>
+    [Fact]
+    public void Keys_go_along_a_shelf()
+    {
+        using var player = AtTheShop(TypeTabShop.Accessories);
+        player.Game.Keys("v >");
+        Assert.Contains("Second Thoughts", Focus.Leading!.Target!.Object.AllBelow<Label>().Select(static label => label.Text));
+    }
+
     static void Agree() => PopupManager.Instance.controlNotification.ClickBtnYes();
 
     /// <summary>Led to the yes, he buys one; then Enter, and Enter again at whatever comes of it.</summary>
