@@ -71,19 +71,22 @@ public sealed class PaidFightTests : IDisposable
         }
     }
 
-    /// <summary>From the same moment on the menu pays what it has brought.</summary>
+    /// <summary>From the same moment on the menu pays what it has brought. Until then it has taught him nothing, unless he leaves by himself.</summary>
     [Theory]
-    [InlineData(59, true)]
-    [InlineData(60, false)]
-    public void A_survival_run_comes_back_or_pays(int seconds, bool comesBack)
+    [InlineData(59, false, true)]
+    [InlineData(60, false, false)]
+    [InlineData(59, true, false)]
+    public void A_survival_run_comes_back_or_counts(int seconds, bool leaves, bool comesBack)
     {
-        var before = Purse;
+        var (before, learned) = (Purse, player.Hero.Exp);
         PaidDeeds.All["survival"](player);
         player.Game.RunUntil(() => ManagerModeBase.Instance is ManagerSurvivalMode { mController.isControl: true }, 10);
         ManagerModeBase.Instance.mController!.autoController.SetAutoPlayer(true);
         player.Game.RunUntil(() => ManagerModeBase.Instance.totalTimeInGame == seconds, 70);
+        if (leaves) ManagerModeBase.Instance.BackMenu();
         player.ReturnKilled();
-        Assert.Equal((comesBack, comesBack), (Purse == before, player.Hero.exitSurTrickTimeOrRound == 0));
+        Assert.Equal((comesBack, comesBack), (Purse == before, player.Hero.Exp == learned));
+        Assert.Equal(seconds >= 60, player.Hero.exitSurTrickTimeOrRound > 0);
     }
 
     /// <summary>Else he could end the program until it draws what he likes.</summary>

@@ -40,7 +40,8 @@ public partial class ManagerModeBase
         if (!ManagerStateCamera.IsNull) ManagerStateCamera.Instance.SetPlayerTarget();
         inputControlUI?.LoadSkills();
         this.When<EnemyController>(EventID.KillEnemy, OnEnemyDie);
-        Every(SavePeriod, SavePeriod, SaveDataPlayerInGamePlay);
+        // Nothing is kept of a fight whose price may still come back.
+        Every(Math.Max(SavePeriod, UntilEarned), SavePeriod, SaveDataPlayerInGamePlay);
         EarnPriceLater();
         EveryFrame(UpdateMode);
         EveryStep(FixedUpdateCharacter);

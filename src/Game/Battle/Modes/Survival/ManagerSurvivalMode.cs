@@ -66,6 +66,8 @@ public partial class ManagerSurvivalMode : ManagerRunMode
 
     public override void BackMenu()
     {
+        // Who leaves by himself keeps what he has learned.
+        EarnPrice();
         if (!isFinishGame && IsPaid) KeepRecord(TotalTimePlay);
         base.BackMenu();
     }
