@@ -23,11 +23,7 @@ public partial class NotificationManager
             var (old, next) = (scheduled.Find(reminder => reminder.Text == text), isWanted() ? time : null);
             if (old?.Time == next || (old?.Time - next)?.Duration() < Same) continue;
             if (next == null && isWanted() && old!.Time <= Clock.Local) continue;
-            if (old != null)
-            {
-                scheduled.Remove(old);
-                manager?.Cancel(old);
-            }
+            if (old != null) TakeBack(old);
             if (next is { } due && due > Clock.Local && due.Date != GameCounter.Instance.FirstPlayTime.Date) SendNotification(new(due, text, ChannelId));
         }
     }

@@ -5,6 +5,8 @@ public partial class NotificationManager : SingletonMonoDontDestroy<Notification
 {
     public const string ChannelId = "game_channel0", NewsChannelId = "news_channel0", ReminderChannelId = "reminder_channel0";
 
+    const string GiftWaits = "reminder_gift";
+
     /// <summary>The hours of the day at which a reminder may come.</summary>
     public int playReminderHour0 = 12, playReminderHour1 = 21;
 
@@ -35,7 +37,7 @@ public partial class NotificationManager : SingletonMonoDontDestroy<Notification
         for (var sunday = 1; sunday <= 3; sunday++) SendNotificationWeekendSunday(sunday * week - (int)Clock.Local.DayOfWeek);
     }
 
-    void SendNotificationResetCheckin(double day) => CallBack(day, 0, "reminder_gift", ChannelId);
+    void SendNotificationResetCheckin(double day) => CallBack(day, 0, GiftWaits, ChannelId);
     void SendNotificationOffline3Day(double day) => CallBack(day, 10, "reminder_return", ReminderChannelId);
     void SendNotificationWeekendSunday(double day) => CallBack(day, 5, "reminder_sunday", NewsChannelId);
 
@@ -50,6 +52,18 @@ public partial class NotificationManager : SingletonMonoDontDestroy<Notification
         scheduled.Add(reminder);
         manager?.Schedule(reminder);
         Log.Info($"Reminder at {reminder.Time:yyyy-MM-dd HH:mm}: {reminder.Text}");
+    }
+
+    /// <summary>Who has taken today's gift isn't told any more that it waits.</summary>
+    public void ForgetGift()
+    {
+        foreach (var reminder in scheduled.FindAll(static reminder => reminder.Text == GiftWaits && reminder.Time.Date <= Clock.Local.Date)) TakeBack(reminder);
+    }
+
+    void TakeBack(Reminder reminder)
+    {
+        scheduled.Remove(reminder);
+        manager?.Cancel(reminder);
     }
 
     void End(Reminder reminder, string how)

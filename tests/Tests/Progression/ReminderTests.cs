@@ -95,6 +95,23 @@ public sealed class ReminderTests : IDisposable
         Assert.Equal(["expired"], Ends(Gift));
     }
 
+    /// <summary>The menu hands him the gift before a quiet moment comes.</summary>
+    [Fact]
+    public void Who_has_taken_his_gift_is_not_told_of_it()
+    {
+        player.Game.Load("gameplayPVEMode");
+        Host.LiesAside = true;
+        player.Game.Later(TimeSpan.FromDays(2.5));
+        player.Game.Run(3);
+        Host.LiesAside = false;
+        player.EnterMenu();
+        Navigator.OpenPopupAndCloseParent(TypeWindowInMainMenu.Event);
+        player.Game.Press("Take it");
+        player.EnterMenu();
+        player.Game.Run(10);
+        Assert.Empty(Ends(Gift));
+    }
+
     /// <summary>Unless he doesn't want it, has spent it again before the menu could say so, or plays for the first day.</summary>
     [Theory]
     [InlineData(true, false, false, 1)]

@@ -94,6 +94,7 @@ public sealed class ControlTabStarterGift : ContentUIEvent
         if (!Gift.Take(gift, ItemSources.DailyReward, $"{Device.dayCollectR}", Hub.ClampDailyReward)) return;
         BaseTracking.Instance.facebook.LogReceivedDailyReward(Device.dayCollectR);
         BaseTracking.Instance.facebook.LogEventReceiveDailyReward(Device.dayCollectR);
+        NotificationManager.Instance.ForgetGift();
         LoadDataDailyReward();
         Leftovers.Told();
         ShowOverNight();
