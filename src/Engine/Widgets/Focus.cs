@@ -40,9 +40,10 @@ public class Focus : Component
     /// <summary>Where the keys are.</summary>
     public TapArea? Target { get; internal set; }
 
-    /// <summary>What Enter presses now.</summary>
+    /// <summary>What Enter presses now. A list that has the keys is only read.</summary>
     public TapArea? Pressed =>
-        Target is { Chosen: true } ? Object.AllBelow<TapArea>().Find(static area => area.Control == Controls.Confirm) : Target;
+        Target is { Chosen: true } ? Object.AllBelow<TapArea>().Find(static area => area.Control == Controls.Confirm)
+        : Target?.Get<ScrollArea>() == null ? Target : null;
 
     /// <summary>The keys are here.</summary>
     public bool Leads => Leading == this;

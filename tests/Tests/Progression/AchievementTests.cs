@@ -128,6 +128,8 @@ public class AchievementTests
         player.Game.Run(1);
         Assert.True(window.Target!.Object.IsBelow(window.Object));
         Assert.True(window.Object.AllBelow<ScrollArea>().Find(static list => list.Shown)!.Position > 90);
+        // No key is said to take anything there.
+        Assert.Null(window.Pressed);
         player.Game.Keys("v v v ^ ^ ^ ^ ^ ^ ^");
         Assert.True(window.Target!.Get<UIItemAchievement>() is { button.On: true });
     }
