@@ -8,6 +8,9 @@ static class Cheats
     const float RowWidth = 392, RowHeight = 76;
     const int Lines = 4;
 
+    /// <summary>Between the land, with all that is built there, and those who fight.</summary>
+    const int BeforeLand = 1000;
+
     static readonly Colour Quiet = Colour.Of(0xffffff, 0.8f);
 
     [Template("Managers/ShowFPS")]
@@ -41,7 +44,7 @@ static class Cheats
 
     /// <summary>Hides the land, and nobody who fights.</summary>
     public static SceneObject Wall() => new SceneObject("Wall") { DrawLayer = DrawLayer.Back }
-        .With(new Picture { Image = Engine.Image.White, Width = 30000, Height = 3000, Colour = Colour.Of(0x5a6c96), Order = Land.Shining + 1 });
+        .With(new Picture { Image = Engine.Image.White, Width = 30000, Height = 3000, Colour = Colour.Of(0x5a6c96), Order = BeforeLand });
 
     /// <summary>A box for the round with which the trick arena goes on.</summary>
     public static SceneObject Round(ManagerTrickMode battle)
