@@ -35,7 +35,7 @@ public sealed class ServerModuleLog : Component
         last.Enqueue(text);
         if (last.Count > Remembered) last.Dequeue();
         Web.PostBytes(address, Encoding.UTF8.GetBytes(text), Headers(("type", nameof(LogLevel.Exception))));
-        return $"Reported to {address}";
+        return "It is on its way to the server.";
     }
 
     /// <param name="product_metadata">What the store says of it, and `product_definition` how it is sold: both as JSON.</param>
